@@ -1,0 +1,5 @@
+import { SystemErrorView } from './SystemErrorView';
+
+export default function CommonErrorPage() {
+  return <SystemErrorView />;
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors } from '../core/theme';
+import { EmptyStateView } from '../widgets/kit/EmptyStateView';
+
+export type Loader<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+const loaded = new Map<unknown, unknown>();
+
+async function load<Props>(loader: Loader<Props>) {
+  const { default: Screen } = await loader();
+  loaded.set(loader, Screen);
+  return Screen;
+}
+
+type Props<ScreenProps> = { loader: Loader<ScreenProps>; screenProps: ScreenProps };
+
+/** Draws a screen whose code is fetched when it is first opened, and at once from then on. */
+export function LoadedScreen<ScreenProps extends object>({
+  loader,
+  screenProps,
+}: Props<ScreenProps>) {
+  const [Screen, setScreen] = useState(
+    () => loaded.get(loader) as ComponentType<ScreenProps> | undefined,
+  );
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  useEffect(() => {
+    if (Screen) return;
+    load(loader).then(
+      (component) => setScreen(() => component),
+      () => setFailedAttempt(attempt),
+    );
+  }, [Screen, loader, attempt]);
+
+  if (Screen) return <Screen {...screenProps} />;
+  if (failedAttempt === attempt) {
+    return (
+      <EmptyStateView
+        img="img_404"
+        content="页面加载失败，请检查网络"
+        btnText="重试"
+        onClickBtn={() => setAttempt(attempt + 1)}
+        style={styles.centred}
+      />
+    );
+  }
+  return <Spinner />;
+}
+
+/** Screens mostly come at once: only a slow one shows that it is on its way. */
+function Spinner() {
+  const [slow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.centred}>{slow && <ActivityIndicator color={colors.textFaint} />}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { now } from '../core/clock';
+import { IconFont, type IconName } from '../core/IconFont';
+import { open } from '../core/navigation';
+import { pictures } from '../core/pictures';
+import type { ScreenProps } from '../core/screen';
+import { scaleSize } from '../core/ScreenScale';
+import { showSystemToast } from '../core/systemToast';
+import { accents, colors } from '../core/theme';
+import { useNewest } from '../core/useNewest';
+import { onBackButton } from '../platform/backButton';
+import { leaveApp } from '../platform/leaveApp';
+import { TabFrame, type Tab } from './TabFrame';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+export type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
+
+const glyphs = (resting: IconName, focused: IconName) =>
+  function TabGlyph(isFocused: boolean, tint: string) {
+    return <IconFont name={isFocused ? focused : resting} size={scaleSize(20)} color={tint} />;
+  };
+
+const tabs: readonly Tab<MainTab>[] = [
+  { name: 'Home', label: '首页', icon: glyphs('shouye', 'shouyesed') },
+  { name: 'ShoppingMall', label: '商城', icon: glyphs('icon_mall_01', 'icon_mall_02') },
+  {
+    name: 'CloudPage',
+    label: '云秀',
+    icon: () => <Image source={pictures.icon_my_star2} style={styles.raised} />,
+  },
+  { name: 'OrderList', label: '订单', icon: glyphs('icon_dingdan', 'icon_order_02') },
+  {
+    name: 'My',
+    label: '我的',
+    icon: glyphs('user', 'usersed'),
+    unbuilt: <UnbuiltScreen btnText="设置" onClickBtn={() => open('SettingPage')} />,
+  },
+];
+
+let lastWarning: number | undefined;
+
+/** The customer's home. On any of its tabs the back button leaves the app at the second press. */
+export default function MainTabs({ params }: ScreenProps<'Main'>) {
+  const inFront = useIsFocused();
+  const pressBack = useNewest(() => {
+    if (!inFront) return false;
+    const at = now();
+    if (lastWarning !== undefined && at - lastWarning < 2000) {
+      leaveApp();
+      return true;
+    }
+    lastWarning = at;
+    showSystemToast('再按一次退出应用');
+    return true;
+  });
+  useEffect(() => onBackButton(pressBack), [pressBack]);
+  return (
+    <TabFrame
+      tabs={tabs}
+      opened={params.tab}
+      tint={accents.customer.main}
+      restingTint={colors.text}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { width: scaleSize(75), height: scaleSize(49), marginTop: -scaleSize(17) },
+});

@@ -1,0 +1,83 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+
+import { navigationRef, type RouteName } from '../core/navigation';
+import { colors } from '../core/theme';
+import { linking } from '../platform/linking';
+import { LoadedScreen, type Loader } from './LoadedScreen';
+import { RouteHeader } from './RouteHeader';
+import { routes, type Route } from './routes';
+import { ScreenBoundary } from './ScreenBoundary';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+const Stack = createNativeStackNavigator();
+
+type AnyScreenProps = { params: object; back: () => void; setParams: (fields: object) => void };
+
+/** The component that the stack mounts for a route; it stays the same for the app's whole life. */
+function mounted({ screen }: Route) {
+  return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
+    const back = () => navigation.goBack();
+    if (!screen) {
+      return (
+        <UnbuiltScreen {...(navigation.canGoBack() && { btnText: '返回', onClickBtn: back })} />
+      );
+    }
+    return (
+      <ScreenBoundary button="返回" onPress={back}>
+        <LoadedScreen
+          loader={screen as unknown as Loader<AnyScreenProps>}
+          screenProps={{
+            params: route.params ?? {},
+            back,
+            setParams: (fields) => navigation.setParams(fields),
+          }}
+        />
+      </ScreenBoundary>
+    );
+  };
+}
+
+const declared = Object.entries(routes).map(([name, row]) => {
+  const route = row as Route;
+  const header = route.header as
+    ((params: object) => ReturnType<NonNullable<Route['header']>>) | undefined;
+  return {
+    name,
+    component: mounted(route),
+    options: header
+      ? {
+          header: ({ navigation, route: { key, params }, back }: NativeStackHeaderProps) => (
+            <RouteHeader
+              header={header(params ?? {})}
+              routeKey={key}
+              goBack={back && (() => navigation.goBack())}
+            />
+          ),
+        }
+      : { headerShown: false },
+  };
+});
+
+export default function Navigator({ initialRouteName }: { initialRouteName: RouteName }) {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Tavimo' }}
+    >
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ contentStyle: { backgroundColor: colors.route } }}
+      >
+        {declared.map((route) => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,20 @@
+import { IconFont, type IconName } from '../core/IconFont';
+import { scaleSize } from '../core/ScreenScale';
+import { TabFrame, type Tab } from './TabFrame';
+
+const glyph = (name: IconName, size: number) =>
+  function TabGlyph(_focused: boolean, tint: string) {
+    return <IconFont name={name} size={scaleSize(size)} color={tint} />;
+  };
+
+const tabs: readonly Tab<'HomePage' | 'PurchasePage' | 'PurchaseOrderPage' | 'My'>[] = [
+  { name: 'HomePage', label: '首页', icon: glyph('icon_fw_shouye', 18) },
+  { name: 'PurchasePage', label: '采购', icon: glyph('icon_fw_caigou', 17) },
+  { name: 'PurchaseOrderPage', label: '进货单', icon: glyph('dingdan', 21) },
+  { name: 'My', label: '我的', icon: glyph('icon_fw_wode', 18) },
+];
+
+/** A service station's workspace. */
+export default function StationTabs() {
+  return <TabFrame tabs={tabs} tint="#FE5A56" restingTint="#888888" />;
+}

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../core/theme';
+import { EmptyStateView } from '../widgets/kit/EmptyStateView';
+
+export function SystemErrorView(button: { btnText?: string; onClickBtn?: () => void }) {
+  return (
+    <EmptyStateView
+      img="img_404"
+      content="系统未知异常，请稍后重试～"
+      {...button}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.page,
+  },
+});

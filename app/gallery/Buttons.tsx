@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { accents, colors } from '../../core/theme';
+import { EmptyStateView } from '../../widgets/kit/EmptyStateView';
+import { GradientButton } from '../../widgets/kit/GradientButton';
+import { ListFooterView } from '../../widgets/kit/ListFooterView';
+import { NoPicturePlaceholder, PlaceholderImage } from '../../widgets/kit/PlaceholderImage';
+import { SubmitButton } from '../../widgets/kit/SubmitButton';
+import { ToastComponent } from '../../widgets/kit/Toast';
+
+export default function Buttons() {
+  const [presses, setPresses] = useState(0);
+  const [sending, setSending] = useState(false);
+  const press = () => setPresses(presses + 1);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <GradientButton click={press}>按了{presses}次</GradientButton>
+      {Object.entries(accents).map(([name, { from, to }]) => (
+        <GradientButton
+          key={name}
+          gradientColor1={from}
+          gradientColor2={to}
+          time={0}
+          click={() => ToastComponent.show(name, 'duihao')}
+        >
+          {name}
+        </GradientButton>
+      ))}
+      <GradientButton Islighten={false}>不可用</GradientButton>
+      <SubmitButton
+        isClick={!sending}
+        color="#F73D33"
+        Click={() => {
+          setSending(true);
+          setTimeout(() => setSending(false), 3000);
+        }}
+      >
+        <Text style={styles.send}>发布</Text>
+      </SubmitButton>
+      <View style={styles.pictures}>
+        <PlaceholderImage source="/missing.png" style={styles.picture} />
+        <NoPicturePlaceholder />
+      </View>
+      <ListFooterView showFoot={1} />
+      <ListFooterView showFoot={2} />
+      <EmptyStateView btnText="去添加" onClickBtn={press} style={styles.empty} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 12, backgroundColor: colors.surface },
+  send: { fontSize: setSpText(14), color: '#F73D33' },
+  pictures: { flexDirection: 'row', gap: 12 },
+  picture: { width: scaleSize(80), height: scaleSize(80) },
+  empty: { alignItems: 'center', paddingVertical: 20 },
+});

@@ -1,0 +1,140 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { accents, colors, space } from '../../core/theme';
+import { AreaPicker } from '../../widgets/kit/AreaPicker';
+import type { DialogHandle } from '../../widgets/kit/BaseDialog';
+import { CustomPicker } from '../../widgets/kit/CustomPicker';
+import { DatePicker, DatePicker2, MonthPicker } from '../../widgets/kit/DatePicker';
+import { dateText } from '../../widgets/kit/datePickerRules';
+
+const companies = ['顺丰速运', '圆通速递', '中通快递', '申通快递', '韵达快递', '邮政快递'];
+const floors = Array.from({ length: 99 }, (_, index) => `${index + 1}层`);
+const rooms = ['1', '2', '3', '4', '5'];
+const sexes = [
+  { id: 0, codeValue: '男' },
+  { id: 1, codeValue: '女' },
+];
+const tree = [
+  {
+    name: '浙江省',
+    city: [
+      { name: '杭州市', area: ['上城区', '西湖区', '滨江区', '余杭区'] },
+      { name: '宁波市', area: ['海曙区', '鄞州区'] },
+    ],
+  },
+  {
+    name: '江苏省',
+    city: [
+      { name: '南京市', area: ['玄武区', '秦淮区', '鼓楼区'] },
+      { name: '苏州市', area: ['姑苏区', '吴中区'] },
+    ],
+  },
+  { name: '上海市', city: [{ name: '上海市', area: ['黄浦区', '徐汇区', '长宁区'] }] },
+];
+
+export default function Pickers() {
+  const company = useRef<DialogHandle>(null);
+  const sex = useRef<DialogHandle>(null);
+  const floor = useRef<DialogHandle>(null);
+  const house = useRef<DialogHandle>(null);
+  const area = useRef<DialogHandle>(null);
+  const date = useRef<DialogHandle>(null);
+  const booking = useRef<DialogHandle>(null);
+  const month = useRef<DialogHandle>(null);
+  const [chosen, setChosen] = useState(0);
+  const [result, setResult] = useState('');
+  const tell = (...values: unknown[]) => setResult(values.map((one) => JSON.stringify(one)).join());
+  const entries = {
+    快递公司: company,
+    性别: sex,
+    楼层: floor,
+    户型: house,
+    地区: area,
+    日期: date,
+    预约时间: booking,
+    月份: month,
+  };
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {Object.entries(entries).map(([name, picker]) => (
+          <Text key={name} style={styles.entry} onPress={() => picker.current?.show()}>
+            {name}
+          </Text>
+        ))}
+        <Text testID="result" style={styles.result}>
+          {result}
+        </Text>
+      </ScrollView>
+      <CustomPicker
+        ref={company}
+        list={companies}
+        selectedIndex1={chosen}
+        titleText="快递公司"
+        bg={accents.customer.main}
+        itemSelectedColor={accents.customer.main}
+        onPickerConfirm={(name) => {
+          tell(name);
+          if (name) setChosen(companies.indexOf(name));
+        }}
+      />
+      <CustomPicker
+        ref={sex}
+        source={1}
+        list={sexes}
+        titleText="选择性别"
+        itemSelectedColor={accents.customer.main}
+        onPickerConfirm={tell}
+      />
+      <CustomPicker
+        ref={floor}
+        list={floors}
+        list1={floors}
+        selectedIndex1={5}
+        selectedIndex2={17}
+        titleText="楼层"
+        itemTitleLeft="所在楼层"
+        itemTitleRight="总楼层"
+        onPickerConfirm={tell}
+      />
+      <CustomPicker
+        ref={house}
+        list={rooms.map((number) => `${number}室`)}
+        list1={rooms.map((number) => `${number}厅`)}
+        list2={rooms.map((number) => `${number}卫`)}
+        titleText="户型"
+        onPickerConfirm={tell}
+      />
+      <AreaPicker ref={area} areaJson={tree} onPickerConfirm={tell} />
+      <DatePicker
+        ref={date}
+        HH={false}
+        accent={accents.renting.main}
+        onPickerConfirm={(selection) => tell(selection, dateText(selection))}
+      />
+      <DatePicker2
+        ref={booking}
+        accent={accents.errand.main}
+        onPickerConfirm={(selection) => tell(selection, dateText(selection))}
+      />
+      <MonthPicker ref={month} accent={accents.station.main} onPick={tell} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.page },
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, padding: space.edge },
+  entry: {
+    paddingHorizontal: scaleSize(14),
+    paddingVertical: scaleSize(10),
+    borderRadius: 6,
+    backgroundColor: colors.surface,
+    fontSize: setSpText(14),
+    color: colors.text,
+  },
+  result: { width: '100%', fontSize: setSpText(14), color: colors.text },
+});

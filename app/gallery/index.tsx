@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { push } from '../../core/navigation';
+import { IconFont } from '../../core/IconFont';
+import type { ScreenProps } from '../../core/screen';
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
+import { LoadedScreen, type Loader } from '../LoadedScreen';
+
+const sections: Record<string, Loader<Record<never, never>>> = {
+  Buttons: () => import('./Buttons'),
+  Forms: () => import('./Forms'),
+  Regions: () => import('./Regions'),
+  Rows: () => import('./Rows'),
+};
+
+/** Every widget in each of its states, to be used with fingers. */
+export default function Gallery({ params }: ScreenProps<'Gallery'>) {
+  const section = params.section && sections[params.section];
+  if (section) return <LoadedScreen loader={section} screenProps={{}} />;
+  return (
+    <ScrollView>
+      {Object.keys(sections).map((name) => (
+        <DebouncedTouchable
+          key={name}
+          time={300}
+          style={styles.row}
+          Click={() => push('Gallery', { section: name })}
+        >
+          <Text style={styles.name}>{name}</Text>
+          <IconFont name="right_icon" size={scaleSize(10)} color={colors.textFaint} />
+        </DebouncedTouchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 1,
+    padding: scaleSize(15),
+    backgroundColor: colors.surface,
+  },
+  name: { fontSize: setSpText(15), color: colors.text },
+});

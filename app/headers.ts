@@ -1,0 +1,114 @@
+import type { HeaderAction } from '../core/headerActions';
+import type { IconName } from '../core/IconFont';
+import { scaleSize } from '../core/ScreenScale';
+import { colors } from '../core/theme';
+
+export type Look = 'flat' | 'flatBold' | 'hairline' | 'hairlineBold';
+
+export type HeaderButton = {
+  action: HeaderAction;
+  label?: string;
+  icon?: { name: IconName; size: number };
+  color: string;
+  size?: number;
+  bold?: boolean;
+  /** Background of a pill around the label. */
+  pill?: string;
+  /** Whether the picture of a read message stands before the label. */
+  readMark?: boolean;
+};
+
+export type Header = {
+  title: string;
+  look: Look;
+  background?: string;
+  tint?: string;
+  /** What the back arrow calls in place of going back. */
+  left?: HeaderAction;
+  leftInset?: number;
+  right?: HeaderButton | false;
+};
+
+type Options<Params> = Omit<Header, 'title' | 'look' | 'right'> & {
+  right?: HeaderButton | ((params: Params) => HeaderButton | false);
+};
+
+/** A route's header, computed from its parameters each time they change. */
+export const bar =
+  <Params>(
+    title: string | ((params: Params) => string),
+    look: Look,
+    { right, ...rest }: Options<Params> = {},
+  ) =>
+  (params: Params): Header => ({
+    ...rest,
+    title: typeof title === 'string' ? title : title(params),
+    look,
+    right: typeof right === 'function' ? right(params) : right,
+  });
+
+/** The title that the opener passes. */
+export const titled =
+  (fallback = '') =>
+  ({ title }: { title?: string }) =>
+    title || fallback;
+
+const button =
+  (look: Omit<HeaderButton, 'action' | 'label'>) =>
+  (label: string, action: HeaderAction): HeaderButton => ({ ...look, label, action });
+
+export const text = button({ size: 13, color: colors.text });
+export const greyText = button({ size: 13, color: colors.textFaint });
+export const boldText = button({ size: 13, color: colors.text, bold: true });
+export const redText = button({ size: 13, color: '#FE5A55', bold: true });
+export const largeText = button({ size: 15, color: colors.text });
+export const redPill = button({ size: 15, color: '#fff', pill: '#F83D34' });
+export const greyPill = button({ size: 15, color: '#878787', pill: '#f5f5f5' });
+export const readMark = button({ size: 11, color: colors.textFaint, readMark: true });
+
+export const icon = (
+  name: IconName,
+  action: HeaderAction,
+  size = 19,
+  color: string = colors.textFaint,
+): HeaderButton => ({ action, color, icon: { name, size: scaleSize(size) } });
+
+type WithStatus = { orderStatus?: number | string };
+
+export const driverOrderTitle = ({ orderStatus }: WithStatus) =>
+  parseInt(String(orderStatus), 10) < 10 ? '订单详情' : '行程结束';
+
+const customerOrderTitles: Record<string, string> = {
+  1: '等待支付',
+  2: '等待接单',
+  3: '等待接单',
+  4: '等待接单',
+  5: '等待接单',
+  6: '待司机取货',
+  7: '装货中',
+  8: '运输中',
+  9: '已到达',
+};
+
+export const customerOrderTitle = ({ orderStatus = '' }: WithStatus) =>
+  customerOrderTitles[orderStatus] ?? '行程结束';
+
+const purchaseOrderTitles = ['待付款', '待发货', '待收货 ', '待评价', '已完成'];
+
+export const purchaseOrderTitle = ({ orderStatus }: WithStatus) =>
+  purchaseOrderTitles[Number(orderStatus ?? -1)] ?? '已取消';
+
+export type ParcelParams = WithStatus & {
+  title?: string;
+  userRole?: number;
+  isToday?: boolean | '';
+  index?: number;
+};
+
+/** A station may correct today's parcels and refuse those that it collects for a courier. */
+export function parcelAction({ userRole, isToday, index, orderStatus }: ParcelParams) {
+  if (userRole !== 1) return false;
+  const status = Number(orderStatus);
+  if (isToday && status === 1) return text('修改', 'recompose');
+  return index === 1 && (status === 11 || status === 12) && text('拒收', 'rejection');
+}

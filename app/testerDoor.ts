@@ -1,0 +1,25 @@
+import { DeviceStorage } from '../core/DeviceStorage';
+import type { Login } from '../core/login';
+import { openByName } from '../core/navigation';
+
+declare global {
+  interface Window {
+    /** Opens any route; false while there is no navigator, or no such route. */
+    openRoute: (name: string, params?: object) => boolean;
+    /** Stores a login as signing in would, for the next start. */
+    storeLogin: (login: Login, userInfo: object) => Promise<void>;
+  }
+}
+
+/** What tests and tools may do in builds for the sandbox. */
+export function openTesterDoor() {
+  Object.assign(globalThis, {
+    openRoute: openByName,
+    storeLogin: async (login, userInfo) => {
+      await Promise.all([
+        DeviceStorage.save('token', login),
+        DeviceStorage.save('userInfo', userInfo),
+      ]);
+    },
+  } satisfies Partial<Window>);
+}

@@ -1,0 +1,7 @@
+module.exports = (api) => {
+  api.cache(true);
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]],
+    env: { test: { plugins: ['dynamic-import-node'] } },
+  };
+};

@@ -1,0 +1,21 @@
+export const digitsInput = (typed: string) => typed.replace(/\D/g, '');
+
+/**
+ * A mobile number starts with 1: another first digit goes, together with the one after it, which
+ * also takes the country code off a pasted number. More than 11 digits are no number at all.
+ */
+export function phoneInput(typed: string) {
+  const digits = digitsInput(typed);
+  if (/^[^1]/.test(digits)) return digits.slice(2);
+  return digits.length > 11 ? '' : digits;
+}
+
+export const isPhone = (text: string) => /^1\d{10}$/.test(text);
+
+const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?';
+const email = new RegExp(`^[a-zA-Z0-9!#$%&'*+/=?^_\`{|}~.-]+@${label}(?:\\.${label})*$`);
+
+export const isEmail = (text: string) => email.test(text);
+
+export { moneyInput } from './moneyInput';
+export { nameInput } from './nameInput';

@@ -1,0 +1,7 @@
+/** Settings of the build; `.env.example` tells what each is for. */
+export const settings = {
+  apiBase: process.env.EXPO_PUBLIC_API_BASE ?? '',
+  signatureSalt: process.env.EXPO_PUBLIC_SIGNATURE_SALT ?? '',
+  /** Built to talk to the sandbox: testers may open any route. */
+  sandbox: process.env.EXPO_PUBLIC_SANDBOX === '1',
+} as const;

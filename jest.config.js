@@ -1,0 +1,12 @@
+module.exports = {
+  preset: 'jest-expo',
+  testPathIgnorePatterns: ['/node_modules/', '/dist', '<rootDir>/tests/', '<rootDir>/tools/assets/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache', '<rootDir>/tools/assets/'],
+  setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'metro', platform: 'ios', supportsReactCompiler: true } },
+    ],
+  },
+};

@@ -1,0 +1,17 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Settings are written into the code, so code built with others can't be used again.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+config.resolver.blockList = [
+  ...[config.resolver.blockList ?? []].flat(),
+  /\/(dist|\.cache|tools\/assets)\/.*/,
+];
+
+module.exports = config;

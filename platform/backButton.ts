@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** `handle` is asked first, before the navigator; true means that it took the press. */
+export function onBackButton(handle: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
+  return () => subscription.remove();
+}

@@ -1,0 +1,15 @@
+import type { TextInput } from 'react-native';
+
+/**
+ * Whether an input method is still composing the text of a change event. The phone's own field
+ * shows it only by the thin blanks that iOS sets between unfinished syllables.
+ */
+export const isComposing = ({ text }: { text: string }) => text.includes('\u2006');
+
+/** Calls `done` with the field's text when an input method has finished without another change. */
+export function onComposed(_field: TextInput | null, _done: (text: string) => void) {
+  return () => {};
+}
+
+/** Makes a field as high as its text; phones do so by themselves. */
+export function fitHeight(_field: TextInput | null) {}

@@ -1,0 +1,13 @@
+import 'expo';
+
+import type { ComponentType } from 'react';
+import { AppRegistry, LogBox } from 'react-native';
+
+import { keepSplash } from './splash';
+
+/** Registers the root screen under the name by which the phone's side starts it. */
+export function startApp(name: string, Root: ComponentType) {
+  keepSplash();
+  LogBox.ignoreAllLogs();
+  AppRegistry.registerComponent(name, () => Root);
+}

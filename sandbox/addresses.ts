@@ -1,0 +1,10 @@
+const here = 'sandbox://';
+
+/** The address of a file in `sandbox/pictures/`. */
+export const picture = (name: string) => `${here}pictures/${name}`;
+
+/** The address of a page in `sandbox/pages.ts`. */
+export const page = (name: string) => `${here}pages/${name}`;
+
+/** A phone and a browser reach this server under different names: each is answered with its own. */
+export const locate = (text: string, origin: string) => text.replaceAll(here, `${origin}/sandbox/`);

@@ -1,0 +1,78 @@
+import { mkdtempSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { request, type IncomingHttpHeaders } from 'node:http';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { gunzipSync } from 'node:zlib';
+
+import { startServer } from './server';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'sandbox-'));
+const script = `app-${'0a'.repeat(16)}.js`;
+let server: Awaited<ReturnType<typeof startServer>>;
+
+beforeAll(async () => {
+  mkdirSync(path.join(folder, 'web'));
+  writeFileSync(path.join(folder, 'secret.txt'), 'secret');
+  writeFileSync(path.join(folder, 'web/index.html'), 'the app');
+  writeFileSync(path.join(folder, 'web', script), 'run()');
+  server = await startServer({ port: 0, webRoot: path.join(folder, 'web') });
+});
+
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+type Response = { status?: number; headers: IncomingHttpHeaders; body: Buffer };
+
+// Not through `fetch`, which tidies addresses before it sends them.
+const ask = (address: string, method = 'GET', body = '', headers = {}) =>
+  new Promise<Response>((resolve, reject) =>
+    request({ port: server.port, path: address, method, headers }, (response) => {
+      const chunks: Buffer[] = [];
+      response.on('data', (chunk) => chunks.push(chunk));
+      response.on('end', () =>
+        resolve({
+          status: response.statusCode,
+          headers: response.headers,
+          body: Buffer.concat(chunks),
+        }),
+      );
+    })
+      .on('error', reject)
+      .end(body),
+  );
+
+test('serves the built app', async () => {
+  const index = await ask('/some/screen');
+  expect(String(index.body)).toBe('the app');
+  expect(index.headers['cache-control']).toBe('no-cache');
+
+  const packed = await ask(`/${script}`, 'GET', '', { 'Accept-Encoding': 'gzip' });
+  expect(String(gunzipSync(packed.body))).toBe('run()');
+  expect(packed.headers['cache-control']).toContain('immutable');
+});
+
+test.each([
+  '/../secret.txt',
+  '/..%2fsecret.txt',
+  '/%2e%2e/secret.txt',
+  '/sandbox/pictures/..%2fserver.ts',
+  '/sandbox/pictures/..%2f..%2fassets%2ficon.png',
+  '/missing.js',
+  '/%00.js',
+])('finds nothing at %s', async (address) => {
+  expect((await ask(address)).status).toBe(404);
+});
+
+test('survives broken input', async () => {
+  expect((await ask('/%zz')).status).toBe(400);
+  expect((await ask('/sandbox/next', 'POST', '{')).status).toBe(400);
+  expect((await ask('/v1/user/refreshToken', 'POST', ' '.repeat(31 * 1024 * 1024))).status).toBe(
+    413,
+  );
+  expect((await ask('/sandbox/next', 'POST', '{"path":"a/b","drop":true}')).status).toBe(200);
+  await expect(ask('/v1/a/b')).rejects.toThrow();
+  const heard = JSON.parse(String((await ask('/sandbox/calls')).body));
+  expect(heard).toMatchObject([{ method: 'GET', path: 'a/b', state: 0 }]);
+});

@@ -1,0 +1,49 @@
+import { emptyPeople, seedPeople } from './people';
+import { emptyPictures } from './pictures';
+
+/** How the next call of a path is answered, whatever its handler would say. */
+export type Planned = {
+  path: string;
+  state?: number;
+  message?: string;
+  /** Milliseconds until the reply leaves. */
+  delay?: number;
+  /** The connection breaks before the call is heard. */
+  drop?: boolean;
+};
+
+export type Heard = {
+  method: string;
+  path: string;
+  params: unknown;
+  headers: Record<string, string | undefined>;
+  /** 0 for a dropped call. */
+  state: number;
+};
+
+function emptyTown() {
+  let ahead = 0;
+  return {
+    now: () => Date.now() + ahead,
+    moveClock: (milliseconds: number) => {
+      ahead += milliseconds;
+    },
+    heard: [] as Heard[],
+    planned: [] as Planned[],
+    // One line an area.
+    ...emptyPeople(),
+    ...emptyPictures(),
+  };
+}
+
+export type Town = ReturnType<typeof emptyTown>;
+
+// In this order: a later area may build on what an earlier one laid out.
+const seeds = [seedPeople];
+
+/** The town as it stands before anyone has used the app. */
+export function createTown(): Town {
+  const town = emptyTown();
+  for (const seed of seeds) seed(town);
+  return town;
+}

@@ -1,0 +1,31 @@
+/** The parameters that each route of this area is opened with. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ApplyAreaAgentPage: { title?: string };
+      PerfectInformationPage: undefined;
+      ApplicationMaterialsPage: undefined;
+      IncomeInformationPage: undefined;
+      RecruitmentOperationsPage: undefined;
+      SupplierRecruitment: undefined;
+      OperationPage: undefined;
+      ApplyCompanyPage: undefined;
+      LogisticsBrokerHome: undefined;
+      LogisticsIncomePage: undefined;
+      LogisticsApplicationMaterialsPage: undefined;
+      HistoricalPerformance: undefined;
+      StatisticalDetail: undefined;
+      UploadBusinessLicense: undefined;
+      BusinessAdministrationPage: undefined;
+      EnterpriseInformationPage: undefined;
+      LogisticsBrokerPage: { title: string };
+      StaffManagementPage: undefined;
+      StaffDetails: undefined;
+      CompanyOrderList: undefined;
+      BillDetails: undefined;
+      SelectBrokerPage: undefined;
+    }
+  }
+}
+
+export {};

@@ -1,0 +1,26 @@
+/** The parameters that each route of this area is opened with. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      IssueOrderPage: undefined;
+      CargoPage: undefined;
+      GoodsPage: undefined;
+      ExtraServicePage: undefined;
+      EstimatePricePage: undefined;
+      ChargeStandardPage: undefined;
+      MotorcycleTypeIntroducePage: undefined;
+      FastSendOrderList_c: undefined;
+      FastSendOrderMap_c: { orderStatus?: number | string };
+      ShipperObjectionPage: { title: string };
+      ArbitrationDetailsPage: undefined;
+      BargainListPage: undefined;
+      ConfirmReceiptPage: undefined;
+      IssueErrandOrderPage: undefined;
+      ValuationRulePage: undefined;
+      ErrandOrderMap_c: undefined;
+      ErrandOrderDetails_c: undefined;
+    }
+  }
+}
+
+export {};

@@ -1,0 +1,30 @@
+/** The parameters that each route of this area is opened with. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ApplyErrandPage: undefined;
+      StatementPage: undefined;
+      HistoryOrdersPage: undefined;
+      ErrandOrderDetails: { orderStatus?: number | string };
+      ApplyFastSend: undefined;
+      UploadIdentityCard: undefined;
+      UploadDrivingLicense: undefined;
+      FastSendOrderList: undefined;
+      ReceivingOrderSetPage: undefined;
+      GatheringCodePage: undefined;
+      WXCodePage: { codeType: '微信' | '支付宝' };
+      VehicleManagePage: undefined;
+      AddVehiclePage: { title: string };
+      UploadMancar: undefined;
+      VehicleEarningsPage: undefined;
+      AddManageVehiclePage: { title: string };
+      VehicleManageRequestPage: { title: string };
+      BargainPage: undefined;
+      FastSendOrderMap_d: { orderStatus?: number | string };
+      FastSendOrderDetails: undefined;
+      OrderCloseAccountPage: undefined;
+    }
+  }
+}
+
+export {};

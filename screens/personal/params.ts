@@ -1,0 +1,28 @@
+/** The parameters that each route of this area is opened with. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MyCollectPage: { text?: string };
+      AboutUsPage: undefined;
+      IntegralDetails: undefined;
+      GradeCentre: undefined;
+      CompanyIntroduction: undefined;
+      MemberStrategy: undefined;
+      MyInformationPage: undefined;
+      FeedbackPage: { title?: string };
+      MyMsgHomePage: undefined;
+      EditUserNickName: undefined;
+      HelpAndCustomerService: undefined;
+      ProblemDetails: undefined;
+      ChatPage: { item: { otherPartyUserInfoDto: { userNickName: string } } };
+      OrderMsgPage: undefined;
+      ProductMsgPage: undefined;
+      InstationMsgPage: undefined;
+      InteractMsgPage: undefined;
+      SystemMsgPage: undefined;
+      SystemMsgDetails: undefined;
+    }
+  }
+}
+
+export {};

@@ -1,0 +1,36 @@
+import type { Drawing } from '../pictures/kit';
+import { fruit, meat, pastry, seafood, vegetables } from './fresh';
+import { pictures, type Family } from './goods';
+import { scene } from './light';
+import { avatars } from './people';
+import { fronts, logos } from './fronts';
+import { guides } from './guides';
+
+export interface Picture {
+  name: string;
+  draw: () => Drawing;
+  quality?: number;
+  scale?: number;
+}
+
+export const goodsFamilies: Family[] = [fruit, vegetables, meat, seafood, pastry];
+
+const goods = (view: 0 | 1 | 2) => () =>
+  goodsFamilies.flatMap((family) =>
+    family.goods.map((each): Picture => ({
+      name: `goods-${each.slug}-${view + 1}`,
+      draw: () => scene(600, 600, pictures(each, family)[view]),
+      quality: view ? 70 : 76,
+    })),
+  );
+
+/** By family, in the order they are taken; a name here can be asked for alone. */
+export const families: Record<string, () => Picture[]> = {
+  avatars,
+  guides,
+  fronts,
+  logos,
+  goods: goods(0),
+  goods2: goods(1),
+  goods3: goods(2),
+};

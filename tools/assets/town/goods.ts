@@ -1,0 +1,148 @@
+/** What a row of the goods' tables says, and how its pictures are taken. */
+import { pill, rect, text, type Content } from '../pictures/kit';
+import { daylight, fade, shade } from './light';
+import * as sets from './sets';
+import * as shots from './shots';
+import { put, type Thing } from './things';
+
+export interface Goods {
+  slug: string;
+  /** As the mall lists it; the first word is the brand. */
+  name: string;
+  /** Slug of a category of the second level. */
+  category: string;
+  unit: string;
+  /** In yuan. */
+  price: number;
+  optionName: string;
+  options: string[];
+  /** One thing, or several of its kinds. */
+  items: Thing[];
+  /** Two to five characters for labels and signs. */
+  label: string;
+  shots?: ShotName[];
+  ground?: string;
+  size?: number;
+}
+
+const grounds = [
+  '#F6C7B4', '#BFE0D2', '#F8D98A', '#BFD6F0', '#F3C4D0', '#D9CDF0', '#CFE3B4', '#F5B98E', '#B5DDE4', '#E9D7BF',
+];
+const groundOf = ({ slug, ground }: Goods, step = 0) => {
+  if (ground && !step) return ground;
+  const sum = [...slug].reduce((all, char) => all + char.charCodeAt(0), 0);
+  return grounds[(sum + step * 3) % grounds.length];
+};
+
+const shot = {
+  studio: (g) => shots.alone(sets.studio(groundOf(g)), g.items[0]),
+  studioGroup: (g) => shots.together(sets.studio(groundOf(g)), several(g)),
+  arch: (g) => shots.alone(sets.podium(groundOf(g)), g.items[0], 0.92),
+  disc: (g) => shots.alone(sets.podium(groundOf(g), 'disc'), g.items[0], 0.92),
+  steps: (g) => shots.together(sets.podium(groundOf(g), 'steps'), several(g, 2), 0.86),
+  papers: (g) => shots.alone(sets.papers(shade(groundOf(g), 0.35), groundOf(g)), g.items[0]),
+  spread: (g) => shots.spread(sets.papers(groundOf(g), shade(groundOf(g), 0.25)), g.items, 5),
+  pair: (g) => shots.spread(sets.linen('#F2EEE4', 'oak'), g.items, 3, 0, 18),
+  boards: (g) => shots.spread(sets.boards('walnut'), g.items, 7),
+  paleBoards: (g) => shots.spread(sets.boards('white'), g.items, 5),
+  linen: (g) => shots.alone(sets.linen('#E7EFE4', 'oak'), g.items[0], 0.9),
+  stone: (g) => shots.spread(sets.stone(), g.items, 4),
+  stoneAlone: (g) => shots.alone(sets.stone(), g.items[0]),
+  ice: (g) => shots.spread(sets.ice(), g.items, g.size ?? 3),
+  iceAlone: (g) => shots.alone(sets.ice(), g.items[0], 1.1),
+  crate: (g) => shots.crate(sets.table('oak', 'orchard'), g.items[0], g.label, { seed: g.slug, size: g.size }),
+  crateRoom: (g) =>
+    shots.crate(sets.table('pale', 'room'), g.items[0], g.label, { seed: g.slug, size: g.size, ink: '#3F7A34', wood: 'walnut' }),
+  basket: (g) => shots.basket(sets.table('pale', 'garden'), g.items[0], { seed: g.slug, size: g.size }),
+  bowl: (g) => shots.bowl(sets.counter(groundOf(g)), g.items[0], '#F7F4EF', { seed: g.slug, size: g.size }),
+  darkBowl: (g) => shots.bowl(sets.table('oak', 'kitchen'), g.items[0], '#4E6B72', { seed: g.slug, size: g.size }),
+  picnic: (g) => shots.heap(sets.picnic('#F2654F'), g.items[0], [2, 3], { seed: g.slug }),
+  heap: (g) => shots.heap(sets.table('oak', 'garden'), g.items[0], [2, 3], { seed: g.slug }),
+  table: (g) => shots.together(sets.table('oak', 'room'), several(g)),
+  kitchen: (g) => shots.alone(sets.table('pale', 'kitchen'), g.items[0]),
+  kitchenGroup: (g) => shots.together(sets.table('pale', 'kitchen'), several(g)),
+  evening: (g) => shots.together(sets.table('walnut', 'evening'), several(g)),
+  eveningAlone: (g) => shots.alone(sets.table('walnut', 'evening'), g.items[0]),
+  counter: (g) => shots.alone(sets.counter(groundOf(g)), g.items[0]),
+  counterGroup: (g) => shots.together(sets.counter(groundOf(g)), several(g)),
+  room: (g) => shots.alone(sets.room(groundOf(g)), g.items[0], 1.04),
+  lawn: (g) => shots.alone(sets.lawn(), g.items[0]),
+  lawnGroup: (g) => shots.together(sets.lawn(), several(g)),
+} satisfies Record<string, (goods: Goods) => Content>;
+export type ShotName = keyof typeof shot;
+
+const several = ({ items }: Goods, count = 3) =>
+  items.length > 1 ? items : Array.from({ length: count }, () => items[0]);
+
+/** The last view names the thing and its options beside it. */
+const choice = (goods: Goods): Content => {
+  const colour = groundOf(goods, 1);
+  const ink = shade(colour, -0.7);
+  const { options, label, optionName, items } = goods;
+  const longest = Math.max(...options.map((each) => each.length));
+  const size = Math.min(26, 210 / (longest + 1.8));
+  return [
+    rect(0, 0, 600, 600, fade(60, [0, shade(colour, 0.75)], [1, shade(colour, 0.35)])),
+    rect(0, 0, 600, 128, colour),
+    text(label, 40, 84, { size: 50, fill: ink, weight: 'heavy' }),
+    text(`${optionName}可选`, 560, 80, { size: 26, fill: ink, anchor: 'end', weight: 'bold' }),
+    put(items[0], 190, 350 + Math.min(300, (300 * items[0].height) / items[0].width) / 2, { width: 300, height: 380 }),
+    options.slice(0, 4).map((option, at, shown) =>
+      pill(option, 470, 360 + (at - (shown.length - 1) / 2) * 78, size, at ? '#FFFFFF' : ink, at ? ink : '#FFFFFF', size * 0.8),
+    ),
+    daylight(600, 600, 0.5),
+  ];
+};
+
+/** A word over the corner of the main picture, as shops print it. */
+const badge = (word: string, colour: string): Content => [
+  rect(0, 0, 52 + word.length * 34, 66, colour, 0),
+  rect(0, 0, 52 + word.length * 34, 66, fade(0, [0, '#FFFFFF', 0.16], [1, '#FFFFFF', 0])),
+  text(word, 26, 46, { size: 34, fill: '#FFFFFF', weight: 'bold' }),
+];
+
+export interface Family {
+  /** Ways to take the pictures of goods that don't name their own, in turn. */
+  shots: ShotName[];
+  badges: string[];
+  goods: Goods[];
+}
+
+/** The three pictures of a goods: the main one, another set-up, the choice. */
+export function pictures(goods: Goods, family: Family): Content[] {
+  const at = family.goods.indexOf(goods);
+  const { shots: own = [] } = goods;
+  const first = own[0] ?? family.shots[at % family.shots.length];
+  const others = family.shots.filter((name) => name !== first);
+  const second = own[1] ?? others[(at + 1) % others.length];
+  const word = at % 4 === 1 && family.badges[Math.floor(at / 4) % family.badges.length];
+  return [
+    [shot[first](goods), word && badge(word, ['#F2513F', '#2F9E62', '#F08A1D'][at % 3])],
+    shot[second](goods),
+    choice(goods),
+  ];
+}
+
+type More = Partial<Pick<Goods, 'shots' | 'ground' | 'size' | 'optionName'>>;
+export const row = (
+  slug: string,
+  name: string,
+  category: string,
+  unit: string,
+  price: number,
+  options: string[],
+  items: Thing | Thing[],
+  label: string,
+  more: More = {},
+): Goods => ({
+  slug,
+  name,
+  category,
+  unit,
+  price,
+  options,
+  items: Array.isArray(items) ? items : [items],
+  label,
+  optionName: '规格',
+  ...more,
+});

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+
+import { useNewest } from '../../core/useNewest';
+
+type Props = {
+  pages: readonly ReactNode[];
+  width: number;
+  height: number;
+  /** Milliseconds after which the next page comes by itself. */
+  interval: number;
+  /** From the bottom edge to the dots. */
+  dotsBottom?: number;
+};
+
+/** Pages side by side without an end: they turn by themselves and follow the finger. */
+export function Carousel({ pages, width, height, interval, dotsBottom = 10 }: Props) {
+  const count = pages.length;
+  const [place] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
+  const [held, setHeld] = useState(false);
+  const at = useRef(0);
+
+  const turnTo = useNewest((page: number) => {
+    at.current = page;
+    setCurrent(((page % count) + count) % count);
+    Animated.spring(place, {
+      toValue: page,
+      useNativeDriver: false,
+      speed: 14,
+      bounciness: 0,
+    }).start();
+  });
+
+  useEffect(() => {
+    if (held || count < 2) return;
+    const timer = setInterval(() => turnTo(at.current + 1), interval);
+    return () => clearInterval(timer);
+  }, [held, count, interval, turnTo]);
+
+  const release = useNewest((dx: number, vx: number) => {
+    setHeld(false);
+    const flung = Math.abs(vx) > 0.3 || Math.abs(dx) > width / 3;
+    turnTo(at.current - (flung ? Math.sign(dx) : 0));
+  });
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        count > 1 && Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderGrant: () => setHeld(true),
+      onPanResponderMove: (_, { dx }) => place.setValue(at.current - dx / width),
+      onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
+      onPanResponderTerminate: () => release(0, 0),
+    }),
+  );
+
+  return (
+    <View style={[styles.frame, { width, height }]} {...swipe.panHandlers}>
+      {pages.map((page, index) => {
+        // How far right of the middle, wrapped so that the last page lies left of the first.
+        const right = Animated.subtract(
+          Animated.modulo(Animated.subtract(index + count / 2, place), count),
+          count / 2,
+        );
+        const translateX = count > 1 ? Animated.multiply(right, width) : 0;
+        return (
+          <Animated.View key={index} style={[styles.page, { transform: [{ translateX }] }]}>
+            {page}
+          </Animated.View>
+        );
+      })}
+      {count > 1 && (
+        <View style={[styles.dots, { bottom: dotsBottom }]}>
+          {pages.map((_, index) => (
+            <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  page: { ...StyleSheet.absoluteFill },
+  dots: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
+  dot: {
+    width: 6,
+    height: 6,
+    marginHorizontal: 3,
+    borderRadius: 3,
+    backgroundColor: 'rgba(255,255,255,0.6)',
+  },
+  currentDot: { width: 16, backgroundColor: '#fff' },
+});

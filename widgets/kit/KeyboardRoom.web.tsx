@@ -1,0 +1,25 @@
+import { useSyncExternalStore, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+const viewport = typeof window === 'undefined' ? null : window.visualViewport;
+
+function subscribe(listener: () => void) {
+  viewport?.addEventListener('resize', listener);
+  viewport?.addEventListener('scroll', listener);
+  return () => {
+    viewport?.removeEventListener('resize', listener);
+    viewport?.removeEventListener('scroll', listener);
+  };
+}
+
+/** What the keyboard covers of the page; a page that was zoomed in shows less for another reason. */
+function keyboardHeight() {
+  if (!viewport || viewport.scale > 1) return 0;
+  return Math.max(0, Math.round(window.innerHeight - viewport.height - viewport.offsetTop));
+}
+
+/** Fills its parent and keeps its children out from under the keyboard, also one already open. */
+export function KeyboardRoom({ children }: { children: ReactNode }) {
+  const paddingBottom = useSyncExternalStore(subscribe, keyboardHeight);
+  return <View style={{ flex: 1, paddingBottom }}>{children}</View>;
+}

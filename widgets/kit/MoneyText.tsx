@@ -1,0 +1,35 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { setSpText } from '../../core/ScreenScale';
+import { splitAmount } from '../../core/money';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+
+type Props = {
+  /** As the server wrote it. */
+  amount: string | number | null | undefined;
+  /** Of the part before the point. */
+  size?: number;
+  /** Of the sign and the decimals. */
+  small?: number;
+  sign?: string;
+  style?: StyleProp<TextStyle>;
+};
+
+/** An amount with its whole part drawn larger than the rest. */
+export function MoneyText({
+  amount,
+  size = setSpText(16),
+  small = size * 0.7,
+  sign = '￥',
+  style,
+}: Props) {
+  const [whole, decimals] = splitAmount(amount ?? '');
+  return (
+    <Text style={[{ fontSize: small, color: colors.price }, style]}>
+      {sign}
+      <Text style={{ fontSize: size }}>{whole}</Text>
+      {decimals}
+    </Text>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
+
+import { colors } from '../../core/theme';
+
+export type PullScrollProps = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
+  /** Pulled down at its top; the spinner stays while `refreshing`. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** No finger holds it and it moves no more. */
+  onRest?: () => void;
+};
+
+/** A scrolling view that can be pulled down to refresh, and tells when it comes to rest. */
+export function PullScroll({
+  onRefresh,
+  refreshing = false,
+  onRest,
+  onMomentumScrollEnd,
+  onScrollEndDrag,
+  ...scroll
+}: PullScrollProps) {
+  return (
+    <ScrollView
+      {...scroll}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            tintColor={colors.textFaint}
+            colors={[colors.price]}
+          />
+        )
+      }
+      onMomentumScrollEnd={(event) => {
+        onMomentumScrollEnd?.(event);
+        onRest?.();
+      }}
+      onScrollEndDrag={(event) => {
+        onScrollEndDrag?.(event);
+        if (!event.nativeEvent.velocity?.y) onRest?.();
+      }}
+    />
+  );
+}

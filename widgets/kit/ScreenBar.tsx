@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { headerHeight, statusBarHeight } from '../../core/headerHeight';
+import { IconFont } from '../../core/IconFont';
+import { scaleSize } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors, type } from '../../core/theme';
+
+type Props = {
+  title?: string;
+  /** Absent where there is nothing to go back to. */
+  back?: () => void;
+  right?: ReactNode;
+  /** In place of the title: a search field, tabs, ... */
+  children?: ReactNode;
+  /** Of the title and the arrow. */
+  tint?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The top bar of a page that draws its own, as high as the headers of the others. */
+export function ScreenBar({ title, back, right, children, tint = colors.text, style }: Props) {
+  return (
+    <View style={[styles.bar, style]}>
+      {!children && (
+        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, { color: tint }]}>
+          {title}
+        </Text>
+      )}
+      {back && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          activeOpacity={0.7}
+          hitSlop={10}
+          style={styles.back}
+          onPress={back}
+        >
+          <IconFont name="fanhui_bold" size={scaleSize(15)} color={tint} />
+        </TouchableOpacity>
+      )}
+      <View style={styles.middle}>{children}</View>
+      <View style={styles.right}>{right}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: headerHeight,
+    paddingTop: statusBarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.surface,
+  },
+  title: {
+    position: 'absolute',
+    left: scaleSize(80),
+    right: scaleSize(80),
+    top: statusBarHeight,
+    lineHeight: headerHeight - statusBarHeight,
+    fontSize: type.header,
+    textAlign: 'center',
+  },
+  back: {
+    left: 5,
+    width: scaleSize(30),
+    height: scaleSize(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  middle: { flex: 1, marginHorizontal: 12 },
+  right: { flexDirection: 'row', alignItems: 'center', marginRight: 12 },
+});

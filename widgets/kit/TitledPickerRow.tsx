@@ -1,0 +1,92 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { IconFont } from '../../core/IconFont';
+import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors, type } from '../../core/theme';
+import { BusyGlyph } from './SubmitButton';
+
+type Props = {
+  textTitle?: string;
+  /** The chosen value, or a prompt, which is grey. */
+  rightText: string;
+  onClick: () => void;
+  /** 4 leaves room for a title of four characters, any other value for a shorter one. */
+  titleLength?: number;
+  /** The row's width; a row that has one is marked as required. */
+  width?: number;
+  /** The value at the right instead of beside the title. */
+  isRight?: boolean;
+  isRightIcon?: boolean;
+  /** A glyph that turns in the arrow's place while the choices are still loading. */
+  iconName?: 'icon_shuaxin' | '';
+};
+
+export function TitledPickerRow({
+  textTitle,
+  rightText,
+  onClick,
+  titleLength = 4,
+  width,
+  isRight = false,
+  isRightIcon = true,
+  iconName,
+}: Props) {
+  const rowWidth = width ?? SCREEN_WIDTH - 24;
+  const isPrompt = /请|根据租金计算/.test(rightText);
+  return (
+    <View style={[styles.row, { width: rowWidth }]}>
+      {width !== undefined && <Text style={styles.star}>* </Text>}
+      <Text
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        style={[styles.title, width !== undefined && styles.bold]}
+      >
+        {textTitle}
+      </Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${textTitle ?? ''} ${rightText}`}
+        activeOpacity={0.85}
+        style={[styles.value, { width: (titleLength === 4 ? 0.82 : 0.9) * rowWidth }]}
+        onPress={onClick}
+      >
+        <Text
+          numberOfLines={1}
+          style={[styles.text, isPrompt && styles.prompt, isRight && styles.textRight]}
+        >
+          {rightText}
+        </Text>
+        {iconName && !isRight ? (
+          <BusyGlyph color={colors.textFaint} />
+        ) : (
+          (isRight || isRightIcon) && (
+            <IconFont
+              name="right_icon"
+              size={scaleSize(8)}
+              color={colors.textFaint}
+              style={styles.arrow}
+            />
+          )
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleSize(44),
+    backgroundColor: colors.surface,
+  },
+  star: { fontSize: setSpText(14), color: '#FB4D4B' },
+  title: { flex: 1, marginRight: 12, fontSize: type.body, color: colors.text },
+  bold: { fontWeight: 'bold' },
+  value: { flexDirection: 'row', alignItems: 'center', height: scaleSize(44) },
+  text: { flex: 1, fontSize: type.body, color: colors.text },
+  textRight: { textAlign: 'right' },
+  prompt: { color: colors.textFaint },
+  arrow: { marginLeft: 4 },
+});
