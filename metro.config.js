@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,7 +13,7 @@ config.cacheVersion = JSON.stringify(
 
 config.resolver.blockList = [
   ...[config.resolver.blockList ?? []].flat(),
-  /\/(dist|\.cache|tools\/assets)\/.*/,
+  new RegExp(`^${path.join(__dirname, '(dist|\\.cache|tools/assets)')}/`),
 ];
 
 module.exports = config;

@@ -68,5 +68,5 @@ export default function MainTabs({ params }: ScreenProps<'Main'>) {
 }
 
 const styles = StyleSheet.create({
-  raised: { width: scaleSize(75), height: scaleSize(49), marginTop: -scaleSize(17) },
+  raised: { width: scaleSize(75), height: scaleSize(49) },
 });

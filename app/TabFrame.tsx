@@ -76,7 +76,7 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
               onPress={() => setChosen(name)}
             >
               <View style={styles.tab}>
-                {icon(focused, color)}
+                <View style={styles.icon}>{icon(focused, color)}</View>
                 <Text style={[styles.label, { color }]}>{label}</Text>
               </View>
             </TouchableWithoutFeedback>
@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   tab: { flex: 1, height: scaleSize(49), alignItems: 'center', justifyContent: 'center' },
+  icon: { height: scaleSize(22), alignItems: 'center', justifyContent: 'flex-end' },
   label: { marginTop: 2, fontSize: setSpText(11) },
 });

@@ -90,6 +90,10 @@ export function buildWeb() {
     if (existsSync(path.join(folder, 'index.html'))) return folder;
     console.log('Building the browser app …');
     expo(['export', '--platform', 'web', '--output-dir', `${folder}.part`], { quiet: true });
+    // The browser asks for pictures without their scale.
+    for (const file of [...files(`${folder}.part/assets`)]) {
+      if (file.includes('@3x.')) renameSync(file, file.replace('@3x.', '.'));
+    }
     renameSync(`${folder}.part`, folder);
     // Whoever still serves an older build keeps it a while.
     const old = readdirSync(builds)

@@ -48,18 +48,23 @@ const shown = Object.values(pictures).slice(0, 60);
 const pages = 20;
 
 type Item = { id: string; number: number; title: string };
+type Answer = { items: Item[]; hasNextPage: boolean; total: number };
+
 let failing = false;
+const setFailing = (fails: boolean) => {
+  failing = fails;
+};
 
 /** Answers as a server would: twenty pages, slowly. */
-async function askFakeServer(name: string, { pageNum, pageSize }: Page) {
+async function askFakeServer(name: string, { pageNum, pageSize }: Page): Promise<Reply<Answer>> {
   await new Promise((resolve) => setTimeout(resolve, 250));
-  if (failing) return { state: 0, message: '' } satisfies Reply<never>;
+  if (failing) return { state: 0, message: '' };
   const items = Array.from({ length: pageSize }, (_, index): Item => {
     const number = (pageNum - 1) * pageSize + index + 1;
     return { id: `${name}${number}`, number, title: `${name}第${number}单` };
   });
   const data = { items, hasNextPage: pageNum < pages, total: pages * pageSize };
-  return { state: 200, message: '', data } satisfies Reply<typeof data>;
+  return { state: 200, message: '', data };
 }
 
 function Orders() {
@@ -98,7 +103,7 @@ function FailureSwitch() {
         accessibilityLabel="请求失败"
         value={on}
         onValueChange={(value) => {
-          failing = value;
+          setFailing(value);
           setOn(value);
         }}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accents, colors, space } from '../../core/theme';
+import { accents, colors } from '../../core/theme';
 import { FormRow } from '../../widgets/kit/FormRow';
 import { noRegion, RegionPickerDialog } from '../../widgets/kit/RegionPickerDialog';
 
@@ -28,7 +28,6 @@ export default function Regions() {
           textInputTitle={kind}
           rightText={chosen[kind].site || '请选择'}
           time={0}
-          lineWidth={351}
           onClickRight={() => setOpen(kind)}
         />
       ))}
@@ -48,5 +47,5 @@ export default function Regions() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: 1, padding: space.edge, backgroundColor: colors.page },
+  screen: { flex: 1, alignItems: 'center', gap: 1, backgroundColor: colors.surface },
 });

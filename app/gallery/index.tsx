@@ -11,6 +11,7 @@ import { LoadedScreen, type Loader } from '../LoadedScreen';
 
 const sections: Record<string, Loader<Record<never, never>>> = {
   Buttons: () => import('./Buttons'),
+  Lists: () => import('./Lists'),
   Forms: () => import('./Forms'),
   Regions: () => import('./Regions'),
   Rows: () => import('./Rows'),

@@ -11,7 +11,7 @@ type Props = Omit<TextFieldProps, 'ref' | 'style' | 'onFocus' | 'onBlur' | 'onEn
   textInputTitle?: string;
   /** Takes the place of `maxLength`. */
   phone?: number;
-  /** 4 leaves room for a title of four characters, any other value for a shorter one. */
+  /** How many characters wide the titles of the form are. */
   titleLength?: number;
   /** The cross was pressed; it empties the text if this is left out. */
   ClickDeleteIcon?: () => void;
@@ -38,7 +38,7 @@ export function ClearableInputRow({
   const { glyph, onFocus, onBlur } = useClearGlyph({ text, onChangeText, ClickDeleteIcon });
   return (
     <View style={styles.row}>
-      <Text numberOfLines={1} ellipsizeMode="clip" style={styles.title}>
+      <Text style={[styles.title, { minWidth: Math.min(titleLength, 4) * type.body }]}>
         {textInputTitle}
       </Text>
       <TextField
@@ -48,7 +48,7 @@ export function ClearableInputRow({
         text={text}
         rule={(typed) => (rule ? rule(typed.trim()) : typed.trim())}
         maxLength={phone || maxLength}
-        style={[styles.input, { width: (titleLength === 4 ? 0.83 : 0.9) * rowWidth - 30 }]}
+        style={styles.input}
         onChangeText={onChangeText}
         onFocus={onFocus}
         onBlur={() => {
@@ -61,18 +61,18 @@ export function ClearableInputRow({
   );
 }
 
-const rowWidth = SCREEN_WIDTH - 24;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: rowWidth,
+    width: SCREEN_WIDTH - 24,
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  title: { flex: 1, marginRight: 12, fontSize: type.body, color: colors.text },
+  title: { marginRight: 12, fontSize: type.body, color: colors.text },
   input: {
+    flex: 1,
+    minWidth: 0,
     height: scaleSize(44),
     marginRight: 30,
     padding: 0,

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import {
   StyleSheet,
-  Switch,
   View,
   type KeyboardTypeOptions,
   type StyleProp,
@@ -13,6 +12,7 @@ import { Text, type TextInputHandle } from '../../core/Text';
 import { colors, type } from '../../core/theme';
 import type { TextLimits } from '../../core/typedText';
 import { TextField } from './TextField';
+import { ToggleSwitch } from './ToggleSwitch';
 import { useClearGlyph } from './useClearGlyph';
 
 type Props = TextLimits & {
@@ -63,15 +63,12 @@ export function TitledInputRow({
   return (
     <View style={style}>
       {!isRight && <Text style={[styles.star, !isMustfill && styles.noStar]}>*</Text>}
-      <Text style={[styles.title, !isRight && styles.bold]}> {textInputTitle}</Text>
+      <Text style={[styles.title, !isRight && styles.required]}>{textInputTitle}</Text>
       {optional && <Text style={styles.optional}>（选填）</Text>}
       {isSwitch ? (
-        <Switch
+        <ToggleSwitch
           value={isUse}
           accessibilityLabel={textInputTitle}
-          trackColor={{ false: colors.page, true: required }}
-          ios_backgroundColor={colors.page}
-          thumbColor={colors.surface}
           style={styles.switch}
           onValueChange={onSwitchChange}
         />
@@ -95,8 +92,6 @@ export function TitledInputRow({
   );
 }
 
-const required = '#FB4D4B';
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -105,10 +100,10 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { fontSize: setSpText(14), color: required },
+  star: { fontSize: setSpText(14), color: '#FB4D4B' },
   noStar: { color: colors.surface },
   title: { fontSize: type.body, color: colors.text },
-  bold: { fontWeight: 'bold' },
+  required: { marginLeft: 4, fontWeight: 'bold' },
   optional: { fontSize: type.body, color: colors.textFaint },
   switch: { marginLeft: 12 },
   input: {

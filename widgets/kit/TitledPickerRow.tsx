@@ -11,7 +11,7 @@ type Props = {
   /** The chosen value, or a prompt, which is grey. */
   rightText: string;
   onClick: () => void;
-  /** 4 leaves room for a title of four characters, any other value for a shorter one. */
+  /** How many characters wide the titles of the form are. */
   titleLength?: number;
   /** The row's width; a row that has one is marked as required. */
   width?: number;
@@ -32,15 +32,16 @@ export function TitledPickerRow({
   isRightIcon = true,
   iconName,
 }: Props) {
-  const rowWidth = width ?? SCREEN_WIDTH - 24;
   const isPrompt = /请|根据租金计算/.test(rightText);
   return (
-    <View style={[styles.row, { width: rowWidth }]}>
+    <View style={[styles.row, { width: width ?? SCREEN_WIDTH - 24 }]}>
       {width !== undefined && <Text style={styles.star}>* </Text>}
       <Text
-        numberOfLines={1}
-        ellipsizeMode="clip"
-        style={[styles.title, width !== undefined && styles.bold]}
+        style={[
+          styles.title,
+          { minWidth: Math.min(titleLength, 4) * type.body },
+          width !== undefined && styles.bold,
+        ]}
       >
         {textTitle}
       </Text>
@@ -48,7 +49,7 @@ export function TitledPickerRow({
         accessibilityRole="button"
         accessibilityLabel={`${textTitle ?? ''} ${rightText}`}
         activeOpacity={0.85}
-        style={[styles.value, { width: (titleLength === 4 ? 0.82 : 0.9) * rowWidth }]}
+        style={styles.value}
         onPress={onClick}
       >
         <Text
@@ -82,9 +83,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   star: { fontSize: setSpText(14), color: '#FB4D4B' },
-  title: { flex: 1, marginRight: 12, fontSize: type.body, color: colors.text },
+  title: { marginRight: 12, fontSize: type.body, color: colors.text },
   bold: { fontWeight: 'bold' },
-  value: { flexDirection: 'row', alignItems: 'center', height: scaleSize(44) },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', height: scaleSize(44) },
   text: { flex: 1, fontSize: type.body, color: colors.text },
   textRight: { textAlign: 'right' },
   prompt: { color: colors.textFaint },

@@ -4,18 +4,17 @@
  * A drawing is SVG text put together from functions; units are design units (a phone is 375 wide).
  *
  *   const scene = draw(120, 80, [
- *     ground(60, 74, 50),
- *     tinted('package', 36, 20, 48, tones.red),
- *     text('到站了', 60, 14, { size: 12, weight: 'bold', fill: tones.red.deep, anchor: 'middle' }),
+ *     rect(0, 0, 120, 80, tones.red.pale, 8),
+ *     glyph('package', 60, 34, 40, glow(tones.red)),
+ *     text('到站了', 60, 70, { size: 12, fill: tones.red.deep, weight: 'bold', anchor: 'middle' }),
  *   ]);
  *   await save('out/scene.png', await render(scene, 3));
  *
  * House rules
  * - Flat fills out of `tones`: a picture uses one accent in two or three tones, plus greys and white.
- * - Light comes from the top left: `lit` puts the shade on the right, gradients run from light to base.
- * - Corners are round: `corner` for cards, half of it for what lies on them. Lines end round.
- * - `drawing` sets an openly licensed drawing by name in its own colours, `tinted` the same one in the
- *   tones of an accent, `glyph` a one-colour symbol. Names: fluent-emoji-flat and phosphor.
+ * - Light comes from the top left: the shade lies on the right, gradients run from light to base.
+ * - Corners are round, and rounder on larger things. Lines end round.
+ * - `glyph` sets a symbol of Phosphor Icons by its name; `parts.ts` has the shops, vans and people.
  * - Gradients and clips are made where they are used (`fill: gradient(...)`, `clip(...)`).
  */
 import { readFileSync } from 'node:fs';
@@ -66,7 +65,6 @@ export const paper = '#FFFFFF';
 export const ink = { strong: '#262626', plain: '#666666', quiet: '#888888', line: '#E3E3E3' };
 /** Skin, hair and cloth of the people we draw. */
 export const people = { skin: '#FFD9C2', blush: '#FFB9A0', hair: '#3A3340', trousers: '#4B5268' };
-export const corner = 8;
 
 // ---------------------------------------------------------------- writing SVG
 
@@ -205,10 +203,6 @@ export const place = (x: number, y: number, content: Content, scale = 1, turn = 
     content,
   );
 
-/** Mirrors what it holds around the vertical line at `x`. */
-export const mirror = (x: number, content: Content) =>
-  group({ transform: `translate(${2 * x} 0) scale(-1 1)` }, content);
-
 /** A straight gradient; 0 degrees runs to the right, 90 down. Stops: colours, spread evenly. */
 export function gradient(
   angle: number,
@@ -250,10 +244,6 @@ export const lit = (
   const shape = rect(x, y, width, height, body, radius);
   return shape + clip(shape, rect(x + width * (1 - share), y, width * share, height, shade));
 };
-
-/** The soft oval things stand on. */
-export const ground = (cx: number, cy: number, rx: number, fill = tones.grey.soft) =>
-  ellipse(cx, cy, rx, Math.max(2, rx * 0.09), fill);
 
 export const cloud = (x: number, y: number, width: number, fill = tones.grey.soft) =>
   place(
@@ -311,9 +301,7 @@ export const twig = (x: number, y: number, height: number, leaf: string, stem: s
 
 const fontFolder = '/usr/share/fonts/opentype/noto/';
 const fonts = {
-  fontFiles: ['NotoSansCJK-Regular.ttc', 'NotoSansCJK-Bold.ttc', 'NotoSerifCJK-Bold.ttc'].map(
-    (file) => fontFolder + file,
-  ),
+  fontFiles: ['NotoSansCJK-Regular.ttc', 'NotoSansCJK-Bold.ttc'].map((file) => fontFolder + file),
   loadSystemFonts: false,
   defaultFontFamily: 'Noto Sans CJK SC',
 };
@@ -324,14 +312,13 @@ export interface TextStyle {
   /** `heavy` is for headlines: bold, thickened with round corners. */
   weight?: 'plain' | 'bold' | 'heavy';
   anchor?: 'start' | 'middle' | 'end';
-  serif?: boolean;
   spacing?: number;
   more?: Attributes;
 }
 
 /** One line of text; `y` is its baseline. */
 export function text(content: string, x: number, y: number, style: TextStyle): string {
-  const { size, fill, weight = 'plain', anchor = 'start', serif, spacing, more } = style;
+  const { size, fill, weight = 'plain', anchor = 'start', spacing, more } = style;
   const heavy = weight === 'heavy' && {
     stroke: fill,
     'stroke-width': size * 0.018,
@@ -343,9 +330,9 @@ export function text(content: string, x: number, y: number, style: TextStyle): s
       // Letter spacing also follows the last letter, which would pull a centred line to the left.
       x: anchor === 'middle' && spacing ? x + spacing / 2 : x,
       y,
-      'font-family': serif ? 'Noto Serif CJK SC' : 'Noto Sans CJK SC',
+      'font-family': fonts.defaultFontFamily,
       'font-size': size,
-      'font-weight': weight === 'plain' && !serif ? 400 : 700,
+      'font-weight': weight === 'plain' ? 400 : 700,
       'text-anchor': anchor,
       'letter-spacing': spacing,
       fill,
@@ -378,58 +365,7 @@ export function pill(
   );
 }
 
-// ---------------------------------------------------------------- open drawings by name
-
-interface IconSet {
-  icons: Record<string, { body: string }>;
-  aliases?: Record<string, { parent: string }>;
-}
-const flat: IconSet = require('@iconify-json/fluent-emoji-flat/icons.json');
-
-function flatBody(name: string): string {
-  const body = flat.icons[flat.aliases?.[name]?.parent ?? name]?.body;
-  if (!body) throw new Error(`There is no drawing "${name}"`);
-  // Ids inside a drawing must stay apart from those of its neighbours.
-  return body.replace(/(id="|url\(#|href="#)([\w-]+)/g, `$1${name}-$2`);
-}
-
-/** A coloured flat drawing in a square of `size` with its top left corner at (x, y). */
-export const drawing = (name: string, x: number, y: number, size: number, turn = 0) =>
-  place(
-    x + size / 2,
-    y + size / 2,
-    place(-size / 2, -size / 2, flatBody(name), size / 32),
-    1,
-    turn,
-  );
-
-/**
- * The same drawing in the tones of one accent: its darkest part deep, its lightest white.
- * Flat drawings come out too even now and then: `weight` below 1 makes them lighter, above 1 darker.
- */
-export function tinted(
-  name: string,
-  x: number,
-  y: number,
-  size: number,
-  accent: Tone,
-  { weight = 1, turn = 0 } = {},
-) {
-  const steps = [accent.deep, accent.base, accent.mid, accent.soft, accent.pale, paper];
-  const body = flatBody(name);
-  const colour = /#([0-9a-fA-F]{6})\b/g;
-  const lightness = (hex: string) => {
-    const rgb = parseInt(hex, 16);
-    return (0.3 * (rgb >> 16) + 0.59 * ((rgb >> 8) & 255) + 0.11 * (rgb & 255)) / 255;
-  };
-  const all = [...body.matchAll(colour)].map(([, hex = '']) => lightness(hex));
-  const [darkest, lightest] = [Math.min(0.4, ...all), Math.max(0.8, ...all)];
-  const toned = body.replace(colour, (_, hex: string) => {
-    const share = ((lightness(hex) - darkest) / (lightest - darkest)) ** weight;
-    return steps[Math.min(steps.length - 1, Math.floor(share * steps.length))] ?? paper;
-  });
-  return place(x + size / 2, y + size / 2, place(-size / 2, -size / 2, toned, size / 32), 1, turn);
-}
+// ---------------------------------------------------------------- open symbols by name
 
 /** A one-colour symbol in a square of `size`, its centre at (cx, cy). */
 export function glyph(

@@ -3,7 +3,6 @@ import {
   circle,
   cloud,
   draw,
-  drawing,
   ellipse,
   glow,
   glyph,
@@ -436,17 +435,17 @@ export const posters = {
     heading('我们在找', 40, red),
     (
       [
-        ['食品饮料', 'beverage-box', agent],
-        ['生鲜果蔬', 'red-apple', renting],
-        ['日用百货', 'lotion-bottle', freight],
-        ['家居用品', 'couch-and-lamp', errand],
+        ['食品饮料', 'bowl-food', agent],
+        ['生鲜果蔬', 'carrot', renting],
+        ['日用百货', 'basket', freight],
+        ['家居用品', 'armchair', errand],
       ] as const
     ).map(([name, thing, accent], at) => {
       const x = 20 + at * 86;
       return [
         card(x, 68, 77, 104, red),
         circle(x + 38.5, 108, 27, accent.pale),
-        drawing(thing, x + 20.5, 90, 36),
+        glyph(thing, x + 38.5, 108, 34, glow(accent)),
         text(name, x + 38.5, 157, { size: 13, weight: 'bold', fill: ink.strong, anchor: 'middle' }),
       ];
     }),

@@ -5,7 +5,7 @@ import type { Picture } from './families';
 import { shopHouse, stations } from './fronts';
 import { contact, fade, lifted, radial, scene, shade } from './light';
 import { portrait, hairs, skins } from './people';
-import { piece, put } from './things';
+import { enlarged, piece, put } from './things';
 
 const [width, height] = [375, 812];
 
@@ -14,7 +14,7 @@ interface Poster {
   line: string;
   colour: string;
   /** 375 × 340; its ground lies at y 300. */
-  picture: Content;
+  picture: () => Content;
 }
 
 const soft = (cx: number, cy: number, r: number) => circle(cx, cy, r, '#FFFFFF', { 'fill-opacity': '.12' });
@@ -26,7 +26,7 @@ const poster = ({ title, line: under, colour, picture }: Poster): Content => [
   soft(20, 770, 150),
   text(title, width / 2, 226, { size: 42, fill: '#FFFFFF', weight: 'heavy', anchor: 'middle', spacing: 3 }),
   text(under, width / 2, 264, { size: 17, fill: '#FFFFFF', anchor: 'middle', spacing: 1 }),
-  place(0, 300, picture),
+  place(0, 300, picture()),
 ];
 
 const pin = (x: number, y: number, colour: string, mark: string, scale = 1) =>
@@ -44,7 +44,7 @@ const island = (fill: string) => [
 ];
 
 const station = { ...stations[0], under: undefined, sign: '社区服务站' };
-const nearby: Content = [
+const nearby = (): Content => [
   skyline(20, 284, 335, '#FFFFFF', undefined).replace('<g', '<g fill-opacity=".28"'),
   island('#BFE3A0'),
   tree(46, 288, 96, '#79BE62', '#5FA54B', '#8A6A4C'),
@@ -58,19 +58,19 @@ const nearby: Content = [
   pin(330, 158, '#F5A623', 'shopping-bag', 0.78),
 ];
 
-const freight: Content = [
+const freight = (): Content => [
   skyline(0, 276, 375, '#FFFFFF', undefined).replace('<g', '<g fill-opacity=".3"'),
   island('#DCE6EE'),
   line('M40 290H336', '#FFFFFF', 4, { 'stroke-dasharray': '22 14' }),
   contact(190, 300, 210, '#14324A'),
-  put(piece('delivery-truck', { mirror: true, hue: 190, only: [0, 60] }), 196, 302, 196),
+  put(piece('delivery-truck', { mirror: true }), 196, 302, 196),
   [[14, 196, 50], [24, 226, 34], [12, 256, 44]].map(([x, y, wide]) => line(`M${x} ${y}h${wide}`, '#FFFFFF', 5, { 'stroke-opacity': '.85' })),
   path('M78 96C120 40 250 40 300 92', 'none', { stroke: '#FFFFFF', 'stroke-width': 3.5, 'stroke-dasharray': '3 9', 'stroke-linecap': 'round' }),
   pin(74, 112, '#36B77F', 'package', 0.8),
   pin(304, 108, '#FA4B4B', 'map-pin', 0.8),
 ];
 
-const renting: Content = [
+const renting = (): Content => [
   island('#CBE8C0'),
   tree(40, 290, 110, '#5FB880', '#479B68', '#8A6A4C'),
   tree(342, 288, 84, '#5FB880', '#479B68', '#8A6A4C'),
@@ -117,7 +117,7 @@ const inside = (fill: [string, string], content: Content) => [
   rect(-54, -72, 108, 120, gradient(60, ...fill), 9),
   content,
 ];
-const show: Content = [
+const show = (): Content => [
   ellipse(187, 316, 150, 16, radial(0.5, 0.5, 0.5, [0, '#2A1060', 0.3], [1, '#2A1060', 0])),
   card(96, 150, -9, inside(['#FFE3B0', '#FFC27A'], put(piece('steaming-bowl'), 0, 38, 92)), '268'),
   card(280, 144, 9, inside(['#BDE6F7', '#DDF4E0'], put(piece('dog'), 0, 40, 88)), '96'),
@@ -139,5 +139,5 @@ export const guides = (): Picture[] =>
     name: `guide-${at + 1}`,
     scale: 3,
     quality: 82,
-    draw: () => scene(width, height, poster(each)),
+    draw: () => enlarged(3, () => scene(width, height, poster(each))),
   }));

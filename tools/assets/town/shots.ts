@@ -86,7 +86,7 @@ export const spread = (set: Set, items: Thing[], count = 5, size = 0, turn = 35)
     9: [[110, 115], [300, 95], [490, 120], [105, 305], [300, 300], [495, 300], [115, 490], [300, 505], [490, 485]],
   };
   const each = size || { 2: 250, 3: 220, 4: 215, 5: 185, 7: 170, 9: 160 }[count] || 160;
-  const { between } = dice(items[0].content.slice(0, 400) + count);
+  const { between } = dice(`${items[0].width}${items[0].height}${count}`);
   return light(
     set,
     spots[count].map(([x, y], at) => {

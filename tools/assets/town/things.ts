@@ -6,19 +6,30 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import { flatten, place, type Content } from '../pictures/kit';
-import { repaint, type Repaint } from './light';
+import { keepPrint, repaint, type Repaint } from './light';
 
 export interface Thing {
-  content: string;
   width: number;
   height: number;
+  /** Its drawing in its own units; the scale tells how fine it needs to be. */
+  draw: (scale: number) => string;
 }
 
-export const thing = (width: number, height: number, content: Content): Thing => ({
-  content: flatten(content),
-  width,
-  height,
-});
+export const thing = (width: number, height: number, content: Content): Thing => {
+  const drawn = flatten(content);
+  return { width, height, draw: () => drawn };
+};
+
+let density = 1;
+/** For pictures that are enlarged after they were put together. */
+export function enlarged<T>(factor: number, make: () => T): T {
+  density = factor;
+  try {
+    return make();
+  } finally {
+    density = 1;
+  }
+}
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -52,13 +63,16 @@ export function piece(name: string, look: Look = {}): Thing {
   }
   const turned = place(24, 24, `<g transform="scale(${mirror ? -1 : 1} 1)">${place(-16, -16, body)}</g>`, 1, turn);
 
+  const paintAt = (unit: number) => (require('node:fs').writeSync(1, `${key} ${unit}\n`),
+    new Resvg(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">${turned}</svg>`,
+      { fitTo: { mode: 'width', value: 48 * unit }, font: { loadSystemFonts: false } },
+    ).render());
+
   // The box of what is really painted.
-  const size = 192;
-  const image = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">${turned}</svg>`,
-    { fitTo: { mode: 'width', value: size }, font: { loadSystemFonts: false } },
-  ).render();
-  const pixels = image.pixels;
+  const unit = 4;
+  const size = 48 * unit;
+  const { pixels } = paintAt(unit);
   let [left, right, top, bottom] = [size, 0, size, 0];
   for (let y = 0; y < size; y++) {
     for (let x = 0; x < size; x++) {
@@ -69,19 +83,32 @@ export function piece(name: string, look: Look = {}): Thing {
       bottom = Math.max(bottom, y + 1);
     }
   }
-  const unit = 48 / size;
-  const made = thing(
-    (right - left) * unit,
-    (bottom - top) * unit,
-    place(-((left + right) / 2) * unit, -bottom * unit, turned),
-  );
+  // As a picture of its own: its filters break the renderer where a larger picture cuts them.
+  const prints = new Map<number, string>();
+  const print = (scale: number) => {
+    const fine = [1, 1.5, 2.25, 3.5, 5, 7, 10, 14, 20].find((each) => each >= scale) ?? 28;
+    if (!prints.has(fine)) {
+      prints.set(
+        fine,
+        keepPrint(
+          `<image width="48" height="48" href="data:image/png;base64,${paintAt(fine).asPng().toString('base64')}"/>`,
+        ),
+      );
+    }
+    return prints.get(fine)!;
+  };
+  const made: Thing = {
+    width: (right - left) / unit,
+    height: (bottom - top) / unit,
+    draw: (scale) => place(-(left + right) / 2 / unit, -bottom / unit, print(scale)),
+  };
   found.set(key, made);
   return made;
 }
 
 /** The thing with its foot at (x, y), scaled to a height, or to fit a box. */
 export function put(
-  { content, width, height }: Thing,
+  { draw, width, height }: Thing,
   x: number,
   y: number,
   size: number | { width: number; height: number },
@@ -89,5 +116,5 @@ export function put(
 ): string {
   const scale =
     typeof size === 'number' ? size / height : Math.min(size.width / width, size.height / height);
-  return place(x, y, place(0, 0, content, Number(scale.toFixed(4))), 1, turn);
+  return place(x, y, place(0, 0, draw(scale * density), Number(scale.toFixed(4))), 1, turn);
 }
