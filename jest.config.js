@@ -2,6 +2,10 @@ module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: ['/node_modules/', '/dist', '<rootDir>/tests/', '<rootDir>/tools/assets/'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache', '<rootDir>/tools/assets/'],
+  // Pictures exist at three times their size alone.
+  moduleNameMapper: {
+    '^.+/(assets/pictures/[^.@]+)\\.(png|webp)$': '<rootDir>/$1@3x.$2',
+  },
   setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
   transform: {
     '\\.[jt]sx?$': [

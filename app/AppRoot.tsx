@@ -1,11 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { colors } from '../core/theme';
 import { hideSplash } from '../platform/splash';
-import { OverlayHost } from '../widgets/kit/Overlay';
-import { ToastHost } from '../widgets/kit/Toast';
+import { AppFrame } from './AppFrame';
 import { Guide } from './Guide';
 import { firstRouteOfKnownUser, type FirstRoute } from './start';
 
@@ -26,18 +22,11 @@ export function AppRoot() {
   }, []);
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.root}>
+    <AppFrame>
       {stage === 'guide' && <Guide onEnd={() => setStage('LoginPage')} />}
       {(stage === 'Main' || stage === 'LoginPage') && Navigator && (
         <Navigator initialRouteName={stage} />
       )}
-      <OverlayHost />
-      <ToastHost />
-      {stage === 'undecided' && <View style={styles.root} />}
-    </SafeAreaProvider>
+    </AppFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: colors.surface },
-});

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only browsers have a mouse wheel, and a page that would scroll under a finger. */
+/** Only browsers have a mouse wheel, and gestures of their own. */
 export function useMouseWheel(_view: RefObject<View | null>, _turn: (pixels: number) => void) {}

@@ -96,7 +96,7 @@ const openBox = (x: number, y: number, w: number, inside: Content = '') => {
 export const states = {
   // A plug that came out of its socket.
   img_404: calm([
-    line('M112 98C126 98 124 70 140 70h8', grey.base, 5),
+    line('M126 98C136 98 130 70 144 70h4', grey.base, 5),
     line('M263 98c-14 0-12-28-28-28h-8', red.mid, 5),
     plate(146, 52, 30, 36, [14, 5, 5, 14], grey.mid),
     plate(169, 48, 9, 44, [3, 4, 4, 3], grey.base),

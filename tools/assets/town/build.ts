@@ -6,9 +6,10 @@ import { mkdir, readdir, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { render, type Drawing } from '../pictures/kit';
+import { render } from '../pictures/kit';
 import { writeCatalogue } from './catalogue';
 import { families, type Picture } from './families';
+import { withPrints } from './prints';
 
 const root = fileURLToPath(new URL('../../..', import.meta.url));
 const folder = join(root, 'sandbox/pictures');
@@ -18,7 +19,7 @@ const wanted = process.argv.slice(2);
 const chosen = Object.entries(families).filter(([name]) => !wanted.length || wanted.includes(name));
 
 async function take({ name, draw, quality = 76, scale = 1 }: Picture) {
-  const drawing: Drawing = draw();
+  const drawing = await withPrints(draw());
   const png = await render(drawing, scale);
   const webp = await sharp(png).webp({ quality, effort: 5, smartSubsample: true }).toBuffer();
   await writeFile(join(folder, `${name}.webp`), webp);

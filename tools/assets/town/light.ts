@@ -12,18 +12,10 @@ function define(make: (id: string) => string): string {
   return `url(#${id})`;
 }
 
-let prints = 0;
-/** Keeps something large aside and answers a reference to it. */
-export function keepPrint(content: string): string {
-  const id = `t-print${(prints += 1)}`;
-  definitions.set(id, content.replace(' ', ` id="${id}" `));
-  return `<use href="#${id}"/>`;
-}
-
 /** A picture whose parts may use the gradients and filters below. */
 export function scene(width: number, height: number, content: Content): Drawing {
   const body = flatten(content);
-  const used = new Set([...body.matchAll(/(?:url\(|href=")#(t-\w+)/g)].map(([, id]) => id));
+  const used = new Set([...body.matchAll(/url\(#(t-\w+)\)/g)].map(([, id]) => id));
   const found = [...used].map((id) => definitions.get(id) ?? '');
   return draw(width, height, [tag('defs', {}, found), body]);
 }

@@ -6,7 +6,8 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import { flatten, place, type Content } from '../pictures/kit';
-import { keepPrint, repaint, type Repaint } from './light';
+import { repaint, type Repaint } from './light';
+import { print } from './prints';
 
 export interface Thing {
   width: number;
@@ -63,16 +64,15 @@ export function piece(name: string, look: Look = {}): Thing {
   }
   const turned = place(24, 24, `<g transform="scale(${mirror ? -1 : 1} 1)">${place(-16, -16, body)}</g>`, 1, turn);
 
-  const paintAt = (unit: number) => (require('node:fs').writeSync(1, `${key} ${unit}\n`),
-    new Resvg(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">${turned}</svg>`,
-      { fitTo: { mode: 'width', value: 48 * unit }, font: { loadSystemFonts: false } },
-    ).render());
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">${turned}</svg>`;
 
-  // The box of what is really painted.
+  // The box of what is really painted; its soft edges don't count.
   const unit = 4;
   const size = 48 * unit;
-  const { pixels } = paintAt(unit);
+  const { pixels } = new Resvg(svg.replace(/ filter="[^"]*"/g, ''), {
+    fitTo: { mode: 'width', value: size },
+    font: { loadSystemFonts: false },
+  }).render();
   let [left, right, top, bottom] = [size, 0, size, 0];
   for (let y = 0; y < size; y++) {
     for (let x = 0; x < size; x++) {
@@ -83,24 +83,10 @@ export function piece(name: string, look: Look = {}): Thing {
       bottom = Math.max(bottom, y + 1);
     }
   }
-  // As a picture of its own: its filters break the renderer where a larger picture cuts them.
-  const prints = new Map<number, string>();
-  const print = (scale: number) => {
-    const fine = [1, 1.5, 2.25, 3.5, 5, 7, 10, 14, 20].find((each) => each >= scale) ?? 28;
-    if (!prints.has(fine)) {
-      prints.set(
-        fine,
-        keepPrint(
-          `<image width="48" height="48" href="data:image/png;base64,${paintAt(fine).asPng().toString('base64')}"/>`,
-        ),
-      );
-    }
-    return prints.get(fine)!;
-  };
   const made: Thing = {
     width: (right - left) / unit,
     height: (bottom - top) / unit,
-    draw: (scale) => place(-(left + right) / 2 / unit, -bottom / unit, print(scale)),
+    draw: (scale) => place(-(left + right) / 2 / unit, -bottom / unit, print(svg, scale)),
   };
   found.set(key, made);
   return made;

@@ -1,0 +1,66 @@
+const importX = require('eslint-plugin-import-x');
+const hooks = require('eslint-plugin-react-hooks');
+const { defineConfig } = require('eslint/config');
+const tseslint = require('typescript-eslint');
+
+/** What each folder may import of the others. */
+const layers = {
+  platform: [],
+  api: [],
+  sandbox: ['api'],
+  core: ['platform', 'api'],
+  widgets: ['core', 'platform', 'api'],
+  screens: ['widgets', 'core', 'platform', 'api'],
+  app: ['screens', 'widgets', 'core', 'platform', 'api'],
+};
+const areas = ['accounts', 'cloud', 'mall', 'home', 'orders', 'storefront', 'station']
+  .concat(['station_trade', 'express', 'renting', 'freight_customer', 'freight_driver'])
+  .concat(['enterprise', 'personal']);
+
+const zones = [
+  ...Object.entries(layers).map(([target, allowed]) => ({
+    target,
+    from: Object.keys(layers).filter((folder) => folder !== target && !allowed.includes(folder)),
+    message: `${target}/ may import ${allowed.join(', ') || 'nothing'} of ours`,
+  })),
+  ...areas.map((area) => ({
+    target: `screens/${area}`,
+    from: areas.filter((other) => other !== area).map((other) => `screens/${other}`),
+    message: 'screens of different areas meet only by route name; shared code moves down',
+  })),
+];
+
+module.exports = defineConfig(
+  { ignores: ['node_modules', 'dist', '.cache', 'android', 'ios', 'tools/assets'] },
+  ...tseslint.configs.strict,
+  hooks.configs.flat['recommended-latest'],
+  {
+    plugins: { 'import-x': importX },
+    settings: { 'import-x/resolver': { node: { extensions: ['.ts', '.tsx', '.js'] } } },
+    rules: {
+      'import-x/no-restricted-paths': ['error', { zones }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Text', 'TextInput', 'Modal'],
+              message: 'Text and TextInput come from core/Text, overlays from widgets/kit.',
+            },
+          ],
+        },
+      ],
+      '@typescript-eslint/no-require-imports': 'off',
+      '@typescript-eslint/no-non-null-assertion': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      '@typescript-eslint/no-invalid-void-type': 'off',
+      '@typescript-eslint/no-dynamic-delete': 'off',
+    },
+  },
+  { files: ['core/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['**/*.test.{ts,tsx}', '**/__mocks__/**'],
+    rules: { 'import-x/no-restricted-paths': 'off' },
+  },
+);

@@ -1,0 +1,50 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { AppFrame } from '../app/AppFrame';
+import Navigator from '../app/Navigator';
+import { DeviceStorage } from '../core/DeviceStorage';
+import { navigationRef, push, type ParamsArgument, type RouteName } from '../core/navigation';
+import { findPerson, signIn } from '../sandbox/people';
+import { townFetch } from '../sandbox/townFetch';
+import { createTown, type Town } from '../sandbox/town';
+
+/** Signs an account of the town in on this phone, or nobody. */
+export async function signInAs(town: Town, account: string | undefined) {
+  await DeviceStorage.deleteAlls();
+  const person = account && findPerson(town, account);
+  if (!person) return;
+  const { userId, userNickName, userAvatarUrl } = person;
+  await DeviceStorage.save('token', { userId, ...signIn(town, person) });
+  await DeviceStorage.save('userInfo', { userId, userNickName, userAvatarUrl });
+}
+
+/**
+ * Opens a route in the app's navigator, above a neutral screen, with a new town in place of the
+ * network: `const { town } = await openRoute('SettingPage')`.
+ */
+export async function openRoute<Name extends RouteName>(
+  name: Name,
+  ...params: ParamsArgument<Name>
+) {
+  return openRouteAs('13800000001', name, ...params);
+}
+
+export async function openRouteAs<Name extends RouteName>(
+  account: string | undefined,
+  name: Name,
+  ...params: ParamsArgument<Name>
+) {
+  const town = createTown();
+  global.fetch = townFetch(town);
+  await signInAs(town, account);
+  render(
+    <AppFrame>
+      <Navigator initialRouteName="CommonErrorPage" />
+    </AppFrame>,
+  );
+  await act(async () => push(name, ...params));
+  return { town, screen };
+}
+
+/** The name of the route in front. */
+export const routeInFront = () => navigationRef.getCurrentRoute()?.name;
