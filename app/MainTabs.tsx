@@ -14,7 +14,7 @@ import { useNewest } from '../core/useNewest';
 import { onBackButton } from '../platform/backButton';
 import { leaveApp } from '../platform/leaveApp';
 import { TabFrame, type Tab } from './TabFrame';
-import { UnbuiltScreen } from './UnbuiltScreen';
+import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
 
 export type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
 

@@ -12,7 +12,7 @@ import { LoadedScreen, type Loader } from './LoadedScreen';
 import { RouteHeader } from './RouteHeader';
 import { routes, type Route } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from './UnbuiltScreen';
+import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
 
 const Stack = createNativeStackNavigator();
 

@@ -8,7 +8,7 @@ import { colors } from '../core/theme';
 import { hairline, scaleSize, setSpText } from '../core/ScreenScale';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from './UnbuiltScreen';
+import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
 
 export type Tab<Name extends string> = {
   name: Name;

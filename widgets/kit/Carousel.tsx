@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useNewest } from '../../core/useNewest';
+import { usePanResponder } from '../../core/usePanResponder';
 
 type Props = {
   pages: readonly ReactNode[];
@@ -38,24 +39,22 @@ export function Carousel({ pages, width, height, interval, dotsBottom = 10 }: Pr
     return () => clearInterval(timer);
   }, [held, count, interval, turnTo]);
 
-  const release = useNewest((dx: number, vx: number) => {
+  const release = (dx: number, vx: number) => {
     setHeld(false);
     const flung = Math.abs(vx) > 0.3 || Math.abs(dx) > width / 3;
     turnTo(at.current - (flung ? Math.sign(dx) : 0));
+  };
+  const swipe = usePanResponder({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      count > 1 && Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderGrant: () => setHeld(true),
+    onPanResponderMove: (_, { dx }) => place.setValue(at.current - dx / width),
+    onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
+    onPanResponderTerminate: () => release(0, 0),
   });
-  const [swipe] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        count > 1 && Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
-      onPanResponderGrant: () => setHeld(true),
-      onPanResponderMove: (_, { dx }) => place.setValue(at.current - dx / width),
-      onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
-      onPanResponderTerminate: () => release(0, 0),
-    }),
-  );
 
   return (
-    <View style={[styles.frame, { width, height }]} {...swipe.panHandlers}>
+    <View style={[styles.frame, { width, height }]} {...swipe}>
       {pages.map((page, index) => {
         // How far right of the middle, wrapped so that the last page lies left of the first.
         const right = Animated.subtract(

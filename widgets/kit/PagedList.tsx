@@ -130,7 +130,7 @@ type LineProps<Row> = {
 
 function DrawnLine<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
   return (
-    <View style={[styles.line, { paddingHorizontal: edge, marginBottom: gap, gap }]}>
+    <View style={[styles.line, { paddingHorizontal: edge, marginTop: gap, gap }]}>
       {line.rows.map((row, column) => (
         <View key={column} style={styles.cell}>
           <DrawnRow row={row} index={line.first + column} draw={draw} />

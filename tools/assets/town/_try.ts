@@ -1,34 +1,13 @@
 import { scene } from './light';
 import { studio } from './sets';
-import { alone, together } from './shots';
+import { alone } from './shots';
 import { piece } from './things';
 import { withPrints } from './prints';
-import * as P from './packages';
+import * as D from './devices';import * as H from './house';
 import { develop } from './build-render';
 import sharp from 'sharp';
-const list=[
- P.bottle('water',{colour:'#BFE3F5',filled:'#CDEBFA',cap:'#2F7FD6',word:'山泉',paper:'#2F7FD6',ink:'#fff'}),
- P.bottle('soda',{colour:'#F08A1D',cap:'#fff',word:'橙汁',paper:'#FFE08A',ink:'#C4552E',art:piece('tangerine')}),
- P.bottle('sauce',{colour:'#4A2418',cap:'#C23B3B',word:'酱油',paper:'#C23B3B',ink:'#FFE7B0',serif:true}),
- P.bottle('wine',{colour:'#3A1F2E',cap:'#8C2F3C',closure:'cork',word:'干红',paper:'#F7EFE0',ink:'#6B2233',serif:true,art:piece('grapes')}),
- P.bottle('spirit',{colour:'#F7F4F0',cap:'#C23B3B',word:'高粱',paper:'#C23B3B',ink:'#FFE7B0',serif:true}),
- P.bottle('oil',{colour:'#F6C445',filled:'#F2B52E',cap:'#D9453F',closure:'handle',word:'花生油',paper:'#D9453F',ink:'#FFF3D6',art:piece('peanuts')}),
- P.bottle('lotion',{colour:'#F3C6D3',cap:'#fff',closure:'pump',word:'润肤乳',paper:'#fff',ink:'#C7657A'}),
- P.bottle('wash',{colour:'#6FB7A8',cap:'#fff',closure:'pump',word:'洗发水',paper:'#EAF7F3',ink:'#2F7A6B'}),
- P.bottle('wash',{colour:'#6FB7E8',cap:'#F2654F',closure:'spray',word:'清洁剂',paper:'#fff',ink:'#2F7FD6'}),
- P.bottle('serum',{colour:'#B97A3E',cap:'#2E2633',closure:'drop',word:'精华',paper:'#F7EFE0',ink:'#7A4A1E'}),
- P.jar('#E8A02E','#D9A441',{word:'蜂蜜',art:piece('honeybee'),ink:'#A8641E'}),
- P.jar('#B8352F','#fff',{word:'辣酱',paper:'#FFF3D6',ink:'#B8352F'},true),
- P.creamJar('#F6E3E6','#E2B7A0',{word:'面霜'}),
- P.pouch('#F2654F',{word:'薯片',art:piece('potato')}),
- P.pouch('#8A5A3A',{word:'夏威夷果',art:piece('chestnut')},true,true),
- P.sack('#F7F1E2',{word:'长粒香米',art:piece('sheaf-of-rice')}),
- P.box(150,190,70,'#3F9B57',{word:'燕麦片',art:piece('bowl-with-spoon')}),
- P.gableCarton('#2F7FD6',{word:'鲜牛奶',art:piece('cow')}),
- P.can('#D9453F',{word:'可乐'}),P.tin('#3F7A5A',{word:'龙井茶',serif:true}),
- P.cup('#F29BB0',{word:'草莓酸奶',art:piece('strawberry')}),P.tube('#4FB3C8','#fff',{word:'洗面奶'}),
- P.softPack(220,150,'#6FB7E8',{word:'抽纸',art:piece('panda')}),P.gift('#B8352F','#E8C46B',{word:'礼盒',serif:true}),
-];
-const cs=list.map((t,i)=>i%3===2?together(studio('#CFE3B4'),[t,t,t]):alone(studio(['#F6C7B4','#BFD6F0','#F8D98A'][i%3]),t));
-const out=await Promise.all(cs.map(async(c,i)=>({input:await sharp(await develop(await withPrints(scene(600,600,c)))).resize(230).toBuffer(),left:(i%6)*236,top:Math.floor(i/6)*236})));
-await sharp({create:{width:1416,height:Math.ceil(cs.length/6)*236,channels:3,background:'#eee'}}).composite(out).png().toFile('/tmp/townlab/t2.png');
+const list=[D.riceCooker('#F2E9DC'),D.kettle('#8FC7B5'),D.fan('#6FB7E8'),D.washer(),D.fridge('#8A97AC'),D.microwave('#F2F0EC'),D.airFryer('#5C8A7A'),D.hairDryer('#E27E98'),D.vacuum('#7A66B8'),D.airCon(),D.deskLamp('#F2654F'),D.humidifier('#F7D6DC'),D.blender('#F2C14E'),D.iron('#5FB6E8'),D.induction(),D.oven('#E9E2D5'),D.airPurifier(),D.robotVacuum(),D.phone('#7FA8D8',['#6FB7E8','#8A6CF0']),D.tablet(['#F7B0C4','#8A6CF0']),D.earbuds('#F4F4F8'),D.powerBank('#4A5068'),D.charger(),D.speaker('#E8836B'),D.router(),D.usbStick('#D9453F'),D.phoneCase('#F7C6D0',piece('panda')),D.socket(),D.drill('#F2B52E'),D.tapeMeasure('#F07D2C'),
+H.wok('#4A4E5C'),H.soupPot('#E8836B'),H.cuttingBoard(),H.bowls('#3F6FB6'),H.plates('#3F6FB6'),H.mug('#F2C14E','早安'),H.flask('#3F7A6B'),H.foodBoxes('#5FB6A8'),H.towels('#F7C6D0','#BFE0D2','#F8D98A'),H.bedding('#A9C7E2','#F3D9C4'),H.pillow('#CFE3C0'),H.storageBox('#7FA8D8'),H.hangers(),H.mop('#5FB6E8'),H.bin('#8FB0A4'),H.basin('#F29BB0'),H.slippers('#E8A06B'),H.rug('#D9785C','#FBEFD9'),H.sofa('#7FA88B'),H.cabinet('#E3C39A'),H.bookshelf('#C69A6B'),H.blocks(),H.dumbbells('#4A5068'),H.yogaMat('#B08BE0'),H.sleepingBag('#3F8FB6'),H.tyre(),H.paintBucket('#5FB6E8'),H.petBed('#D9A06B',piece('cat')),H.catTree(),H.trousers('#4A5F82'),H.shirt('#A9C7E2'),H.shirt('#E8836B','hoodie'),H.shirt('#3F5B82','down'),H.skirt('#C98BA8'),H.dragonFruit(),H.litchi(),H.wholeMelon(),H.pumpkin(),H.cabbage(),H.radish(),H.lotusRoot(),H.tofu()];
+const cs=list.map((t,i)=>alone(studio(['#F6C7B4','#BFD6F0','#F8D98A','#CFE3B4','#D9CDF0'][i%5]),t));
+const W=9;const out=await Promise.all(cs.map(async(c,i)=>({input:await sharp(await develop(await withPrints(scene(600,600,c)))).resize(170).toBuffer(),left:(i%W)*174,top:Math.floor(i/W)*174})));
+await sharp({create:{width:W*174,height:Math.ceil(cs.length/W)*174,channels:3,background:'#eee'}}).composite(out).png().toFile('/tmp/townlab/t3.png');

@@ -267,4 +267,3 @@ export const screen = (x: number, y: number, w: number, h: number, colours: [str
   rect(x, y, w, h, gradient(50, ...colours), radius),
   clip(rect(x, y, w, h, '#000', radius), path(`M${x + w * 0.5} ${y}H${x + w}V${y + h * 0.5}Z`, white, { 'fill-opacity': '.14' })),
 ];
-export { place, plate };

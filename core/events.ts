@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+
+import { useNewest } from './useNewest';
+
+/** What crosses screens that don't know each other. */
+type Event =
+  /** The location records were written anew. */
+  | 'refreshLocationData'
+  /** A cloud page opened a product: product pages below it load again. */
+  | 'refreshData';
+
+const listeners = new Map<Event, Set<() => void>>();
+
+export const sendEvent = (event: Event) => listeners.get(event)?.forEach((listen) => listen());
+
+export function useEvent(event: Event, listen: () => void) {
+  const newest = useNewest(listen);
+  useEffect(() => {
+    const all = listeners.get(event) ?? new Set();
+    listeners.set(event, all.add(newest));
+    return () => {
+      all.delete(newest);
+    };
+  }, [event, newest]);
+}
