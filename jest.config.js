@@ -6,6 +6,7 @@ module.exports = {
   moduleNameMapper: {
     '^.+/(assets/pictures/[^.@]+)\\.(png|webp)$': '<rootDir>/$1@3x.$2',
   },
+  restoreMocks: true,
   setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
   transform: {
     '\\.[jt]sx?$': [

@@ -1,8 +1,25 @@
+import { accounts } from './accounts';
+import { addressBook } from './addressBook';
 import { area } from './area';
+import { mall } from './mall';
+import { map } from './map';
+import { product } from './product';
+import { settings } from './settings';
+import { sharing } from './sharing';
 import { start } from './start';
 
 /** The contract with the server, by path: the client speaks by it and the sandbox answers by it. */
-export const api = { ...area, ...start };
+export const api = {
+  ...accounts,
+  ...area,
+  ...mall,
+  ...map,
+  ...sharing,
+  ...addressBook,
+  ...product,
+  ...settings,
+  ...start,
+};
 
 export type Api = typeof api;
 export type Path = keyof Api;

@@ -7,6 +7,9 @@ import { firstRouteOfKnownUser, type FirstRoute } from './start';
 
 type Navigator = ComponentType<{ initialRouteName: FirstRoute }>;
 
+/** Fetched while the guide or the renewal is still on. */
+const loadNavigator = () => import('./Navigator');
+
 /** Decides what the user sees first and lives as long as the app. */
 export function AppRoot() {
   const [stage, setStage] = useState<'undecided' | 'guide' | FirstRoute>('undecided');
@@ -18,7 +21,7 @@ export function AppRoot() {
       // The guide shows itself only when it knows whether there are pictures.
       if (route) hideSplash();
     });
-    import('./Navigator').then((module) => setNavigator(() => module.default));
+    loadNavigator().then((module) => setNavigator(() => module.default));
   }, []);
 
   return (

@@ -1,4 +1,4 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { NavigationContainer, StackActions, type ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackHeaderProps,
@@ -21,7 +21,13 @@ type AnyScreenProps = { params: object; back: () => void; setParams: (fields: ob
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */
 function mounted({ screen }: Route) {
   return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
-    const back = () => navigation.goBack();
+    // Not `goBack`, which closes whatever is in front by now.
+    const back = () => {
+      const { key: target, routes } = navigation.getState();
+      if (routes.some(({ key }) => key === route.key)) {
+        navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
+      }
+    };
     if (!screen) {
       return (
         <UnbuiltScreen {...(navigation.canGoBack() && { btnText: '返回', onClickBtn: back })} />

@@ -39,7 +39,13 @@ function checkSignature({ encryption, mode, round, time }: Params) {
 
 const isKnown = (path: string): path is Path => Object.hasOwn(api, path);
 
-function handle(town: Town, path: string, { method, headers }: Request, params: Params) {
+function handle(
+  town: Town,
+  path: string,
+  { method, headers }: Request,
+  params: Params,
+  say: Call['say'],
+) {
   if (!isKnown(path)) refuse(404, '请求不存在');
   const operation = api[path];
   if (method !== operation.method) refuse(405, `请使用${operation.method}请求`);
@@ -51,12 +57,16 @@ function handle(town: Town, path: string, { method, headers }: Request, params: 
     ({ userId }) => userId === login?.userId && !login.userTokenExpired,
   );
   const handler: (town: Town, call: Call<never>) => unknown = handlers[path];
-  return handler(town, { params: params as never, user, login, headers });
+  return handler(town, { params: params as never, user, login, headers, say });
 }
 
-function settle(run: () => unknown) {
+function settle(run: (say: Call['say']) => unknown) {
+  let message = '成功';
   try {
-    return { state: 200, message: '成功', data: run() };
+    const data = run((text) => {
+      message = text;
+    });
+    return { state: 200, message, data };
   } catch (error) {
     if (error instanceof Refusal) return { state: error.state, message: error.message };
     console.error(error);
@@ -73,11 +83,11 @@ export async function answer(town: Town, request: Request): Promise<Answer | und
   const [planned] = index < 0 ? [] : town.planned.splice(index, 1);
 
   let params: Params = {};
-  const reply = settle(() => {
+  const reply = settle((say) => {
     params = readParams(method === 'GET' ? query : body, method);
     if (planned?.drop) refuse(0, '');
     if (planned?.state) refuse(planned.state, planned.message ?? '');
-    return handle(town, path, request, params);
+    return handle(town, path, request, params, say);
   });
   town.heard.push({ method, path, params, headers, state: reply.state });
   // Written before the delay: what happens meanwhile isn't in this reply.

@@ -29,6 +29,8 @@ export type Call<Params = unknown> = {
   user?: Person;
   login?: Login;
   headers: Record<string, string | undefined>;
+  /** Words the reply's message, where a screen shows it; it says "成功" otherwise. */
+  say: (message: string) => void;
 };
 
 export type Handler<Op extends Declared> = (

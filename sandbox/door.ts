@@ -1,4 +1,6 @@
+import { accountActs } from './accounts';
 import { findPerson } from './people';
+import { settingsActs } from './settings';
 import { createTown, type Planned, type Town } from './town';
 
 type Fields = Record<string, unknown>;
@@ -10,6 +12,8 @@ const pick = (all: Acts, name: string) => (Object.hasOwn(all, name) ? all[name] 
 
 // One line an area.
 const acts: Acts = {
+  ...accountActs,
+  ...settingsActs,
   moveClock(town, { seconds }) {
     if (!Number.isFinite(Number(seconds))) throw new Error('seconds: how far the clock moves');
     town.moveClock(Number(seconds) * 1000);

@@ -1,4 +1,5 @@
 import { agreements } from './agreements';
+import { goodsCatalogue, type CatalogueGoods } from './goodsCatalogue';
 
 export type Page = {
   title: string;
@@ -12,24 +13,41 @@ const pages = new Map<string, Page>(
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-const draw = ({ title, sections }: Page) => `<!doctype html>
+const drawText = ({ title, sections }: Page) =>
+  draw(
+    title,
+    `
+  body { padding: 1px 4px 32px; font: 15px/1.8 system-ui, sans-serif; color: #333 }
+  h1 { margin: 20px 0; font-size: 19px; text-align: center; color: #262626 }
+  h2 { margin: 24px 0 4px; font-size: 16px; color: #262626 }
+  p { margin: 0; text-align: justify }`,
+    `<h1>${escape(title)}</h1>
+${sections
+  .map(
+    ([heading, text], index) => `<h2>${index + 1}. ${escape(heading)}</h2>\n<p>${escape(text)}</p>`,
+  )
+  .join('\n')}`,
+  );
+
+/** What a seller shows of a product below its data. */
+const drawGoods = ({ name, intro, pictures }: CatalogueGoods) =>
+  draw(
+    name,
+    'img { display: block; width: 100% }',
+    [...intro, ...pictures].map((file) => `<img src="../pictures/${file}" alt="">`).join('\n'),
+  );
+
+const draw = (title: string, style: string, body: string) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escape(title)}</title>
 <style>
-  body { margin: 0; padding: 1px 4px 32px; font: 15px/1.8 system-ui, sans-serif; color: #333 }
-  h1 { margin: 20px 0; font-size: 19px; text-align: center; color: #262626 }
-  h2 { margin: 24px 0 4px; font-size: 16px; color: #262626 }
-  p { margin: 0; text-align: justify }
+  body { margin: 0 }
+  ${style.trim()}
 </style>
 <body>
-<h1>${escape(title)}</h1>
-${sections
-  .map(
-    ([heading, text], index) => `<h2>${index + 1}. ${escape(heading)}</h2>\n<p>${escape(text)}</p>`,
-  )
-  .join('\n')}
+${body}
 <script>
   // In a phone's web view the parent is the page's own window.
   const tellHeight = () => window.parent.postMessage(String(document.body.offsetHeight), '*');
@@ -41,5 +59,7 @@ ${sections
 
 export function findPage(name: string) {
   const found = pages.get(name);
-  return found && draw(found);
+  if (found) return drawText(found);
+  const goods = goodsCatalogue.find(({ slug }) => name === `goods-${slug}`);
+  return goods && drawGoods(goods);
 }

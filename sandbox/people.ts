@@ -30,10 +30,14 @@ export type SentCode = {
   used: boolean;
 };
 
+/** Stands for a code that was checked, until the business that asked for it is done. */
+export type VerificationKey = Omit<SentCode, 'code'> & { key: string };
+
 export const emptyPeople = () => ({
   people: [] as Person[],
   logins: [] as Login[],
   codes: [] as SentCode[],
+  keys: [] as VerificationKey[],
 });
 
 export function seedPeople(town: Town) {
@@ -72,14 +76,30 @@ export function sendCode(town: Town, account: string, businessType: number) {
   town.codes.unshift({ account, businessType, code, sentAt: town.now(), used: false });
 }
 
+const isFresh = (town: Town, { sentAt, used }: { sentAt: number; used: boolean }) =>
+  !used && town.now() - sentAt <= 5 * 60_000;
+
 /** Whether this is the newest code sent for this purpose, not used before and under five minutes old. */
 export function takeCode(town: Town, account: string, businessType: number, code: string) {
   const sent = town.codes.find(
     (each) => each.account === account && each.businessType === businessType,
   );
-  if (!sent || sent.used || sent.code !== code || town.now() - sent.sentAt > 5 * 60_000) {
-    return false;
-  }
+  if (!sent || sent.code !== code || !isFresh(town, sent)) return false;
   sent.used = true;
+  return true;
+}
+
+export function makeKey(town: Town, account: string, businessType: number) {
+  const key = randomUUID();
+  town.keys.push({ account, businessType, key, sentAt: town.now(), used: false });
+  return key;
+}
+
+/** Whether the key was made for this account and purpose; like a code it holds once, for five minutes. */
+export function takeKey(town: Town, account: string, businessType: number, key: string) {
+  const made = town.keys.find((each) => each.key === key);
+  if (made?.account !== account || made.businessType !== businessType) return false;
+  if (!isFresh(town, made)) return false;
+  made.used = true;
   return true;
 }

@@ -1,5 +1,9 @@
+import { emptyAddressBook, seedAddressBook } from './addressBook';
+import { emptyAccounts, seedAccounts } from './accounts';
+import { emptyMall, seedMall } from './mall';
 import { emptyPeople, seedPeople } from './people';
 import { emptyPictures } from './pictures';
+import { emptySettings, seedSettings } from './settings';
 
 /** How the next call of a path is answered, whatever its handler would say. */
 export type Planned = {
@@ -32,14 +36,18 @@ function emptyTown() {
     planned: [] as Planned[],
     // One line an area.
     ...emptyPeople(),
+    ...emptyAccounts(),
+    ...emptySettings(),
     ...emptyPictures(),
+    ...emptyMall(),
+    ...emptyAddressBook(),
   };
 }
 
 export type Town = ReturnType<typeof emptyTown>;
 
 // In this order: a later area may build on what an earlier one laid out.
-const seeds = [seedPeople];
+const seeds = [seedPeople, seedAccounts, seedSettings, seedMall, seedAddressBook];
 
 /** The town as it stands before anyone has used the app. */
 export function createTown(): Town {

@@ -42,7 +42,11 @@ export async function openRouteAs<Name extends RouteName>(
       <Navigator initialRouteName="CommonErrorPage" />
     </AppFrame>,
   );
-  await act(async () => push(name, ...params));
+  await act(async () => {
+    push(name, ...params);
+    // Tabs that aren't in front come a moment later.
+    await new Promise((resolve) => setTimeout(resolve, 40));
+  });
   return { town, screen };
 }
 

@@ -1,12 +1,22 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text, TextInput } from '../../core/Text';
+import { showSystemToast } from '../../core/systemToast';
+import { Text } from '../../core/Text';
 import { accents, colors, space } from '../../core/theme';
+import { AlertDialog } from '../../widgets/kit/AlertDialog';
+import type { DialogHandle } from '../../widgets/kit/BaseDialog';
 import { BottomSheet } from '../../widgets/kit/BottomSheet';
 import { CommonDialog, SensitiveContentWarning } from '../../widgets/kit/CommonDialog';
 import { ConfirmDialog } from '../../widgets/kit/ConfirmDialog';
+import { DownloadDialog, type DownloadDialogHandle } from '../../widgets/kit/DownloadDialog';
+import { InputDialog, type InputDialogHandle } from '../../widgets/kit/InputDialog';
+import { PopBottom, type PopBottomHandle } from '../../widgets/kit/PopBottom';
+import { PopRightView, type DrawerHandle } from '../../widgets/kit/PopRightView';
+import { SimpleChooseDialog } from '../../widgets/kit/SimpleChooseDialog';
+import { SimpleItemsDialog } from '../../widgets/kit/SimpleItemsDialog';
+import { TextField } from '../../widgets/kit/TextField';
 import { ToastComponent } from '../../widgets/kit/Toast';
 
 const overlays = {
@@ -109,11 +119,7 @@ const overlays = {
       onClose={close}
     />
   ),
-  底部弹层: (close) => (
-    <BottomSheet title="评论" onClose={close}>
-      <Comment onSend={close} />
-    </BottomSheet>
-  ),
+  底部弹层: (close) => <CommentSheet onClose={close} />,
 } satisfies Record<string, (close: () => void) => React.ReactElement>;
 
 const after = (milliseconds: number, answer: boolean) =>
@@ -121,15 +127,42 @@ const after = (milliseconds: number, answer: boolean) =>
 
 export default function Dialogs() {
   const [open, setOpen] = useState<keyof typeof overlays>();
+  const alert = useRef<DialogHandle>(null);
+  const input = useRef<InputDialogHandle>(null);
+  const choice = useRef<DialogHandle>(null);
+  const actions = useRef<DialogHandle>(null);
+  const download = useRef<DownloadDialogHandle>(null);
+  const drawer = useRef<DrawerHandle>(null);
+  const popup = useRef<PopBottomHandle>(null);
+  const [arrived, setArrived] = useState(false);
+  const entries = {
+    提示: () => ToastComponent.show('保存成功'),
+    带图标的提示: () => ToastComponent.show('*为必填项', 'icon_tousu'),
+    系统提示: () => showSystemToast('网络连接失败，请稍后再试'),
+    确认框: () => alert.current?.show(),
+    输入框: () => input.current?.show('这家店'),
+    单选框: () => choice.current?.show(),
+    操作列表: () => actions.current?.show(),
+    下载进度: async () => {
+      setArrived(false);
+      await download.current?.show();
+      for (const part of [0.2, 0.5, 1]) {
+        download.current?.setProcess(part, `${part * 40}MB/40MB`);
+        await after(500, true);
+      }
+      setArrived(true);
+    },
+    右侧抽屉: () => drawer.current?.show(),
+    底部面板: () => popup.current?._showTipView(),
+  };
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.list}>
-        <Text style={styles.entry} onPress={() => ToastComponent.show('保存成功')}>
-          提示
-        </Text>
-        <Text style={styles.entry} onPress={() => ToastComponent.show('*为必填项', 'icon_tousu')}>
-          带图标的提示
-        </Text>
+        {Object.entries(entries).map(([name, show]) => (
+          <Text key={name} style={styles.entry} onPress={show}>
+            {name}
+          </Text>
+        ))}
         {Object.keys(overlays).map((name) => (
           <Text key={name} style={styles.entry} onPress={() => setOpen(name as typeof open)}>
             {name}
@@ -137,26 +170,66 @@ export default function Dialogs() {
         ))}
       </ScrollView>
       {open && overlays[open](() => setOpen(undefined))}
+      <AlertDialog
+        ref={alert}
+        messageText="确定删除此车辆吗?"
+        positiveText="取消"
+        positiveColor={colors.textFaint}
+        negativeText="确定"
+        negativeColor={accents.freight.main}
+        showAnimationType="timing"
+        onPress={(cancelled) => ToastComponent.show(cancelled ? '已取消' : '已删除')}
+      />
+      <InputDialog ref={input} onSubmit={(text) => ToastComponent.show(text)} />
+      <SimpleChooseDialog
+        ref={choice}
+        items={['质量问题', '发错货', '不想要了']}
+        onPress={(index) => ToastComponent.show(`选了 ${index}`)}
+      />
+      <SimpleItemsDialog
+        ref={actions}
+        items={[{ key: '拍照' }, { key: '从相册选择' }]}
+        onPress={(index) => ToastComponent.show(`选了 ${index}`)}
+      />
+      <DownloadDialog
+        ref={download}
+        active={arrived}
+        onAction={() => ToastComponent.show('已打开')}
+      />
+      <PopRightView
+        ref={drawer}
+        userInfo={{ userNickName: '爱吃橘子的小李师傅今天休息' }}
+        deliveryConsumerRole={0}
+        onClickListNav={() => drawer.current?.hide()}
+        switch={() => drawer.current?.hide()}
+      />
+      <PopBottom ref={popup} style="radius">
+        <Text style={styles.entry} onPress={() => popup.current?._hiddenTipView()}>
+          价格不合适
+        </Text>
+      </PopBottom>
     </View>
   );
 }
 
-function Comment({ onSend }: { onSend: () => void }) {
+function CommentSheet({ onClose }: { onClose: () => void }) {
   const [text, setText] = useState('');
   return (
-    <View style={styles.comment}>
-      <TextInput
-        autoFocus
-        multiline
-        placeholder="说点什么"
-        style={styles.commentInput}
-        value={text}
-        onChangeText={setText}
-      />
-      <Text style={styles.entry} onPress={onSend}>
-        发送
-      </Text>
-    </View>
+    <BottomSheet title="评论" onClose={onClose}>
+      <View style={styles.comment}>
+        <TextField
+          autoFocus
+          multiline
+          placeholder="说点什么"
+          style={styles.commentInput}
+          text={text}
+          onChangeText={setText}
+        />
+        <Text style={styles.entry} onPress={onClose}>
+          发送
+        </Text>
+      </View>
+    </BottomSheet>
   );
 }
 

@@ -31,9 +31,7 @@ export default function Forms() {
       <Card title="TitledInputRow">
         <StaffForm />
       </Card>
-      <Card title="ClearableInputRow、TitledPickerRow">
-        <HouseForm />
-      </Card>
+      <HouseForm />
       <Card title="AutoGrowInput">
         <Comment />
       </Card>
@@ -154,7 +152,7 @@ function StaffForm() {
 function HouseForm() {
   const [village, setVillage] = useState('');
   return (
-    <View style={styles.wide}>
+    <View style={styles.house}>
       <ClearableInputRow
         textInputTitle="小区名称"
         placeholder="请输入小区名称"
@@ -243,7 +241,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     overflow: 'hidden',
   },
-  wide: { marginHorizontal: -8, paddingLeft: 8 },
+  house: {
+    alignItems: 'center',
+    marginHorizontal: -space.edge,
+    paddingVertical: 8,
+    backgroundColor: colors.surface,
+  },
   note: { height: 24, fontSize: type.note, color: colors.link, textAlign: 'right' },
   comment: { flexDirection: 'row', alignItems: 'flex-end', gap: space.gap },
   commentInput: { flex: 1, padding: 6, borderRadius: 6, backgroundColor: colors.page },

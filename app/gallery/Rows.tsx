@@ -15,7 +15,7 @@ import { MoneyText } from '../../widgets/kit/MoneyText';
 import { RecordRow } from '../../widgets/kit/RecordRow';
 import { SettingsRow } from '../../widgets/kit/SettingsRow';
 import { StarRatingBar } from '../../widgets/kit/StarRatingBar';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { toastLong, toastShort, ToastComponent } from '../../widgets/kit/Toast';
 
 const minute = 60 * 1000;
 const inMinutes = (minutes: number) => format(now() + minutes * minute, 'yyyy-MM-dd hh:mm:ss');
@@ -46,6 +46,14 @@ export default function Rows() {
           click={() => callPhone('13812345678')}
         />
         <SettingsRow textTitle="通讯录" isRightIcon click={openContacts} />
+        <SettingsRow
+          textTitle="连续两条提示"
+          isRightIcon
+          click={() => {
+            toastShort('居中的提示');
+            toastLong(4);
+          }}
+        />
       </View>
       <View style={styles.card}>
         <RecordRow leftText="订单收入" time="2024-06-30 12:00:00" rightText="+12.00" />

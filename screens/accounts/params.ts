@@ -9,13 +9,20 @@ declare global {
       WeChetLoginPage: undefined;
       SettingPage: undefined;
       AccountSecurity: undefined;
-      UnsubscribePage: undefined;
-      TestAccountPage: { title: string };
-      AffirmLogoutPage: undefined;
-      EditLoginPwdPage: undefined;
-      BindAccount: { source: 'phone' | 'email' };
+      UnsubscribePage: { userPhone?: string };
+      TestAccountPage: { title: string; userPhone?: string };
+      AffirmLogoutPage: { userPhone: string; verificationKey: string };
+      /** `userPhone`, here and below: the account's phone number or else its e-mail address. */
+      EditLoginPwdPage: { userPhone?: string };
+      /** `source`: what the account already has. */
+      BindAccount: { source: 'phone' | 'email'; refresh?: () => void };
       SetPayPage: undefined;
-      SetPayPwdPage: { source?: 'set' | 'edit' };
+      /** `source`: "set" for a first password, else a forgotten one is replaced. */
+      SetPayPwdPage: {
+        source?: 'set' | 'forget' | 'edit';
+        userPhone?: string;
+        refresh?: () => void;
+      };
       EditPayPwdPage: undefined;
       SetMessagePage: undefined;
       UserAgreementPage: { title: string };

@@ -5,14 +5,6 @@ import { createTown } from '../../sandbox/town';
 import { OverlayHost } from './Overlay';
 import { noRegion, RegionPickerDialog, type RegionSelection } from './RegionPickerDialog';
 
-jest.mock('../../platform/keyValueStore', () => ({
-  keyValueStore: { get: async () => null, set: async () => {} },
-}));
-
-jest.mock('../../platform/secretStore', () => ({
-  secretStore: { get: async () => null, set: async () => {} },
-}));
-
 const open = (data?: RegionSelection) => {
   const town = createTown();
   global.fetch = townFetch(town);

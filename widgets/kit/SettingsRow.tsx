@@ -16,6 +16,8 @@ type Props = {
   imgUrl?: string;
   storeHeadImg?: StyleProp<ImageStyle>;
   isRightIcon?: boolean;
+  /** How long after an accepted press others are ignored, in milliseconds. */
+  time?: number;
 };
 
 export function SettingsRow({
@@ -26,9 +28,15 @@ export function SettingsRow({
   imgUrl,
   storeHeadImg,
   isRightIcon,
+  time,
 }: Props) {
   return (
-    <DebouncedTouchable Click={click} style={[styles.row, { height: scaleSize(height) }]}>
+    <DebouncedTouchable
+      Click={click}
+      time={time}
+      disabled={!click}
+      style={[styles.row, { height: scaleSize(height) }]}
+    >
       <Text style={styles.title}>{textTitle}</Text>
       <View style={styles.right}>
         {imgUrl ? (

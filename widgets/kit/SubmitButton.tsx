@@ -13,6 +13,8 @@ type Props = Omit<TouchableOpacityProps, 'onPress' | 'activeOpacity'> & {
   /** Whether the button is free; while it isn't, a glyph turns beside the label. */
   isClick?: boolean;
   color?: string;
+  /** How long after an accepted press others are ignored, in milliseconds. */
+  time?: number;
 };
 
 export function SubmitButton({

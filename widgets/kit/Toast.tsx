@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { IconFont, type IconName } from '../../core/IconFont';
 import { SCREEN_HEIGHT, scaleSize } from '../../core/ScreenScale';
@@ -8,7 +8,7 @@ import { Text } from '../../core/Text';
 import { getSize } from './getSize';
 import { KeyboardRoom } from './KeyboardRoom';
 
-type Message = { text: string; icon?: IconName };
+type Message = { text: string; icon?: IconName; place?: 'middle' | 'foot'; shownFor?: number };
 
 let listener: ((message: Message) => void) | undefined;
 
@@ -19,7 +19,11 @@ export const ToastComponent = {
   },
 };
 
-const shownFor = 2000;
+/** A toast in the middle of the window, and one that stays longer at its foot; a press ends both. */
+export const toastShort = (text: unknown) => listener?.({ text: String(text), place: 'middle' });
+export const toastLong = (text: unknown) =>
+  listener?.({ text: String(text), place: 'foot', shownFor: 3500 });
+
 const fading = 200;
 
 /** Draws every toast of the app, so that a message outlives the screen that showed it. */
@@ -50,15 +54,17 @@ export function ToastHost() {
         </Animated.View>
       )}
       {toast.message && (
-        <Animated.View style={[styles.layer, styles.toast, { opacity: toast.opacity }]}>
-          <View accessibilityRole="alert" style={styles.box}>
+        <Animated.View
+          style={[styles.layer, styles[toast.message.place ?? 'toast'], { opacity: toast.opacity }]}
+        >
+          <Pressable accessibilityRole="alert" style={styles.box} onPress={toast.hide}>
             {toast.message.icon && (
               <View style={styles.icon}>
                 <IconFont name={toast.message.icon} size={scaleSize(20)} color="#fff" />
               </View>
             )}
             <Text style={styles.text}>{toast.message.text}</Text>
-          </View>
+          </Pressable>
         </Animated.View>
       )}
     </>
@@ -70,25 +76,28 @@ function useFading() {
   const [message, setMessage] = useState<Message>();
   const [opacity] = useState(() => new Animated.Value(0));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [show] = useState(() => (next: Message) => {
+  const [{ show, hide }] = useState(() => {
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: fading, useNativeDriver: true });
-    clearTimeout(timer.current);
-    opacity.setValue(0);
-    setMessage(next);
-    fade(1).start();
-    timer.current = setTimeout(
-      () => fade(0).start(({ finished }) => finished && setMessage(undefined)),
-      shownFor,
-    );
+    const hide = () => fade(0).start(({ finished }) => finished && setMessage(undefined));
+    const show = (next: Message) => {
+      clearTimeout(timer.current);
+      opacity.setValue(0);
+      setMessage(next);
+      fade(1).start();
+      timer.current = setTimeout(hide, next.shownFor ?? 2000);
+    };
+    return { show, hide };
   });
-  return { message, opacity, show };
+  return { message, opacity, show, hide };
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   layer: { alignItems: 'center', paddingHorizontal: 20, pointerEvents: 'none' },
   toast: { position: 'absolute', left: 0, right: 0, top: SCREEN_HEIGHT - getSize(480) },
+  middle: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: '12%', pointerEvents: 'box-none' },
   system: { marginTop: 'auto', marginBottom: '24%' },
   box: {
     paddingHorizontal: 10,

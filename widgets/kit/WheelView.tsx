@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Text } from '../../core/Text';
@@ -45,6 +45,7 @@ export function WheelView({
     () => wheel.follow(selectedIndex, list.length),
     [wheel, selectedIndex, list.length],
   );
+  useEffect(() => () => wheel.position.stopAnimation(), [wheel]);
   useImperativeHandle(ref, () => ({ settle: wheel.settle }), [wheel]);
   useMouseWheel(
     surface,

@@ -13,8 +13,11 @@ export type Loaded<Data> = {
   setData: (data: Data) => void;
 };
 
-/** What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. */
-export function useLoaded<Data>(load: () => Promise<Reply<Data>>): Loaded<Data> {
+/**
+ * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
+ * of use without it names what to show `instead` when the first load fails.
+ */
+export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
   const [first, setFirst] = useState<{ data?: Data; state: Loaded<Data>['state'] }>({
     state: 'loading',
   });
@@ -25,7 +28,12 @@ export function useLoaded<Data>(load: () => Promise<Reply<Data>>): Loaded<Data> 
     const reply = await load();
     if (request !== newestRequest.current) return;
     if (reply.state === 200) setFirst({ data: reply.data, state: 'ready' });
-    else setFirst((shown) => (shown.state === 'ready' ? shown : { state: 'failed' }));
+    else {
+      setFirst((shown) => {
+        if (shown.state === 'ready') return shown;
+        return instead === undefined ? { state: 'failed' } : { data: instead, state: 'ready' };
+      });
+    }
   });
   useEffect(() => {
     void reload();

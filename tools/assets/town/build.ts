@@ -6,7 +6,7 @@ import { mkdir, readdir, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { render } from '../pictures/kit';
+import { develop } from './develop';
 import { writeCatalogue } from './catalogue';
 import { families, type Picture } from './families';
 import { withPrints } from './prints';
@@ -20,7 +20,7 @@ const chosen = Object.entries(families).filter(([name]) => !wanted.length || wan
 
 async function take({ name, draw, quality = 76, scale = 1 }: Picture) {
   const drawing = await withPrints(draw());
-  const png = await render(drawing, scale);
+  const png = await develop(drawing, scale);
   const webp = await sharp(png).webp({ quality, effort: 5, smartSubsample: true }).toBuffer();
   await writeFile(join(folder, `${name}.webp`), webp);
   return { name, width: drawing.width, height: drawing.height, webp };

@@ -42,14 +42,14 @@ export const goodsCategories: (GoodsCategory & { children: GoodsCategory[] })[] 
   )};
 
 export const goodsCatalogue: CatalogueGoods[] = ${JSON.stringify(
-    goods.map(({ slug, name, category, unit, price, optionName, options }) => ({
+    goods.map(({ slug, name, category, unit, price, optionName, options, also }) => ({
       slug,
       name,
       category,
       brand: name.split(' ')[0],
       unit,
       priceCents: Math.round(price * 100),
-      options: [{ name: optionName, values: options }],
+      options: [{ name: optionName, values: options }, ...(also ? [{ name: also[0], values: also[1] }] : [])],
       pictures: [1, 2, 3].map((view) => `goods-${slug}-${view}.webp`),
       intro: introOf(category),
     })),

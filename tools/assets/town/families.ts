@@ -5,6 +5,9 @@ import { scene } from './light';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
+import { baby, beauty, clean, home, kitchen, pets } from './household';
+import { dairy, drinks, grain, instant, snacks, tea } from './pantry';
+import { appliances, digital, flowers, sport, stationery, tools, wear } from './wares';
 
 export interface Picture {
   name: string;
@@ -13,7 +16,10 @@ export interface Picture {
   scale?: number;
 }
 
-export const goodsFamilies: Family[] = [fruit, vegetables, meat, seafood, pastry];
+export const goodsFamilies: Family[] = [
+  fruit, vegetables, meat, seafood, grain, pastry, snacks, instant, drinks, tea, dairy, kitchen, home, clean, beauty,
+  baby, wear, appliances, digital, sport, stationery, pets, flowers, tools,
+];
 
 const goods = (view: 0 | 1 | 2) => () =>
   goodsFamilies.flatMap((family) =>

@@ -1,7 +1,7 @@
 import { row, type Family } from './goods';
+import * as house from './house';
+import { tray } from './shots';
 import { piece } from './things';
-
-const leafless: [number, number] = [290, 70];
 
 export const fruit: Family = {
   shots: ['crate', 'studio', 'basket', 'linen', 'picnic', 'bowl', 'boards', 'heap', 'papers', 'crateRoom'],
@@ -27,6 +27,9 @@ export const fruit: Family = {
     row('lemon-yellow', '橘小满 黄柠檬 皮薄多汁 泡水鲜果', 'fruit-local', '袋', 16.8, ['2斤装', '5斤装'], piece('lemon'), '黄柠檬', { shots: ['basket', 'stone'] }),
     row('banana-island', '南枝记 香蕉 自然熟 软糯香甜', 'fruit-import', '把', 13.9, ['3斤装', '5斤装', '9斤装'], piece('banana'), '香蕉', { shots: ['papers', 'table'], ground: '#8ECBE0' }),
     row('avocado-ripe', '南枝记 牛油果 即食辅食 单果150克', 'fruit-import', '盒', 36.9, ['6枚装', '10枚装'], piece('avocado'), '牛油果', { shots: ['stone', 'studio'] }),
+    row('dragonfruit-red', '南枝记 白心火龙果 大果清甜', 'fruit-import', '箱', 35.9, ['5斤装', '9斤装'], house.dragonFruit(), '火龙果', { shots: ['studioGroup', 'crate'] }),
+    row('litchi-fresh', '南枝记 妃子笑荔枝 现摘冷链', 'fruit-import', '箱', 49.9, ['3斤装', '5斤装'], house.litchi(), '鲜荔枝', { shots: ['bowl', 'basket'], size: 104 }),
+    row('watermelon-whole', '沙田里 黑美人西瓜 整个现摘', 'fruit-local', '个', 32.8, ['8至10斤', '10至12斤'], [house.wholeMelon(), piece('watermelon'), house.wholeMelon()], '大西瓜', { shots: ['picnic', 'studio'] }),
   ],
 };
 
@@ -42,7 +45,7 @@ export const vegetables: Family = {
     row('corn-fruit', '禾下田 水果玉米 甜脆爆浆 带叶保鲜', 'vegetable-fruit', '箱', 24.9, ['6根装', '10根装'], piece('ear-of-corn'), '水果玉米', { shots: ['heap', 'boards'] }),
     row('cucumber-fruit', '禾下田 水果黄瓜 清爽脆嫩', 'vegetable-fruit', '袋', 9.9, ['2斤装', '4斤装'], piece('cucumber'), '水果黄瓜', { shots: ['spread', 'linen'], ground: '#BFE3D2' }),
     row('eggplant-long', '禾下田 紫茄子 软糯 红烧烧烤', 'vegetable-fruit', '袋', 7.9, ['2斤装', '4斤装'], piece('eggplant'), '紫茄子', { shots: ['studio', 'paleBoards'], ground: '#F8D98A' }),
-    row('pepper-green', '禾下田 大青椒 肉厚微辣', 'vegetable-fruit', '袋', 7.5, ['1斤装', '3斤装'], [piece('bell-pepper'), piece('bell-pepper', { hue: -100 }), piece('bell-pepper', { hue: -130 })], '彩椒', { shots: ['studioGroup', 'paleBoards'], ground: '#E9D7BF' }),
+    row('pepper-green', '禾下田 大青椒 肉厚微辣', 'vegetable-fruit', '袋', 7.5, ['1斤装', '3斤装'], [piece('bell-pepper'), piece('bell-pepper', { hue: -88, sat: 2.2, light: 0.2 }), piece('bell-pepper', { hue: -138, sat: 2, light: 0.08 })], '彩椒', { shots: ['studioGroup', 'paleBoards'], ground: '#E9D7BF' }),
     row('chili-red', '辣得起 小米辣 鲜辣椒 提味', 'vegetable-fruit', '袋', 6.5, ['250克', '500克'], piece('hot-pepper'), '小米辣', { shots: ['boards', 'bowl'] }),
     row('onion-purple', '禾下田 黄皮洋葱 个大饱满', 'vegetable-root', '袋', 8.9, ['3斤装', '5斤装'], piece('onion'), '洋葱', { shots: ['basket', 'linen'] }),
     row('garlic-new', '禾下田 新蒜 蒜香浓郁 干蒜头', 'vegetable-root', '袋', 9.9, ['2斤装', '5斤装'], piece('garlic'), '大蒜', { shots: ['paleBoards', 'crateRoom'] }),
@@ -50,6 +53,11 @@ export const vegetables: Family = {
     row('mushroom-brown', '菌山行 鲜香菇 肉厚煲汤', 'vegetable-leaf', '盒', 12.8, ['500克', '1000克'], piece('brown-mushroom'), '鲜香菇', { shots: ['boards', 'basket'] }),
     row('pea-sweet', '禾下田 甜豌豆 现剥嫩豆荚', 'vegetable-fruit', '袋', 11.8, ['500克', '1000克'], piece('pea-pod'), '甜豌豆', { shots: ['spread', 'bowl'], ground: '#F8D98A' }),
     row('sweet-potato', '禾下田 蜜薯 流油烤红薯 糖心', 'vegetable-root', '箱', 22.8, ['5斤装', '9斤装'], piece('roasted-sweet-potato'), '糖心蜜薯', { shots: ['crate', 'linen'] }),
+    row('pumpkin-sweet', '禾下田 贝贝南瓜 板栗味粉糯', 'vegetable-fruit', '箱', 21.8, ['3斤装', '5斤装'], house.pumpkin(), '贝贝南瓜', { shots: ['heap', 'crateRoom'] }),
+    row('cabbage-baby', '禾下田 娃娃菜 高山黄心白菜', 'vegetable-leaf', '份', 9.9, ['3棵装', '6棵装'], house.cabbage(), '娃娃菜', { shots: ['counterGroup', 'basket'] }),
+    row('radish-white', '禾下田 白萝卜 脆甜水嫩', 'vegetable-root', '袋', 8.9, ['3斤装', '5斤装'], house.radish(), '白萝卜', { shots: ['studioGroup', 'linen'], ground: '#BFE0D2' }),
+    row('lotus-root', '禾下田 粉藕 煲汤新鲜莲藕', 'vegetable-root', '节', 16.8, ['3斤装', '5斤装'], house.lotusRoot(), '粉藕', { shots: ['linen', 'studio'], ground: '#B5DDE4' }),
+    row('tofu-old', '禾下田 石磨老豆腐 当日现做', 'vegetable-leaf', '块', 4.8, ['400克', '800克'], house.tofu(), '老豆腐', { shots: ['kitchen', 'studio'], ground: '#CFE3B4' }),
   ],
 };
 
@@ -63,6 +71,10 @@ export const meat: Family = {
     row('chicken-leg', '凤归山 琵琶腿 散养土鸡 大鸡腿', 'meat-poultry', '袋', 25.9, ['2斤装', '4斤装'], piece('poultry-leg'), '大鸡腿', { shots: ['paleBoards', 'table'] }),
     row('egg-farm', '凤归山 农家土鸡蛋 散养谷物蛋', 'meat-egg', '盒', 29.9, ['20枚装', '30枚装', '40枚装'], piece('egg'), '土鸡蛋', { shots: ['basket', 'bowl'] }),
     row('egg-duck', '凤归山 海鸭蛋 烤制流油 咸鸭蛋', 'meat-egg', '盒', 26.8, ['10枚装', '20枚装'], piece('egg', { hue: 150, sat: 0.3, light: 0.4 }), '海鸭蛋', { shots: ['heap', 'crate'] }),
+    row('beef-tray', '牧坡上 雪花牛排 冷鲜盒装', 'meat-cut', '盒', 69.0, ['300克', '600克'], tray(piece('cut-of-meat'), '雪花牛排', '#C9362F'), '雪花牛排', { shots: ['kitchen', 'studio'] }),
+    row('chicken-tray', '凤归山 鸡翅根 冷鲜分割', 'meat-poultry', '盒', 22.8, ['500克', '1000克'], tray(piece('poultry-leg'), '鲜鸡腿', '#E8A02E'), '鲜鸡腿', { shots: ['kitchen', 'counter'] }),
+    row('chicken-whole', '凤归山 散养老母鸡 炖汤', 'meat-poultry', '只', 58.0, ['2斤', '3斤'], piece('rooster'), '散养土鸡', { shots: ['lawn', 'evergreen'] }),
+    row('duck-farm', '凤归山 麻鸭 农家散养现杀', 'meat-poultry', '只', 55.0, ['3斤', '4斤'], piece('duck'), '农家麻鸭', { shots: ['lawn', 'evergreen'] }),
   ],
 };
 
@@ -73,10 +85,12 @@ export const seafood: Family = {
     row('crab-lake', '一湖秋 大闸蟹 鲜活现捞 公母对装', 'seafood-shrimp', '盒', 168.0, ['3两×8只', '4两×8只', '5两×6只'], piece('crab', { hue: 25, sat: 0.9 }), '大闸蟹', { shots: ['iceAlone', 'bowl'] }),
     row('lobster-live', '渔灯下 波龙 鲜活大龙虾', 'seafood-shrimp', '只', 139.0, ['450克', '550克', '650克'], piece('lobster'), '大龙虾', { shots: ['iceAlone', 'stoneAlone'] }),
     row('shrimp-white', '渔灯下 青虾 海捕大虾 急冻锁鲜', 'seafood-shrimp', '盒', 69.0, ['净重3斤', '净重4斤'], piece('shrimp'), '大虾', { shots: ['ice', 'darkBowl'], size: 5 }),
-    row('squid-fresh', '渔灯下 鲜鱿鱼 铁板烧烤', 'seafood-shell', '袋', 42.0, ['2斤装', '4斤装'], piece('squid', { hue: 40, sat: 0.45, light: 0.25 }), '鲜鱿鱼', { shots: ['ice', 'iceAlone'] }),
+    row('squid-fresh', '渔灯下 鲜鱿鱼 铁板烧烤', 'seafood-shell', '袋', 42.0, ['2斤装', '4斤装'], piece('squid', { hue: 30, sat: 0.8, light: 0.3 }), '鲜鱿鱼', { shots: ['ice', 'iceAlone'] }),
     row('oyster-fresh', '渔灯下 生蚝 鲜活带壳 现捞现发', 'seafood-shell', '箱', 49.9, ['3斤装', '5斤装', '8斤装'], piece('oyster'), '鲜生蚝', { shots: ['ice', 'boards'], size: 5 }),
-    row('fish-sea', '渔灯下 小黄鱼 深海捕捞 去脏', 'seafood-fish', '袋', 35.9, ['2斤装', '4斤装'], piece('fish', { hue: -165, sat: 0.55, light: 0.2 }), '小黄鱼', { shots: ['ice', 'stone'], size: 5 }),
+    row('fish-sea', '渔灯下 小黄鱼 深海捕捞 去脏', 'seafood-fish', '袋', 35.9, ['2斤装', '4斤装'], piece('fish', { hue: -168, sat: 1.1, light: 0.1 }), '小黄鱼', { shots: ['ice', 'stone'], size: 5 }),
     row('octopus-small', '渔灯下 八爪鱼 迷你章鱼 火锅', 'seafood-shell', '袋', 38.8, ['1斤装', '2斤装'], piece('octopus'), '小章鱼', { shots: ['iceAlone', 'ice'] }),
+    row('shrimp-tray', '渔灯下 虾仁 去壳去线冷冻', 'seafood-shrimp', '盒', 39.9, ['250克', '500克'], tray(piece('shrimp'), '青虾仁', '#2F7FD6'), '青虾仁', { shots: ['counter', 'iceAlone'] }),
+    row('fish-fresh', '渔灯下 海鲈鱼 去鳞去脏 冷鲜', 'seafood-fish', '条', 32.9, ['400克', '600克'], piece('fish', { sat: 0.4, light: 0.1 }), '海鲈鱼', { shots: ['iceAlone', 'stoneAlone'] }),
   ],
 };
 

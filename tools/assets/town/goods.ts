@@ -23,6 +23,8 @@ export interface Goods {
   shots?: ShotName[];
   ground?: string;
   size?: number;
+  /** A second choice beside the first: colours beside sizes. */
+  also?: [name: string, values: string[]];
 }
 
 const grounds = [
@@ -66,6 +68,9 @@ const shot = {
   counter: (g) => shots.alone(sets.counter(groundOf(g)), g.items[0]),
   counterGroup: (g) => shots.together(sets.counter(groundOf(g)), several(g)),
   room: (g) => shots.alone(sets.room(groundOf(g)), g.items[0], 1.04),
+  wall: (g) => shots.alone(sets.wall(groundOf(g)), g.items[0], 0.9),
+  evergreen: (g) => shots.alone(sets.table('white', 'garden'), g.items[0]),
+  shelf: (g) => shots.alone(sets.table('pale', 'room'), g.items[0]),
   lawn: (g) => shots.alone(sets.lawn(), g.items[0]),
   lawnGroup: (g) => shots.together(sets.lawn(), several(g)),
 } satisfies Record<string, (goods: Goods) => Content>;
@@ -80,15 +85,16 @@ const choice = (goods: Goods): Content => {
   const ink = shade(colour, -0.7);
   const { options, label, optionName, items } = goods;
   const longest = Math.max(...options.map((each) => each.length));
-  const size = Math.min(26, 210 / (longest + 1.8));
+  const size = Math.min(28, 196 / (longest + 1.6));
+  const room = { width: 290, height: 390 };
   return [
     rect(0, 0, 600, 600, fade(60, [0, shade(colour, 0.75)], [1, shade(colour, 0.35)])),
     rect(0, 0, 600, 128, colour),
     text(label, 40, 84, { size: 50, fill: ink, weight: 'heavy' }),
     text(`${optionName}可选`, 560, 80, { size: 26, fill: ink, anchor: 'end', weight: 'bold' }),
-    put(items[0], 190, 350 + Math.min(300, (300 * items[0].height) / items[0].width) / 2, { width: 300, height: 380 }),
+    put(items[0], 190, 364 + shots.sizeOf(items[0], room).height / 2, room),
     options.slice(0, 4).map((option, at, shown) =>
-      pill(option, 470, 360 + (at - (shown.length - 1) / 2) * 78, size, at ? '#FFFFFF' : ink, at ? ink : '#FFFFFF', size * 0.8),
+      pill(option, 465, 364 + (at - (shown.length - 1) / 2) * 78, size, at ? '#FFFFFF' : ink, at ? ink : '#FFFFFF', size * 0.8),
     ),
     daylight(600, 600, 0.5),
   ];
@@ -123,7 +129,7 @@ export function pictures(goods: Goods, family: Family): Content[] {
   ];
 }
 
-type More = Partial<Pick<Goods, 'shots' | 'ground' | 'size' | 'optionName'>>;
+type More = Partial<Pick<Goods, 'shots' | 'ground' | 'size' | 'optionName' | 'also'>>;
 export const row = (
   slug: string,
   name: string,

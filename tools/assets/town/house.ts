@@ -288,10 +288,16 @@ export const trousers = (colour: string) =>
 
 export const shirt = (colour: string, kind: 'shirt' | 'hoodie' | 'down' = 'shirt') =>
   thing(270, 240, [
-    path('M-50-232L-128-186L-106-96L-78-106V-10Q-78 0-68 0H68Q78 0 78-10V-106L106-96L128-186L50-232Q0-206-50-232Z', cloth(colour)),
+    kind === 'shirt'
+      ? path('M-50-232L-128-186L-106-96L-78-106V-10Q-78 0-68 0H68Q78 0 78-10V-106L106-96L128-186L50-232Q0-206-50-232Z', cloth(colour))
+      : [
+          [-1, 1].map((side) => path(`M${side * 56}-228L${side * 104}-196L${side * 132}-30L${side * 98}-20L${side * 66}-150Z`, cloth(shade(colour, side > 0 ? -0.12 : 0.04), 40))),
+          [-1, 1].map((side) => path(`M${side * 130}-44L${side * 133}-26L${side * 97}-16L${side * 95}-34Z`, shade(colour, -0.26))),
+          path('M-52-232L-78-216V-10Q-78 0-68 0H68Q78 0 78-10V-216L52-232Q0-206-52-232Z', cloth(colour)),
+        ],
     kind === 'shirt' && [path('M-50-232L-10-188L-34-170L-56-206ZM50-232L10-188L34-170L56-206Z', shade(colour, 0.5)), line('M0-188V0', shade(colour, -0.2), 3), [-156, -112, -68, -24].map((y) => circle(7, y, 4, white)), rect(24, -150, 38, 40, shade(colour, 0.2), 4)],
-    kind === 'hoodie' && [path('M-54-232C-50-178 50-178 54-232C70-200 40-150 0-150S-70-200-54-232Z', shade(colour, -0.16)), line('M-14-152v48M14-152v48', white, 4), path('M-44-74H44L54-26H-54Z', shade(colour, -0.12))],
-    kind === 'down' && [[-176, -136, -96, -56, -20].map((y) => line(`M-78 ${y}Q0 ${y + 12} 78 ${y}`, shade(colour, -0.24), 4)), line('M0-210V0', '#E8E8EE', 5), path('M-50-234Q0-206 50-234L44-200Q0-180-44-200Z', shade(colour, -0.2))],
+    kind === 'hoodie' && [path('M-54-232C-50-178 50-178 54-232C70-200 40-150 0-150S-70-200-54-232Z', shade(colour, -0.16)), line('M-14-152v48M14-152v48', white, 4), path('M-44-74H44L54-26H-54Z', shade(colour, -0.12)), rect(-78, -12, 156, 12, shade(colour, -0.2), 5)],
+    kind === 'down' && [[-176, -136, -96, -56, -20].map((y) => line(`M-76 ${y}Q0 ${y + 12} 76 ${y}`, shade(colour, -0.24), 4)), line('M0-210V0', '#E8E8EE', 5), path('M-50-234Q0-206 50-234L44-200Q0-180-44-200Z', shade(colour, -0.2))],
   ]);
 
 export const skirt = (colour: string) =>

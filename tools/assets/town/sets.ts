@@ -4,7 +4,6 @@
  */
 import {
   circle,
-  clip,
   ellipse,
   gradient,
   line,
@@ -21,6 +20,8 @@ export interface Set {
   back: Content;
   floor: number;
   above?: boolean;
+  /** Things stand exactly on `floor`. */
+  fixed?: boolean;
   /** The shadow's colour on this ground. */
   dark: string;
 }
@@ -51,6 +52,7 @@ export const podium = (colour: string, form: 'arch' | 'disc' | 'steps' = 'arch')
   ];
   return {
     floor: 478,
+    fixed: true,
     dark: dark(colour),
     back: [
       studio(colour).back,
@@ -193,6 +195,17 @@ export const room = (wall: string, floor = woods.pale): Set => ({
   ],
 });
 
+/** High on a wall, where air conditioners and clocks hang. */
+export const wall = (colour: string): Set => ({
+  floor: 330,
+  fixed: true,
+  dark: shade(colour, -0.6),
+  back: [
+    room(colour).back,
+    put(piece('framed-picture'), 90, 350, 90),
+  ],
+});
+
 /** Grass under a bright sky. */
 export const lawn = (): Set => ({
   floor: 506,
@@ -304,4 +317,3 @@ export const ice = (): Set => {
 
 export const light = (set: Set, content: Content) => [set.back, content, daylight(600, 600, set.above ? 1 : 0.8)];
 
-export { clip };

@@ -20,12 +20,15 @@ const stand = (set: Set, item: Thing, x: number, y: number, box: Box) => [
 
 /** One thing, large. */
 export const alone = (set: Set, item: Thing, big = 1): Content => {
-  const box = { width: 400 * big, height: 400 * big };
+  const box = { width: 440 * big, height: 420 * big };
   if (set.above) {
     const { height } = sizeOf(item, box);
     return light(set, lifted(put(item, 300, 300 + height / 2, box), 14, set.dark));
   }
-  return light(set, stand(set, item, 300, set.floor, box));
+  // What is low stands further back, so that it stays near the middle.
+  const { height } = sizeOf(item, box);
+  const back = set.fixed ? 0 : Math.min(set.floor - 424, Math.max(0, (330 - height) * 0.4));
+  return light(set, stand(set, item, 300, set.floor - back, box));
 };
 
 /** The thing with others of its kind, or others beside it, the first in front. */
@@ -38,12 +41,13 @@ export const together = (set: Set, items: Thing[], big = 1): Content => {
   ];
   const spots = places[Math.min(items.length, 4) - 1];
   const order = items.slice(0, 4);
+  const slim = items[0].width < items[0].height * 0.5 ? 1.14 : 1;
   return light(
     set,
     spots.map(([x, y, size], at) => {
       // The last spot is the foremost and takes the first thing.
       const item = order[spots.length - 1 - at];
-      return stand(set, item, x, set.floor + y, { width: size * 0.92 * big, height: size * 1.12 * big });
+      return stand(set, item, x, set.floor + y, { width: size * 0.92 * big, height: size * 1.12 * slim * big });
     }),
   );
 };

@@ -1,0 +1,214 @@
+import type { StoreProduct } from './mall';
+import { get, post, type None } from './operation';
+
+type Place = { latitude: number; longitude: number };
+type Page = { pageSize: number; pageNum: number };
+
+/** Without a cloud store the id is an empty text. */
+type Goods = { productId: string; cloudStoreId: string };
+
+/** A supplier's product in the lists of a station. */
+export type SupplierProduct = Pick<
+  StoreProduct,
+  | 'id'
+  | 'cloudStoreId'
+  | 'productType'
+  | 'productMainPicture'
+  | 'productTitle'
+  | 'serviceGuaranteeDetailSimpleDtoList'
+> & { price: string; turnover: string; productAddressName: string; returnRate: string };
+
+export type Review = {
+  id: string;
+  /** Who wrote it. */
+  createUser: string;
+  buyerNickName: string;
+  buyerAvatarUrl?: string;
+  /** 0 to 10, two to a star. */
+  starLevel: number;
+  createTimeStr: string;
+  commentDetail: string;
+  commentPictureUrlList?: string[];
+  appendCommentSimpleDtoList?: {
+    /** How many days later. */
+    createTimeStr: string;
+    commentDetail: string;
+    commentPictureUrlList?: string[];
+  }[];
+  buyProductAttribute?: string;
+  /** 0 as long as the viewer doesn't like it. */
+  agreeState: number;
+  agreeNumber: number;
+  replyNumber: number;
+  /** What the shop answered last. */
+  newestReply?: string;
+  /** 0 once the viewer has reported it. */
+  operationType?: number;
+  /** Not 0 for the viewer's own. */
+  selfState?: number;
+};
+
+export type ReviewReply = {
+  id: string;
+  userId: string;
+  createUserNickName: string;
+  createUserAvatarUrl?: string;
+  commentReply: string;
+  commentReplyTimeStr?: string;
+  replyUserRole: number;
+  /** 0 once the viewer has reported it. */
+  operationType?: number;
+};
+
+export type ReviewCondition = { id: string; searchConditionName: string; commentNumber: number };
+
+type ReviewsPreview<Latest> = {
+  positiveRateStr: string;
+  commentTotalAmount: number;
+  latestOrderProductComment?: Latest;
+};
+
+export type FullReduction = {
+  reducePriceAmount: string;
+  arrivalPriceAmount: string;
+  productFullReductionTimeStr?: string;
+};
+
+export type LadderPrice = { productPrice: string; startNumber: number; endNumber: number };
+
+/** What both the customer's and the station's product page show. */
+type Shown = {
+  /** 1 on sale, 0 taken off the shelf. */
+  shelfType: number;
+  productPictureDtoList?: { productPictureUrl: string }[];
+  productTitle: string;
+  productIntroduction?: string;
+  /** 0 as long as the viewer doesn't collect it. */
+  focusState: number;
+  userDefaultAddress?: {
+    provinceName: string;
+    cityName: string;
+    areaName: string;
+    townName?: string;
+    detailAddress: string;
+  };
+  /** 0 sold by a cloud store, 1 by a service station. */
+  productSource: number;
+  /** The company's id, or "请与卖家联系" while the freight is to be agreed. */
+  chooseLogisticsCompany?: string;
+  productFreight?: number;
+  productFreightStr?: string;
+  supplierLogisticsCompanyFreightDetailDtoList?: {
+    expressName: string;
+    logisticsCompanyId: string;
+    productFreightStr: string;
+  }[];
+  arriveTime?: string;
+  productParameterDtoList?: { parameterName: string; parameterValue: string }[];
+  serviceGuaranteeDetailSimpleDtoList?: {
+    serviceGuaranteeName: string;
+    promptInformation: string;
+  }[];
+  productDetailsDto?: { productDetailUrl: string };
+};
+
+export type CustomerGoods = Shown & {
+  productPriceStr: string;
+  activityName?: string;
+  activityEndTime?: string;
+  orderProductCommentSnapshotDto?: ReviewsPreview<Review>;
+  cloudStoreNewSnapshotDto?: { totalNum: number; showPictureUrlList?: string[] };
+  productStoreSimpleDto?: {
+    storeId: string;
+    avatarUrl: string;
+    storeName: string;
+    storeStar?: number;
+    focusUserNum: number;
+    productSaleAmount: number;
+  };
+};
+
+export type SupplierGoods = Shown & {
+  /** The station that looks. */
+  serviceStationId: string;
+  focusNum: string;
+  productPromoteSalesDetailDto?: { promotionalPrice: string; endTime?: string };
+  productLadderPriceDetailDtoList?: LadderPrice[];
+  floorPrice: string;
+  ceilingPrice: string;
+  supplierAddress: string;
+  productFullReductionDetailDtoList?: FullReduction[];
+  timeDeal: string;
+  timeDelivery: string;
+  timePurchase: string;
+  supplierProductCommentSnapshotDto?: ReviewsPreview<Review[]>;
+  supplierContactDto?: {
+    id: string;
+    shopIconUrl: string;
+    shopName: string;
+    businessType: string;
+    deliverySpeed: string;
+    responseSpeed: string;
+    supplierReturnRate: string;
+  };
+  shopSimilarProductDtoList?: SupplierProduct[];
+  total?: number;
+  hasNextPage?: boolean;
+};
+
+/** Who is written to, as the chat takes it. */
+export type Conversation = {
+  currentUserInfoDto: ChatPartner;
+  otherPartyUserInfoDto: ChatPartner;
+  latestChatMessageId?: string;
+};
+type ChatPartner = {
+  userId: string;
+  subjectId: string;
+  role: number;
+  userNickName: string;
+  userAvatarUrl: string;
+};
+
+/** A product's page, and what people say about the product. */
+export const product = {
+  'product/storeProductDetail': get<Place & Goods, CustomerGoods>(),
+  'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>(),
+  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Page, SupplierGoods>(),
+  'product/guessLikeProduct': get<
+    Place & Page & { guessLikeType: number; productId: string },
+    { guessLikeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }
+  >(),
+
+  'product/productAttentionOrCancel': post<Goods, { targetFocusState: number }>(),
+  /** Collects a supplier's product for the station, or no more. */
+  'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState: number }>(),
+  'product/shareProduct': get<Goods, string>(),
+  'product/productBrowsing': post<Goods & { equipmentIdentificationCode: string }, None>(),
+  'chatMessage/contactProductSeller': post<
+    Goods & { userRole: number; userSubjectId: string },
+    Conversation
+  >(),
+  'userPersonalCenter/taskAccomplished': post<{ taskId: string }, None>({ signed: false }),
+
+  'order/comment/productCommentSearchConditionInit': get<
+    { productId: string },
+    ReviewCondition[]
+  >(),
+  'order/comment/productCommentSearch': get<
+    { productId: string; searchConditionId: string } & Page,
+    { orderProductCommentSimpleDtoList?: Review[]; total: number; hasNextPage: boolean }
+  >(),
+  'order/comment/productCommentAgreeOrCancel': post<
+    { commentId: string; productId: string },
+    { targetAgreeState: number }
+  >(),
+  'order/comment/reply/orderProductCommentReplySearch': get<
+    { id: string; userRole: number } & Page,
+    { orderProductCommentReplyDtoList?: ReviewReply[]; total: number; hasNextPage: boolean }
+  >(),
+  'order/comment/reply/userReplyProductComment': post<
+    { commentId: string; commentReply: string },
+    None
+  >(),
+};

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { DeviceStorage } from '../core/DeviceStorage';
+import { leaveApp } from '../platform/leaveApp';
+import { planNext } from '../sandbox/door';
+import { createTown, type Town } from '../sandbox/town';
+import { townFetch } from '../sandbox/townFetch';
+import { routeInFront, signInAs } from '../tests/openRoute';
+import { AppRoot } from './AppRoot';
+
+jest.mock('../platform/leaveApp');
+
+let town: Town;
+
+beforeEach(() => {
+  town = createTown();
+  global.fetch = townFetch(town);
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function start() {
+  render(<AppRoot />);
+  await pass(50);
+}
+
+test('a stored login is renewed and lands on the tabs', async () => {
+  await signInAs(town, '13800000001');
+  const before = await DeviceStorage.get<{ refreshToken: string }>('token');
+  await start();
+  expect(routeInFront()).toBe('Main');
+  const after = await DeviceStorage.get<{ refreshToken: string }>('token');
+  expect(after?.refreshToken).not.toBe(before?.refreshToken);
+});
+
+test.each([
+  ['refused', [{ state: 4 }], 1],
+  ['answered with something else twice', [{ state: 500 }, { state: 400 }], 2],
+  ['lost twice', [{ drop: true }, { drop: true }], 2],
+  ['not answered in time', [{ delay: 60_000 }, { delay: 60_000 }], 2],
+])('a renewal that is %s leads to the login', async (_how, answers, tries) => {
+  await signInAs(town, '13800000001');
+  const stored = await DeviceStorage.get<{ userToken: string }>('token');
+  for (const answer of answers) planNext(town, { path: 'user/refreshToken', ...answer });
+  await start();
+  await pass(10_000);
+  expect(routeInFront()).toBe('LoginPage');
+  expect(town.heard.filter(({ path }) => path === 'user/refreshToken')).toHaveLength(tries);
+  expect(await DeviceStorage.get('token')).toMatchObject({ userToken: stored?.userToken });
+});
+
+test('someone new is asked for consent before the guide gives way to the login', async () => {
+  await signInAs(town, undefined);
+  await DeviceStorage.save('token', { reqSign: '' });
+  await start();
+  for (let second = 0; second < 8; second++) await pass(1000);
+  expect(screen.getByText('跳过 0')).toBeTruthy();
+  fireEvent.press(screen.getByText('同意'));
+  expect(screen.queryByText('温馨提示')).toBeNull();
+  await pass(1000);
+  expect(routeInFront()).toBe('LoginPage');
+});
+
+test('refusing leaves the app', async () => {
+  await signInAs(town, undefined);
+  await start();
+  fireEvent.press(screen.getByText('不同意并退出'));
+  expect(leaveApp).toHaveBeenCalled();
+});
+
+test('without guide pictures the login opens at once', async () => {
+  await signInAs(town, undefined);
+  planNext(town, { path: 'guidePicture/getGuidePicture', drop: true });
+  await start();
+  expect(routeInFront()).toBe('LoginPage');
+});

@@ -1,0 +1,48 @@
+import { accountMask } from '../../core/accountMask';
+import { open } from '../../core/navigation';
+import { Screen } from '../../widgets/kit/Screen';
+import { MenuRow, RowGroup } from './SettingRows';
+import { usePersonalInfo } from './usePersonalInfo';
+
+export default function AccountSecurity() {
+  const { info, account } = usePersonalInfo();
+  return (
+    <Screen loaded={info}>
+      {({ userPhone, userEmail }) => {
+        const bind = () =>
+          open('BindAccount', {
+            source: userPhone ? 'phone' : 'email',
+            refresh: () => void info.reload(),
+          });
+        return (
+          <>
+            <RowGroup>
+              <MenuRow textTitle={userPhone ? '手机号' : '邮箱'} rightText={accountMask(account)} />
+              <MenuRow
+                textTitle="修改登录密码"
+                rightText="修改"
+                click={() => open('EditLoginPwdPage', { userPhone: account })}
+              />
+              {userPhone && userEmail ? (
+                <MenuRow textTitle="邮箱" rightText={accountMask(userEmail)} />
+              ) : (
+                <MenuRow
+                  textTitle={userPhone ? '邮箱' : '手机'}
+                  rightText={userPhone ? '绑定邮箱' : '绑定手机'}
+                  click={bind}
+                />
+              )}
+            </RowGroup>
+            <RowGroup>
+              <MenuRow
+                textTitle="注销账号"
+                rightText="注销后无法恢复"
+                click={() => open('UnsubscribePage', { userPhone: account })}
+              />
+            </RowGroup>
+          </>
+        );
+      }}
+    </Screen>
+  );
+}

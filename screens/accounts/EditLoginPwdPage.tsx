@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { HttpClient } from '../../core/HttpClient';
+import type { ScreenProps } from '../../core/screen';
+import { useSubmit } from '../../core/useSubmit';
+import { Screen } from '../../widgets/kit/Screen';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { codeFor } from './askForCode';
+import { CodeField, CodeHint, FormButton, FormCard, FormNote, PasswordField } from './FormParts';
+import { forgetAccount } from './forgetAccount';
+
+export default function EditLoginPwdPage({
+  params: { userPhone = '' },
+}: ScreenProps<'EditLoginPwdPage'>) {
+  const [code, setCode] = useState('');
+  const [passWord, setPassWord] = useState('');
+  const [passWordAgain, setPassWordAgain] = useState('');
+
+  const [clickEditPwd] = useSubmit(async () => {
+    if (passWord !== passWordAgain) {
+      ToastComponent.show('两次输入的新密码不一致');
+      return;
+    }
+    const reply = await HttpClient.post('userPersonalCenter/modifyPassWord', {
+      userAccount: userPhone,
+      userPassword: passWord,
+      verificationKey: code,
+    });
+    if (reply.state !== 200) return;
+    ToastComponent.show('修改成功,请重新登录');
+    forgetAccount();
+  });
+
+  return (
+    <Screen scroll>
+      <CodeHint userAccount={userPhone} />
+      <FormCard>
+        <CodeField
+          placeholder="请输入短信验证码"
+          text={code}
+          onChangeText={setCode}
+          userAccount={userPhone}
+          businessType={codeFor.changedPassword}
+        />
+        <PasswordField
+          title="新登录密码"
+          placeholder="请输入新登录密码"
+          text={passWord}
+          onChangeText={setPassWord}
+        />
+        <PasswordField
+          title="再次确认新登录密码"
+          placeholder="请再次输入新登录密码"
+          text={passWordAgain}
+          onChangeText={setPassWordAgain}
+        />
+      </FormCard>
+      <FormNote>登录密码为6位数字任意组合</FormNote>
+      <FormButton
+        ready={code.length === 4 && passWord.length === 6 && passWordAgain.length === 6}
+        click={clickEditPwd}
+      >
+        确定修改
+      </FormButton>
+    </Screen>
+  );
+}

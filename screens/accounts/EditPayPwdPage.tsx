@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { firstFailure } from '../../core/firstFailure';
+import { HttpClient } from '../../core/HttpClient';
+import type { ScreenProps } from '../../core/screen';
+import { useSubmit } from '../../core/useSubmit';
+import { Screen } from '../../widgets/kit/Screen';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { FormButton, FormCard, PasswordField } from './FormParts';
+
+export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {
+  const [oldPassWord, setOldPassWord] = useState('');
+  const [passWord, setPassWord] = useState('');
+  const [passWordAgain, setPassWordAgain] = useState('');
+
+  const [clickEditPayPwd] = useSubmit(async () => {
+    const failure = firstFailure([
+      [passWord.length !== 6, '请输入有效的6位数字新密码'],
+      [passWord !== passWordAgain, '两次输入的新密码不一致'],
+    ]);
+    if (failure) {
+      ToastComponent.show(failure);
+      return;
+    }
+    const reply = await HttpClient.post('userPersonalCenter/updatePayPassword', {
+      userOldPayPassword: oldPassWord,
+      userNewPayPassword: passWord,
+    });
+    if (reply.state !== 200) return;
+    ToastComponent.show(reply.message);
+    back();
+  });
+
+  return (
+    <Screen scroll>
+      <FormCard>
+        <PasswordField
+          title="原支付密码"
+          placeholder="请输入原支付密码"
+          text={oldPassWord}
+          onChangeText={setOldPassWord}
+        />
+        <PasswordField
+          title="新支付密码"
+          placeholder="请输入新支付密码"
+          text={passWord}
+          onChangeText={setPassWord}
+        />
+        <PasswordField
+          title="再次确认新支付密码"
+          placeholder="请再次输入新支付密码"
+          text={passWordAgain}
+          onChangeText={setPassWordAgain}
+        />
+      </FormCard>
+      <FormButton
+        ready={oldPassWord !== '' && passWord !== '' && passWordAgain !== ''}
+        click={clickEditPayPwd}
+      >
+        确定
+      </FormButton>
+    </Screen>
+  );
+}

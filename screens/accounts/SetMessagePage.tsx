@@ -1,0 +1,50 @@
+import { HttpClient } from '../../core/HttpClient';
+import { Screen } from '../../widgets/kit/Screen';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { useLoaded } from '../../widgets/kit/useLoaded';
+import { RowGroup, SwitchRow } from './SettingRows';
+
+/** The server knows each category by its place here. */
+const categories = [
+  'APP弹窗通知',
+  '会话消息提醒',
+  '订单信息',
+  '站内消息',
+  '互动消息',
+  '系统消息',
+] as const;
+
+export default function SetMessagePage() {
+  const settings = useLoaded(() => HttpClient.get('userPersonalCenter/getMessageSettings', {}), {
+    userMessageList: [0],
+  });
+  const row = (messageCode: number, off: number[]) => {
+    const onSwitchChange = async (on: boolean) => {
+      const others = off.filter((code) => code !== messageCode);
+      settings.setData({ userMessageList: on ? others : [...others, messageCode] });
+      const reply = await HttpClient.post('userPersonalCenter/messageSettings', {
+        isOpen: on ? 1 : 0,
+        messageCode,
+      });
+      if (reply.state === 200) ToastComponent.show(reply.message);
+    };
+    return (
+      <SwitchRow
+        key={messageCode}
+        name={categories[messageCode]!}
+        value={!off.includes(messageCode)}
+        onValueChange={onSwitchChange}
+      />
+    );
+  };
+  return (
+    <Screen loaded={settings}>
+      {({ userMessageList: off = [] }) => (
+        <>
+          <RowGroup>{row(0, off)}</RowGroup>
+          <RowGroup>{[1, 2, 3, 4, 5].map((code) => row(code, off))}</RowGroup>
+        </>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,68 @@
+import { HttpClient } from '../../core/HttpClient';
+import { open } from '../../core/navigation';
+import { useSubmit } from '../../core/useSubmit';
+import { Screen } from '../../widgets/kit/Screen';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { useLoaded } from '../../widgets/kit/useLoaded';
+import { MenuRow, RowGroup, SwitchRow } from './SettingRows';
+import { usePersonalInfo } from './usePersonalInfo';
+
+const notInUse = { setPassword: 0, usePassword: 1 };
+
+export default function SetPayPage() {
+  const { info, account } = usePersonalInfo();
+  const password = useLoaded(
+    () => HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {}),
+    notInUse,
+  );
+
+  const [onSwitchChange] = useSubmit(async (on: boolean) => {
+    const before = password.data ?? notInUse;
+    password.setData({ ...before, usePassword: on ? 0 : 1 });
+    const reply = await HttpClient.post('userPersonalCenter/setUsePassword', { state: on ? 0 : 1 });
+    if (reply.state === 200) {
+      ToastComponent.show(reply.message);
+      return;
+    }
+    password.setData(before);
+    // A change whose reply was lost may have been made.
+    if (reply.state === 0) await password.reload();
+  }, 0);
+
+  const toSetPayPwdPage = (source: 'set' | 'forget') =>
+    open('SetPayPwdPage', {
+      userPhone: account,
+      source,
+      refresh: () => {
+        void password.reload();
+        void info.reload();
+      },
+    });
+
+  return (
+    <Screen loaded={password}>
+      {({ setPassword, usePassword }) => (
+        <>
+          <RowGroup>
+            <SwitchRow
+              name="密码使用状态"
+              value={usePassword === 0}
+              onValueChange={onSwitchChange}
+            />
+          </RowGroup>
+          {usePassword === 0 && setPassword === 0 && (
+            <RowGroup>
+              <MenuRow textTitle="设置支付密码" click={() => toSetPayPwdPage('set')} />
+            </RowGroup>
+          )}
+          {usePassword === 0 && setPassword !== 0 && (
+            <RowGroup>
+              <MenuRow textTitle="修改支付密码" click={() => open('EditPayPwdPage')} />
+              <MenuRow textTitle="忘记支付密码" click={() => toSetPayPwdPage('forget')} />
+            </RowGroup>
+          )}
+        </>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,51 @@
+import { Children, Fragment, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { hairline, scaleSize } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors, space, type } from '../../core/theme';
+import { SettingsRow } from '../../widgets/kit/SettingsRow';
+import { ToggleSwitch } from '../../widgets/kit/ToggleSwitch';
+
+/** Rows that belong together, with a line between each two. */
+export function RowGroup({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.group}>
+      {Children.toArray(children).map((row, index) => (
+        <Fragment key={index}>
+          {index > 0 && <View style={styles.line} />}
+          {row}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+/** The arrow stands where a press leads on. */
+export function MenuRow(row: ComponentProps<typeof SettingsRow>) {
+  return <SettingsRow height={44} isRightIcon={row.click !== undefined} {...row} />;
+}
+
+type SwitchRowProps = { name: string; value: boolean; onValueChange: (on: boolean) => void };
+
+export function SwitchRow({ name, ...toggle }: SwitchRowProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{name}</Text>
+      <ToggleSwitch accessibilityLabel={name} {...toggle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginTop: space.gap, backgroundColor: colors.surface },
+  line: { height: hairline, marginLeft: 12, backgroundColor: colors.line },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleSize(44),
+    paddingHorizontal: 12,
+  },
+  name: { fontSize: type.body, color: colors.text },
+});

@@ -1,0 +1,110 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import {
+  PixelRatio,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { SCREEN_WIDTH, setSpText } from '../../core/ScreenScale';
+import { Text, TextInput, type TextInputHandle } from '../../core/Text';
+import { colors } from '../../core/theme';
+import { typedCode } from './typedCode';
+
+export type VerifyCodeInputHandle = { inputBlur: () => void; inputFocus: () => void };
+
+type Props = {
+  verifyCodeLength: number;
+  /** The digits to show. */
+  verifyCode: string;
+  onChangeText: (code: string) => void;
+  /** Shows every digit as "*". */
+  isPassword?: boolean;
+  autoFocus?: boolean;
+  /** When set, the next box is marked by its underline instead of a frame. */
+  source?: string;
+  /** With `source`: whether that underline is red. */
+  IsClick?: boolean;
+  verifyContainer?: StyleProp<ViewStyle>;
+  textInputItem?: StyleProp<TextStyle>;
+  ref?: Ref<VerifyCodeInputHandle>;
+};
+
+/** A row of boxes for a code or a password of digits. */
+export function VerifyCodeInput({
+  verifyCodeLength,
+  verifyCode,
+  onChangeText,
+  isPassword = false,
+  autoFocus = true,
+  source,
+  IsClick = true,
+  verifyContainer,
+  textInputItem,
+  ref,
+}: Props) {
+  const input = useRef<TextInputHandle>(null);
+  useImperativeHandle(ref, () => ({
+    inputBlur: () => input.current?.blur(),
+    inputFocus: () => input.current?.focus(),
+  }));
+  const change = (typed: string) => {
+    const code = typedCode(verifyCode, typed, verifyCodeLength);
+    if (code === undefined || code === verifyCode) return;
+    if (code.length === verifyCodeLength) input.current?.blur();
+    onChangeText(code);
+  };
+  const marked = source
+    ? { borderBottomColor: IsClick ? '#FB4D4B' : '#eee' }
+    : { borderWidth: 1, borderColor: '#FF6D4C' };
+  return (
+    <View style={[styles.container, verifyContainer]}>
+      <View style={[styles.row, verifyCodeLength === 4 && styles.shortRow]}>
+        {Array.from({ length: verifyCodeLength }, (_box, index) => (
+          <View
+            key={index}
+            style={[styles.box, textInputItem, index === verifyCode.length && marked]}
+          >
+            <Text style={styles.digit}>
+              {isPassword && verifyCode[index] ? '*' : verifyCode[index]}
+            </Text>
+          </View>
+        ))}
+        {/* Over the boxes, so that a finger finds the field itself: to type, and to paste. */}
+        <TextInput
+          ref={input}
+          accessibilityLabel={isPassword || verifyCodeLength === 6 ? '密码' : '验证码'}
+          value={verifyCode}
+          autoFocus={autoFocus}
+          keyboardType="number-pad"
+          autoComplete={verifyCodeLength === 4 ? 'one-time-code' : 'off'}
+          selectionColor="transparent"
+          underlineColorAndroid="transparent"
+          style={styles.field}
+          onChangeText={change}
+        />
+      </View>
+    </View>
+  );
+}
+
+const boxSize = PixelRatio.roundToNearestPixel(114 / 3);
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', width: SCREEN_WIDTH, height: boxSize, marginTop: 34 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', width: SCREEN_WIDTH * 0.92 },
+  shortRow: { width: SCREEN_WIDTH * 0.7 },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: boxSize,
+    height: boxSize,
+    borderRadius: 8,
+    backgroundColor: '#eee',
+  },
+  digit: { fontSize: setSpText(16), color: colors.text },
+  // So small that a tap always lands behind the last digit.
+  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: 'transparent' },
+});

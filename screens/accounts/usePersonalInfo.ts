@@ -1,0 +1,12 @@
+import type { PersonalInfo } from '../../api/settings';
+import { HttpClient } from '../../core/HttpClient';
+import { useLoaded } from '../../widgets/kit/useLoaded';
+
+/** What the signed-in person has bound; `account` is where codes are sent. */
+export function usePersonalInfo() {
+  const info = useLoaded<PersonalInfo>(
+    () => HttpClient.get('userPersonalCenter/getPersonalInfo', {}),
+    {},
+  );
+  return { info, account: info.data?.userPhone || info.data?.userEmail || '' };
+}

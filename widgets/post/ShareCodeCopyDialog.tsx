@@ -1,0 +1,53 @@
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+
+import { pictures } from '../../core/pictures';
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+import { GradientButton } from '../kit/GradientButton';
+import { Overlay } from '../kit/Overlay';
+
+type Props = {
+  /** Already on the clipboard. */
+  shareCode: string;
+  clickExit: () => void;
+};
+
+export function ShareCodeCopyDialog({ shareCode, clickExit }: Props) {
+  return (
+    <Overlay onBack={clickExit}>
+      <View style={styles.screen}>
+        <ImageBackground source={pictures.bg_share} style={styles.card}>
+          <ScrollView style={styles.code}>
+            <Text selectable style={styles.text}>
+              {shareCode}
+            </Text>
+          </ScrollView>
+          <GradientButton
+            click={clickExit}
+            gradientColor1={colors.price}
+            gradientColor2={colors.price}
+            formbtnStyle={styles.button}
+            fontStyle={styles.label}
+          >
+            粘贴给好友
+          </GradientButton>
+        </ImageBackground>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backdrop,
+  },
+  card: { width: scaleSize(272), height: scaleSize(351), justifyContent: 'flex-end' },
+  code: { flexGrow: 0, height: scaleSize(120), marginHorizontal: scaleSize(28) },
+  text: { fontSize: setSpText(12), lineHeight: scaleSize(19), color: colors.price },
+  button: { width: scaleSize(180), height: scaleSize(36), marginVertical: scaleSize(24) },
+  label: { fontSize: setSpText(15) },
+});

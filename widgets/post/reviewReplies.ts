@@ -1,0 +1,30 @@
+import type { DataOf } from '../../api';
+import type { ReviewReply } from '../../api/product';
+import { HttpClient } from '../../core/HttpClient';
+import type { Thread } from './CommentSheet';
+
+type Replies = DataOf<'order/comment/reply/orderProductCommentReplySearch'>;
+
+/** What people answered to a product's review. */
+export const reviewReplies = (reviewId: string): Thread<ReviewReply, Replies> => ({
+  load: (page) =>
+    HttpClient.get('order/comment/reply/orderProductCommentReplySearch', {
+      id: reviewId,
+      ...page,
+      userRole: 2,
+    }),
+  rows: (data) => data.orderProductCommentReplyDtoList,
+  keyOf: ({ id }) => id,
+  said: (reply) => ({
+    name: reply.createUserNickName,
+    avatar: reply.createUserAvatarUrl,
+    time: reply.commentReplyTimeStr,
+    text: reply.commentReply,
+    reported: reply.operationType === 0,
+  }),
+  send: (text) =>
+    HttpClient.post('order/comment/reply/userReplyProductComment', {
+      commentId: reviewId,
+      commentReply: text,
+    }),
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconFont } from '../../core/IconFont';
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+
+type Props = {
+  /** 0 to 10, two points to a star. */
+  startLevel?: number | string | null;
+  color?: string;
+  size?: number;
+  marginRight?: number;
+  /** Whether the score, halved, follows the stars. */
+  isShowNum?: boolean;
+};
+
+/** How many stars a level has, and whether the last is a half one. */
+export function starsOf(startLevel: Props['startLevel']) {
+  const level = Math.trunc(parseFloat(String(startLevel)));
+  if (!(level > 0)) return { count: 0, half: false };
+  return level > 10
+    ? { count: 5, half: true }
+    : { count: Math.ceil(level / 2), half: level % 2 === 1 };
+}
+
+export function StarRatingView({
+  startLevel,
+  color = '#FF645E',
+  size = scaleSize(10),
+  marginRight = 4,
+  isShowNum = true,
+}: Props) {
+  const { count, half } = starsOf(startLevel);
+  return (
+    <View style={styles.row} accessibilityLabel={count ? `${Number(startLevel) / 2}星` : undefined}>
+      {Array.from({ length: count }, (_, index) => (
+        <IconFont
+          key={index}
+          name={half && index === count - 1 ? 'icon_pingjia_1' : 'icon_pingjia'}
+          size={size}
+          color={color}
+          style={{ marginRight }}
+        />
+      ))}
+      {isShowNum && count > 0 && (
+        <Text style={styles.score}>{(Number(startLevel) / 2).toFixed(1)}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  score: {
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    backgroundColor: '#FF8480',
+    fontSize: setSpText(9),
+    lineHeight: scaleSize(13),
+    color: colors.textOnAccent,
+    overflow: 'hidden',
+  },
+});
