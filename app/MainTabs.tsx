@@ -24,8 +24,18 @@ const glyphs = (resting: IconName, focused: IconName) =>
   };
 
 const tabs: readonly Tab<MainTab>[] = [
-  { name: 'Home', label: '首页', icon: glyphs('shouye', 'shouyesed') },
-  { name: 'ShoppingMall', label: '商城', icon: glyphs('icon_mall_01', 'icon_mall_02') },
+  {
+    name: 'Home',
+    label: '首页',
+    icon: glyphs('shouye', 'shouyesed'),
+    screen: () => import('../screens/home/Home'),
+  },
+  {
+    name: 'ShoppingMall',
+    label: '商城',
+    icon: glyphs('icon_mall_01', 'icon_mall_02'),
+    screen: () => import('../screens/mall/ShoppingMall'),
+  },
   {
     name: 'CloudPage',
     label: '云秀',

@@ -7,7 +7,7 @@ import {
 
 import { navigationRef, type RouteName } from '../core/navigation';
 import { colors } from '../core/theme';
-import { linking } from '../platform/linking';
+import { onScreenBack } from '../platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { RouteHeader } from './RouteHeader';
 import { routes, type Route } from './routes';
@@ -69,13 +69,15 @@ const declared = Object.entries(routes).map(([name, row]) => {
   };
 });
 
+onScreenBack(() => {
+  const deeper = navigationRef.isReady() && navigationRef.canGoBack();
+  if (deeper) navigationRef.goBack();
+  return deeper;
+});
+
 export default function Navigator({ initialRouteName }: { initialRouteName: RouteName }) {
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linking}
-      documentTitle={{ formatter: () => 'Tavimo' }}
-    >
+    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tavimo' }}>
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{ contentStyle: { backgroundColor: colors.route } }}

@@ -42,11 +42,14 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
   },
 
   // Accounts and security
-  LoginPage: {},
-  PhonePasswordLoginPage: {},
-  PhoneRegisterPage: {},
-  PhoneSetPasswordPage: {},
-  WeChetLoginPage: { header: bar('', 'flat') },
+  LoginPage: { screen: () => import('../screens/accounts/LoginPage') },
+  PhonePasswordLoginPage: { screen: () => import('../screens/accounts/PhonePasswordLoginPage') },
+  PhoneRegisterPage: { screen: () => import('../screens/accounts/PhoneRegisterPage') },
+  PhoneSetPasswordPage: { screen: () => import('../screens/accounts/PhoneSetPasswordPage') },
+  WeChetLoginPage: {
+    screen: () => import('../screens/accounts/WeChetLoginPage'),
+    header: bar('', 'flat'),
+  },
   SettingPage: {
     screen: () => import('../screens/accounts/SettingPage'),
     header: bar('账户设置', 'flatBold'),
@@ -94,7 +97,10 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
     screen: () => import('../screens/accounts/SetMessagePage'),
     header: bar('消息设置', 'flatBold'),
   },
-  UserAgreementPage: { header: bar(titled(), 'hairlineBold') },
+  UserAgreementPage: {
+    screen: () => import('../screens/accounts/UserAgreementPage'),
+    header: bar(titled(), 'hairlineBold'),
+  },
 
   // Cloud show
   VelmarSpeakPage: { header: bar('Tavi说', 'flatBold') },
@@ -130,8 +136,11 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
   },
 
   // Mall
-  AllEvaluatePage: { header: bar('全部评论', 'flatBold', { left: 'switchLeft' }) },
-  ProductDetails: {},
+  AllEvaluatePage: {
+    screen: () => import('../screens/mall/AllEvaluatePage'),
+    header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
+  },
+  ProductDetails: { screen: () => import('../screens/mall/ProductDetails') },
   ShoppingCartPage: {},
 
   // Home, search and location

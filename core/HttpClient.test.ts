@@ -54,7 +54,9 @@ test('a renewal that ends after signing out brings nobody back', async () => {
   expect((await readLogin()).userToken).toBeUndefined();
 });
 
-test.each([
+type Outcome = { state: number; toast?: string; opened?: string };
+
+test.each<[object, Outcome]>([
   [{ state: 500 }, { state: 500, toast: '请稍后重试' }],
   [
     { state: 400, message: '密码错误' },

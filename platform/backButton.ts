@@ -5,3 +5,6 @@ export function onBackButton(handle: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
   return () => subscription.remove();
 }
+
+/** On phones the navigator listens to the button itself. */
+export function onScreenBack(_goBack: () => boolean) {}

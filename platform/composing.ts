@@ -1,5 +1,3 @@
-import type { TextInput } from 'react-native';
-
 /**
  * Whether an input method is still composing the text of a change event. The phone's own field
  * shows it only by the thin blanks that iOS sets between unfinished syllables.
@@ -7,9 +5,9 @@ import type { TextInput } from 'react-native';
 export const isComposing = ({ text }: { text: string }) => text.includes('\u2006');
 
 /** Calls `done` with the field's text when an input method has finished without another change. */
-export function onComposed(_field: TextInput | null, _done: (text: string) => void) {
+export function onComposed(_field: unknown, _done: (text: string) => void) {
   return () => {};
 }
 
 /** Makes a field as high as its text; phones do so by themselves. */
-export function fitHeight(_field: TextInput | null) {}
+export function fitHeight(_field: unknown) {}

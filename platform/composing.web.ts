@@ -1,16 +1,14 @@
-import type { TextInput } from 'react-native';
-
 export const isComposing = (change: object) =>
   'isComposing' in change && change.isComposing === true;
 
-export function onComposed(field: TextInput | null, done: (text: string) => void) {
+export function onComposed(field: unknown, done: (text: string) => void) {
   if (!isTextField(field)) return () => {};
   const finish = () => done(field.value);
   field.addEventListener('compositionend', finish);
   return () => field.removeEventListener('compositionend', finish);
 }
 
-export function fitHeight(field: TextInput | null) {
+export function fitHeight(field: unknown) {
   if (!isTextField(field)) return;
   field.style.height = '0';
   // Nothing to measure while the screen is covered.

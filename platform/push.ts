@@ -1,7 +1,10 @@
-import { NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 /** Under the name `Push` a build may hold the push service's SDK. */
 type Push = { init: () => void; getRegistrationId: () => Promise<string> };
+
+/** What the server sends along with a notification. */
+export type PushExtras = { orderNum?: string; eventType?: string };
 
 const sdk: Partial<Push> | undefined = NativeModules.Push;
 
@@ -9,4 +12,13 @@ const sdk: Partial<Push> | undefined = NativeModules.Push;
 export async function registerPush(): Promise<string | undefined> {
   sdk?.init?.();
   return sdk?.getRegistrationId?.();
+}
+
+/** Runs `handle` for each notification that the service reports. Returns how to stop. */
+export function onNotification(handle: (extras: PushExtras) => void, _userId: string) {
+  const listening = DeviceEventEmitter.addListener(
+    'PushNotification',
+    ({ extras }: { extras?: PushExtras }) => handle(extras ?? {}),
+  );
+  return () => listening.remove();
 }

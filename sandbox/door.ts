@@ -1,5 +1,6 @@
 import { accountActs } from './accounts';
 import { findPerson } from './people';
+import { pushActs } from './push';
 import { settingsActs } from './settings';
 import { createTown, type Planned, type Town } from './town';
 
@@ -13,6 +14,7 @@ const pick = (all: Acts, name: string) => (Object.hasOwn(all, name) ? all[name] 
 // One line an area.
 const acts: Acts = {
   ...accountActs,
+  ...pushActs,
   ...settingsActs,
   moveClock(town, { seconds }) {
     if (!Number.isFinite(Number(seconds))) throw new Error('seconds: how far the clock moves');

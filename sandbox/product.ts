@@ -20,6 +20,7 @@ import { arrivals } from './mallTexts';
 import { readPage } from './paging';
 import type { Person } from './people';
 import { refuseSensitive } from './sensitive';
+import { shareCode } from './sharing';
 import type { Town } from './town';
 
 const day = 24 * 60 * 60_000;
@@ -87,24 +88,14 @@ const companies = ['顺丰速运', '中通快递', '圆通速递'].map((name, in
 const agreesOnFreight = ({ parentCategory }: Product) =>
   ['seafood', 'appliance'].includes(parentCategory);
 
-// Until the address book keeps them.
-const homes: Record<string, wire.CustomerGoods['userDefaultAddress']> = {
-  '10001': {
-    provinceName: '浙江省',
-    cityName: '杭州市',
-    areaName: '西湖区',
-    townName: '翠苑街道',
-    detailAddress: '翠苑一区18幢2单元301室',
-  },
-};
-
 /** What customers and stations see alike. */
-const shownTo = (viewer: Viewer, product: Product) => ({
+const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
   shelfType: product.onShelf ? 1 : 0,
   productPictureDtoList: product.pictures.map((address) => ({ productPictureUrl: address })),
   productTitle: product.title,
   productIntroduction: product.introduction,
-  userDefaultAddress: viewer && homes[viewer.userId],
+  userDefaultAddress:
+    viewer && town.addressBook.get(viewer.userId)?.find((each) => each.defaultAddress === 1),
   productSource: product.store.kind === 'cloudStore' ? 0 : 1,
   chooseLogisticsCompany: agreesOnFreight(product) ? '请与卖家联系' : companies[1]!.id,
   productFreight: product.freightCents / 100,
@@ -134,7 +125,7 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
   // Until the cloud show has posts.
   const shown = reviews.filter((review) => review.pictures.length > 0);
   return {
-    ...shownTo(viewer, product),
+    ...shownTo(town, viewer, product),
     focusState: viewer && product.favouredBy.has(viewer.userId) ? 1 : 0,
     productPriceStr: yuan(priceOf(product)),
     activityName: activity?.name,
@@ -200,7 +191,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
     const highest = Math.max(...stocks.map((stock) => stock.priceCents));
     const { entries, ...counts } = readPage(bySameBrand(town, product), call.params);
     return {
-      ...shownTo(user, product),
+      ...shownTo(town, user, product),
       serviceStationId: town.stores.find(({ kind }) => kind === 'station')!.id,
       focusState: product.favouredBy.has(stationKey(user)) ? 1 : 0,
       focusNum: String(favouritesOf(product)),
@@ -282,8 +273,8 @@ export const productHandlers: Handlers<typeof wire.product> = {
     const { userId } = signedIn(call);
     const { title } = findProduct(town, call.params.productId);
     const { productId, cloudStoreId } = call.params;
-    const code = Buffer.from(JSON.stringify([1.1, userId, productId, cloudStoreId]));
-    return `我在Tavimo看中了「${title}」，复制这段话打开App就能看到 ¥${code.toString('base64url')}¥`;
+    const code = shareCode(1.1, userId, productId, cloudStoreId);
+    return `我在Tavimo看中了「${title}」，复制这段话打开App就能看到 ${code}`;
   },
 
   'product/productBrowsing': () => ({}),

@@ -6,6 +6,7 @@ import { knock } from './door';
 import { findPage } from './pages';
 import { readParams } from './params';
 import { findPicture } from './pictures';
+import { keepForPushes } from './push';
 import { createTown, type Town } from './town';
 import { openWebFiles } from './webFiles';
 
@@ -95,6 +96,10 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
   }
 
   const server = createServer((request, response) => {
+    if (request.url?.startsWith('/sandbox/pushes?')) {
+      keepForPushes(town, request, response);
+      return;
+    }
     respond(request)
       // The door's refusals end here too, and tell what it expects.
       .catch((error: Error): Reply => [400, json, JSON.stringify({ message: error.message })])

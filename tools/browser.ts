@@ -35,5 +35,7 @@ export const newPhone = (browser: Browser) =>
     isMobile: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
-    permissions: ['clipboard-read', 'clipboard-write'],
+    permissions: ['clipboard-read', 'clipboard-write', 'geolocation'],
+    // Hangzhou, where the town's first accounts live.
+    geolocation: { latitude: 30.2741, longitude: 120.1551 },
   });

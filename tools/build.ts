@@ -71,10 +71,10 @@ async function alone<Result>(name: string, work: () => Result) {
   }
 }
 
-export function expo(args: string[], { quiet = false } = {}) {
+export function expo(args: string[], { quiet = false, project = root } = {}) {
   const cli = path.join(root, 'node_modules/expo/bin/cli');
   const { status, stdout, stderr } = spawnSync(process.execPath, [cli, ...args], {
-    cwd: root,
+    cwd: project,
     stdio: quiet ? 'pipe' : 'inherit',
     encoding: 'utf8',
   });
@@ -89,7 +89,9 @@ export function buildWeb() {
     const folder = path.join(builds, fingerprint());
     if (existsSync(path.join(folder, 'index.html'))) return folder;
     console.log('Building the browser app …');
-    expo(['export', '--platform', 'web', '--output-dir', `${folder}.part`], { quiet: true });
+    expo(['export', '--platform', 'web', '--source-maps', '--output-dir', `${folder}.part`], {
+      quiet: true,
+    });
     // The browser asks for pictures without their scale.
     for (const file of [...files(`${folder}.part/assets`)]) {
       if (file.includes('@3x.')) renameSync(file, file.replace('@3x.', '.'));
@@ -104,3 +106,9 @@ export function buildWeb() {
     return folder;
   });
 }
+
+/** Everything that a phone would run, as bytecode; it is only checked that it can be built. */
+export const buildAndroid = () =>
+  expo(['export', '--platform', 'android', '--output-dir', path.join(root, 'dist/android')], {
+    quiet: true,
+  });

@@ -7,6 +7,7 @@ import { loadSettings } from './project';
 export async function serveApp(port = 0) {
   loadSettings();
   const town = createTown();
-  const server = await startServer({ port, webRoot: await buildWeb(), town });
-  return { ...server, town, address: `http://localhost:${server.port}` };
+  const build = await buildWeb();
+  const server = await startServer({ port, webRoot: build, town });
+  return { ...server, town, build, address: `http://localhost:${server.port}` };
 }

@@ -9,3 +9,5 @@ export function onBackButton(handle: () => boolean) {
 
 /** Presses the button; false if nobody took it, so that the navigator would go back. */
 export const pressBackButton = () => handlers.toReversed().some((handle) => handle());
+
+export const onScreenBack = () => undefined;

@@ -7,7 +7,8 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, FormButton, FormCard, FormField } from './FormParts';
+import { CodeField, FormButton, FormField } from './FormParts';
+import { RowGroup } from './SettingRows';
 
 /** Binds an e-mail address to an account that has a phone number, or the other way round. */
 export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>) {
@@ -34,7 +35,7 @@ export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>
 
   return (
     <Screen scroll>
-      <FormCard>
+      <RowGroup>
         {bindsEmail ? (
           <FormField
             title={title}
@@ -66,7 +67,7 @@ export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>
           refusal={(bindsEmail ? isEmail(address) : address) ? undefined : refusal}
           countsAtOnce
         />
-      </FormCard>
+      </RowGroup>
       <FormButton ready={address !== '' && code !== ''} click={clickBindEmail}>
         确定绑定
       </FormButton>

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   box: {
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(8),
+    marginBottom: scaleSize(12),
     borderRadius: 6,
     backgroundColor: colors.page,
   },

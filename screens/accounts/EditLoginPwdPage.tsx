@@ -6,7 +6,8 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, CodeHint, FormButton, FormCard, FormNote, PasswordField } from './FormParts';
+import { CodeField, CodeHint, FormButton, FormNote, PasswordField } from './FormParts';
+import { RowGroup } from './SettingRows';
 import { forgetAccount } from './forgetAccount';
 
 export default function EditLoginPwdPage({
@@ -34,7 +35,7 @@ export default function EditLoginPwdPage({
   return (
     <Screen scroll>
       <CodeHint userAccount={userPhone} />
-      <FormCard>
+      <RowGroup>
         <CodeField
           placeholder="请输入短信验证码"
           text={code}
@@ -54,7 +55,7 @@ export default function EditLoginPwdPage({
           text={passWordAgain}
           onChangeText={setPassWordAgain}
         />
-      </FormCard>
+      </RowGroup>
       <FormNote>登录密码为6位数字任意组合</FormNote>
       <FormButton
         ready={code.length === 4 && passWord.length === 6 && passWordAgain.length === 6}

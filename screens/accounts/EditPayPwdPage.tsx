@@ -6,7 +6,8 @@ import type { ScreenProps } from '../../core/screen';
 import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
-import { FormButton, FormCard, PasswordField } from './FormParts';
+import { FormButton, PasswordField } from './FormParts';
+import { RowGroup } from './SettingRows';
 
 export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {
   const [oldPassWord, setOldPassWord] = useState('');
@@ -33,7 +34,7 @@ export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) 
 
   return (
     <Screen scroll>
-      <FormCard>
+      <RowGroup>
         <PasswordField
           title="原支付密码"
           placeholder="请输入原支付密码"
@@ -52,7 +53,7 @@ export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) 
           text={passWordAgain}
           onChangeText={setPassWordAgain}
         />
-      </FormCard>
+      </RowGroup>
       <FormButton
         ready={oldPassWord !== '' && passWord !== '' && passWordAgain !== ''}
         click={clickEditPayPwd}

@@ -16,10 +16,6 @@ import { ToastComponent } from '../../widgets/kit/Toast';
 import { askForCode } from './askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
 
-export function FormCard({ children }: { children: ReactNode }) {
-  return <View style={styles.card}>{children}</View>;
-}
-
 type FieldProps = Omit<TextFieldProps, 'ref' | 'style'> & {
   title?: string;
   text: string;
@@ -165,13 +161,7 @@ export function FormButton({ ready = true, quiet = false, click, children }: For
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: space.gap, backgroundColor: colors.surface },
-  field: {
-    marginLeft: space.edge,
-    paddingRight: space.edge,
-    borderBottomWidth: hairline,
-    borderColor: colors.line,
-  },
+  field: { paddingHorizontal: 12 },
   title: { marginTop: scaleSize(14), fontSize: type.body, color: colors.textSoft },
   row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(46) },
   input: {
@@ -189,28 +179,24 @@ const styles = StyleSheet.create({
     marginLeft: scaleSize(12),
     backgroundColor: '#ccc',
   },
-  send: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scaleSize(84),
-    height: '100%',
-    marginRight: -space.edge,
-  },
+  send: { justifyContent: 'center', height: '100%', marginRight: -12, paddingHorizontal: 12 },
   sendLabel: {
+    minWidth: type.body * 5,
+    textAlign: 'center',
     fontSize: type.body,
     fontVariant: ['tabular-nums'],
     color: accents.customer.main,
   },
   waiting: { color: colors.textFaint },
-  hint: { padding: space.edge, fontSize: type.body, color: colors.textSoft },
+  hint: { paddingTop: 12, paddingHorizontal: 12, fontSize: type.body, color: colors.textSoft },
   account: { fontWeight: 'bold', color: colors.text },
   note: {
-    paddingHorizontal: space.edge,
-    paddingTop: scaleSize(10),
+    paddingHorizontal: 12,
+    paddingTop: space.gap,
     fontSize: type.note,
     color: accents.customer.main,
   },
-  foot: { marginTop: scaleSize(28), marginBottom: scaleSize(14) },
+  foot: { marginTop: scaleSize(24), marginBottom: scaleSize(14) },
   wayOut: { marginBottom: scaleSize(14) },
   button: {
     width: SCREEN_WIDTH - 2 * scaleSize(24),

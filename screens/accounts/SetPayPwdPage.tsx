@@ -7,7 +7,8 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, CodeHint, FormButton, FormCard, PasswordField } from './FormParts';
+import { CodeField, CodeHint, FormButton, PasswordField } from './FormParts';
+import { RowGroup } from './SettingRows';
 import { usePersonalInfo } from './usePersonalInfo';
 
 /** Sets the first payment password, or a new one in place of a forgotten one. */
@@ -41,7 +42,7 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
   return (
     <Screen scroll>
       <CodeHint userAccount={userPhone} />
-      <FormCard>
+      <RowGroup>
         <CodeField
           placeholder="请输入短信验证码"
           text={code}
@@ -61,7 +62,7 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
           text={passWordAgain}
           onChangeText={setPassWordAgain}
         />
-      </FormCard>
+      </RowGroup>
       <FormButton
         ready={code !== '' && passWord !== '' && passWordAgain !== ''}
         click={clickEditPayPwd}

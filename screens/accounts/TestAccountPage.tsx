@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { HttpClient } from '../../core/HttpClient';
 import { open } from '../../core/navigation';
@@ -13,7 +13,8 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { codeFor } from './askForCode';
 import { Bullets, type Pieces } from './Bullets';
-import { CodeField, CodeHint, FormButton, FormCard } from './FormParts';
+import { CodeField, CodeHint, FormButton } from './FormParts';
+import { RowGroup } from './SettingRows';
 import { Verdict } from './Verdict';
 
 /** The second step: whether the account may be cancelled, and that it is its owner who asks. */
@@ -93,7 +94,7 @@ function Proof({ userPhone }: { userPhone: string }) {
   return (
     <Screen scroll>
       <CodeHint userAccount={userPhone} />
-      <FormCard>
+      <RowGroup>
         <CodeField
           placeholder="请输入短信验证码"
           text={code}
@@ -101,7 +102,7 @@ function Proof({ userPhone }: { userPhone: string }) {
           userAccount={userPhone}
           businessType={codeFor.cancellation}
         />
-      </FormCard>
+      </RowGroup>
       <FormButton ready={code.length === 4} click={clickAffirm}>
         验证
       </FormButton>

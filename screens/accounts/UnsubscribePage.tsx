@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { accountMask } from '../../core/accountMask';
-import { HttpClient } from '../../core/HttpClient';
 import { IconFont } from '../../core/IconFont';
 import { open } from '../../core/navigation';
+import { openAgreement } from '../../core/openAgreement';
 import type { ScreenProps } from '../../core/screen';
 import { hairline, scaleSize } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
@@ -63,13 +63,7 @@ export default function UnsubscribePage({
   params: { userPhone = '' },
 }: ScreenProps<'UnsubscribePage'>) {
   const [isEnable, setIsEnable] = useState(false);
-  const [jumpToUserAgreementPage] = useSubmit(async () => {
-    const reply = await HttpClient.get('fs/getUserAgreement', { agreementType: 9 });
-    const agreement = reply.data?.getUserAgreementBoArrayList[0];
-    if (!agreement) return;
-    const { agreementName: title, agreementUrl: data } = agreement;
-    open('UserAgreementPage', { title, data });
-  });
+  const [jumpToUserAgreementPage] = useSubmit(() => openAgreement(9));
   const jumpToNext = () => {
     if (isEnable) open('TestAccountPage', { title: '检测账号', userPhone });
     else ToastComponent.show('请阅读并同意用户注销协议');
@@ -107,7 +101,7 @@ export default function UnsubscribePage({
 const styles = StyleSheet.create({
   page: { paddingHorizontal: scaleSize(16) },
   heading: {
-    marginTop: scaleSize(16),
+    marginTop: scaleSize(4),
     marginBottom: scaleSize(8),
     fontSize: type.body,
     lineHeight: type.body * 1.5,

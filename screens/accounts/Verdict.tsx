@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconFont, type IconName } from '../../core/IconFont';
-import { scaleSize } from '../../core/ScreenScale';
+import { scaleSize, setSpText } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
-import { accents, colors, type } from '../../core/theme';
+import { accents, colors } from '../../core/theme';
 
 /** The bold line that opens a step of the cancellation. */
 export function Verdict({ icon, children }: { icon: IconName; children: string | string[] }) {
@@ -16,11 +16,11 @@ export function Verdict({ icon, children }: { icon: IconName; children: string |
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: scaleSize(20) },
+  row: { flexDirection: 'row', marginTop: scaleSize(20), marginBottom: scaleSize(12) },
   text: {
     flex: 1,
     marginLeft: scaleSize(8),
-    fontSize: type.title,
+    fontSize: setSpText(14),
     lineHeight: scaleSize(21),
     fontWeight: 'bold',
     color: colors.text,

@@ -57,35 +57,35 @@ export function VerifyCodeInput({
     onChangeText(code);
   };
   const marked = source
-    ? { borderBottomColor: IsClick ? '#FB4D4B' : '#eee' }
+    ? IsClick && { borderBottomColor: '#FB4D4B' }
     : { borderWidth: 1, borderColor: '#FF6D4C' };
   return (
-    <View style={[styles.container, verifyContainer]}>
-      <View style={[styles.row, verifyCodeLength === 4 && styles.shortRow]}>
-        {Array.from({ length: verifyCodeLength }, (_box, index) => (
-          <View
-            key={index}
-            style={[styles.box, textInputItem, index === verifyCode.length && marked]}
-          >
-            <Text style={styles.digit}>
-              {isPassword && verifyCode[index] ? '*' : verifyCode[index]}
-            </Text>
-          </View>
-        ))}
-        {/* Over the boxes, so that a finger finds the field itself: to type, and to paste. */}
-        <TextInput
-          ref={input}
-          accessibilityLabel={isPassword || verifyCodeLength === 6 ? '密码' : '验证码'}
-          value={verifyCode}
-          autoFocus={autoFocus}
-          keyboardType="number-pad"
-          autoComplete={verifyCodeLength === 4 ? 'one-time-code' : 'off'}
-          selectionColor="transparent"
-          underlineColorAndroid="transparent"
-          style={styles.field}
-          onChangeText={change}
-        />
-      </View>
+    <View
+      style={[styles.container, verifyCodeLength === 4 && styles.shortContainer, verifyContainer]}
+    >
+      {Array.from({ length: verifyCodeLength }, (_box, index) => (
+        <View
+          key={index}
+          style={[styles.box, textInputItem, index === verifyCode.length && marked]}
+        >
+          <Text style={styles.digit}>
+            {isPassword && verifyCode[index] ? '*' : verifyCode[index]}
+          </Text>
+        </View>
+      ))}
+      {/* Over the boxes, so that a finger finds the field itself: to type, and to paste. */}
+      <TextInput
+        ref={input}
+        accessibilityLabel={verifyCodeLength === 6 ? '密码' : '验证码'}
+        value={verifyCode}
+        autoFocus={autoFocus}
+        keyboardType="number-pad"
+        autoComplete={verifyCodeLength === 4 ? 'one-time-code' : 'off'}
+        selectionColor="transparent"
+        underlineColorAndroid="transparent"
+        style={styles.field}
+        onChangeText={change}
+      />
     </View>
   );
 }
@@ -93,9 +93,15 @@ export function VerifyCodeInput({
 const boxSize = PixelRatio.roundToNearestPixel(114 / 3);
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', width: SCREEN_WIDTH, height: boxSize, marginTop: 34 },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', width: SCREEN_WIDTH * 0.92 },
-  shortRow: { width: SCREEN_WIDTH * 0.7 },
+  container: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    width: SCREEN_WIDTH,
+    height: boxSize,
+    marginTop: 34,
+    paddingHorizontal: SCREEN_WIDTH * 0.04,
+  },
+  shortContainer: { paddingHorizontal: SCREEN_WIDTH * 0.15 },
   box: {
     alignItems: 'center',
     justifyContent: 'center',

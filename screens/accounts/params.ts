@@ -3,10 +3,12 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       LoginPage: undefined;
-      PhonePasswordLoginPage: undefined;
-      PhoneRegisterPage: undefined;
-      PhoneSetPasswordPage: undefined;
-      WeChetLoginPage: undefined;
+      /** `refresh`, here and below: runs when the user goes back. */
+      PhonePasswordLoginPage: { userAccount: string; refresh?: () => void };
+      /** Any `title` but "注册账号" replaces a forgotten password. */
+      PhoneRegisterPage: { userAccount: string; title: string; refresh?: () => void };
+      PhoneSetPasswordPage: { userAccount: string; title: string; verificationKey: string };
+      WeChetLoginPage: { accessToken: string; openId: string };
       SettingPage: undefined;
       AccountSecurity: undefined;
       UnsubscribePage: { userPhone?: string };
@@ -25,7 +27,8 @@ declare global {
       };
       EditPayPwdPage: undefined;
       SetMessagePage: undefined;
-      UserAgreementPage: { title: string };
+      /** `data`: the page's address. */
+      UserAgreementPage: { title: string; data: string };
     }
   }
 }

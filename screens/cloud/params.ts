@@ -2,10 +2,22 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      VelmarSpeakPage: undefined;
-      InformationDetailsPage: { title?: string };
+      VelmarSpeakPage: { productId: string };
+      InformationDetailsPage: { title?: string; newsId?: string };
       InformationListPage: undefined;
-      ReportPostPage: { title?: string };
+      ReportPostPage: {
+        title?: string;
+        /** "evaluate" for a review or its replies, else a post. */
+        source?: 'evaluate';
+        newsUserNickName: string;
+        newsContent: string;
+        newsId: string;
+        receiverId: string;
+        receiverRole: number;
+        senderRole: number;
+        /** 0 a post, 1 a review, 2 a post's comment. */
+        reportModule: number;
+      };
       CloudChatPage: { title?: string };
       ConversationReportPage: { title?: string };
       TopicSearchPage: undefined;
@@ -19,7 +31,8 @@ declare global {
       AttentionFans: undefined;
       PublishContent: undefined;
       ChoiceAddress: undefined;
-      MyCloudPage: undefined;
+      /** Tabs: 0 posts, 1 liked, 2 collected, 3 the shop. */
+      MyCloudPage: { userId: string; currentIndex?: number; refresh?: () => void };
       TopicDetailsPage: undefined;
       CloudSearchResult: undefined;
       StarCoverPage: undefined;

@@ -10,7 +10,11 @@ declare global {
       ChargeStandardPage: undefined;
       MotorcycleTypeIntroducePage: undefined;
       FastSendOrderList_c: undefined;
-      FastSendOrderMap_c: { orderStatus?: number | string };
+      FastSendOrderMap_c: {
+        orderStatus?: number | string;
+        orderNum?: string;
+        refresh?: () => void;
+      };
       ShipperObjectionPage: { title: string };
       ArbitrationDetailsPage: undefined;
       BargainListPage: undefined;

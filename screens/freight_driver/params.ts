@@ -5,7 +5,11 @@ declare global {
       ApplyErrandPage: undefined;
       StatementPage: undefined;
       HistoryOrdersPage: undefined;
-      ErrandOrderDetails: { orderStatus?: number | string };
+      ErrandOrderDetails: {
+        orderStatus?: number | string;
+        orderNum?: string;
+        refresh?: () => void;
+      };
       ApplyFastSend: undefined;
       UploadIdentityCard: undefined;
       UploadDrivingLicense: undefined;

@@ -1,16 +1,47 @@
+import type { CategoryInit } from '../../api/mall';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      SearchPage: undefined;
-      HomeSearchResult: undefined;
-      ChoiceLocationAddr: undefined;
-      ClassifyPage: undefined;
-      ChoiceCity: undefined;
+      SearchPage: {
+        source: 'home' | 'shopMall' | 'service';
+        text: string;
+        source2: string;
+      };
+      HomeSearchResult: {
+        text: string;
+        source?: string;
+        /** "search" for what was typed. */
+        source2: string;
+        categoryId?: string;
+        hotCategory?: number | '';
+      };
+      /** Where the mall or the service home looks around. */
+      ChoiceLocationAddr: {
+        source: 'shoppingmall' | 'service';
+        latitude?: number;
+        longitude?: number;
+        cityName?: string;
+        provinceName?: string;
+        /** Where the phone was last. */
+        locationCity?: string;
+        locationProvince?: string;
+        addressName?: string;
+        locationAddressName?: string;
+        refresh: () => void;
+      };
+      /** Without parameters it is a station's tab. */
+      ClassifyPage: { data: CategoryInit; source?: string } | undefined;
+      ChoiceCity: {
+        source: 'home' | 'rentHouse' | 'serviceShop' | 'shopmall' | 'myAddr';
+        /** Where the phone was last; "定位" until that is known. */
+        locationCity?: string;
+        locationProvince?: string;
+        refresh: () => void;
+      };
       ShoppingActivities: undefined;
       SelectedListing: undefined;
     }
   }
 }
-
-export {};

@@ -14,7 +14,14 @@ declare global {
       EditUserNickName: undefined;
       HelpAndCustomerService: undefined;
       ProblemDetails: undefined;
-      ChatPage: { item: { otherPartyUserInfoDto: { userNickName: string } } };
+      ChatPage: {
+        item: { otherPartyUserInfoDto: { userNickName: string } };
+        productId?: string;
+        cloudStoreId?: string;
+        /** 0 customer, 5 station. */
+        userRole?: number;
+        refresh?: () => void;
+      };
       OrderMsgPage: undefined;
       ProductMsgPage: undefined;
       InstationMsgPage: undefined;

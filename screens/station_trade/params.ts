@@ -20,7 +20,7 @@ declare global {
       PurchaseApplyRefundPage: undefined;
       PurchaseAfterSaleOrderList: undefined;
       PurchaseAfterSaleOrderDetails: undefined;
-      SupplierStorePage: undefined;
+      SupplierStorePage: { supplierId: string };
     }
   }
 }

@@ -6,7 +6,7 @@ declare global {
       DynamicManagement: undefined;
       StatisticsActivePersons: { title?: string };
       serviceHomePage: undefined;
-      ServiceStationShop: undefined;
+      ServiceStationShop: { serviceStationId: string };
       ServiceSearchResult: undefined;
       LifeCircle: undefined;
       ACertainCircleOfLife: undefined;

@@ -1,25 +1,41 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
 import { useNewest } from '../../core/useNewest';
 import { usePanResponder } from '../../core/usePanResponder';
+import { useOnTop } from './Overlay';
 
 type Props = {
   pages: readonly ReactNode[];
   width: number;
   height: number;
-  /** Milliseconds after which the next page comes by itself. */
-  interval: number;
+  /** Milliseconds after which the next page comes by itself; without it none does. */
+  interval?: number;
   /** From the bottom edge to the dots. */
   dotsBottom?: number;
+  /** Of the current dot, where the pages lie on a light ground. */
+  dotTint?: string;
+  /** Which page of how many, in place of the dots. */
+  numbered?: boolean;
 };
 
 /** Pages side by side without an end: they turn by themselves and follow the finger. */
-export function Carousel({ pages, width, height, interval, dotsBottom = 10 }: Props) {
+export function Carousel({
+  pages,
+  width,
+  height,
+  interval,
+  dotsBottom = 10,
+  dotTint,
+  numbered,
+}: Props) {
   const count = pages.length;
   const [place] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(0);
   const [held, setHeld] = useState(false);
+  const seen = useOnTop();
   const at = useRef(0);
 
   const turnTo = useNewest((page: number) => {
@@ -34,10 +50,10 @@ export function Carousel({ pages, width, height, interval, dotsBottom = 10 }: Pr
   });
 
   useEffect(() => {
-    if (held || count < 2) return;
+    if (held || !seen || count < 2 || !interval) return;
     const timer = setInterval(() => turnTo(at.current + 1), interval);
     return () => clearInterval(timer);
-  }, [held, count, interval, turnTo]);
+  }, [held, seen, count, interval, turnTo]);
 
   const release = (dx: number, vx: number) => {
     setHeld(false);
@@ -68,10 +84,23 @@ export function Carousel({ pages, width, height, interval, dotsBottom = 10 }: Pr
           </Animated.View>
         );
       })}
-      {count > 1 && (
+      {numbered && count > 0 && (
+        <Text style={styles.number}>
+          {current + 1}/{count}
+        </Text>
+      )}
+      {!numbered && count > 1 && (
         <View style={[styles.dots, { bottom: dotsBottom }]}>
           {pages.map((_, index) => (
-            <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
+            <View
+              key={index}
+              style={[
+                styles.dot,
+                dotTint !== undefined && styles.dotOnLight,
+                index === current && styles.currentDot,
+                index === current && dotTint !== undefined && { backgroundColor: dotTint },
+              ]}
+            />
           ))}
         </View>
       )}
@@ -89,6 +118,19 @@ const styles = StyleSheet.create({
     marginHorizontal: 3,
     borderRadius: 3,
     backgroundColor: 'rgba(255,255,255,0.6)',
+  },
+  dotOnLight: { backgroundColor: '#ddd' },
+  number: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 11,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+    fontSize: setSpText(11),
+    color: '#fff',
+    overflow: 'hidden',
   },
   currentDot: { width: 16, backgroundColor: '#fff' },
 });

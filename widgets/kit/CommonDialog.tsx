@@ -19,7 +19,7 @@ import { showSystemToast } from '../../core/systemToast';
 import { Text } from '../../core/Text';
 import { colors } from '../../core/theme';
 import { DebouncedTouchable } from './DebouncedTouchable';
-import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
+import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
 import { Overlay } from './Overlay';
 import { chosenRange, inYuan, leftPrice, type PriceRange } from './priceRange';
 import { TextField } from './TextField';
@@ -135,7 +135,7 @@ function MessageDialog({
     );
   }
   if (bgImg) {
-    const width = look.width ?? (SCREEN_WIDTH * 240) / 375;
+    const { width = dialogWidth } = look;
     return (
       <DialogBox {...look} isTitle={false} spacer={false} onPressAround={onPressAround}>
         <ImageBackground

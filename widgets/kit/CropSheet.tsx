@@ -29,6 +29,9 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
   const [placing, setPlacing] = useState(() => settled(picture, frame, { scale: 0, x: 0, y: 0 }));
   const fingers = useRef<Fingers>(undefined);
 
+  const start = useNewest((event: GestureResponderEvent) => {
+    fingers.current = fingersOf(event);
+  });
   const move = useNewest((event: GestureResponderEvent) => {
     const before = fingers.current;
     const after = fingersOf(event);
@@ -48,11 +51,8 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: (event) => {
-        fingers.current = undefined;
-        move(event);
-      },
-      onPanResponderMove: (event) => move(event),
+      onPanResponderGrant: start,
+      onPanResponderMove: move,
     }),
   );
 

@@ -32,6 +32,8 @@ export type DialogBoxProps = {
   onPressAround?: () => void;
 };
 
+export const dialogWidth = (SCREEN_WIDTH * 240) / 375;
+
 /** A dimmed screen with a box in its middle, in the place that the keyboard leaves free. */
 export function DialogBox({
   children,
@@ -39,7 +41,7 @@ export function DialogBox({
   isTitle = true,
   spacer = true,
   titleStyle,
-  width = (SCREEN_WIDTH * 240) / 375,
+  width = dialogWidth,
   bg = colors.backdrop,
   bg1 = colors.surface,
   onPressAround,

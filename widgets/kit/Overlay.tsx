@@ -96,7 +96,7 @@ export function openOverlay(content: ReactNode, onBack: () => void) {
 }
 
 /** Whether the screen around is the one that a person sees; true outside the navigator. */
-function useOnTop() {
+export function useOnTop() {
   const navigation = useContext(NavigationContext);
   const tabFocused = useTabFocused();
   const screenFocused = useSyncExternalStore(

@@ -1,4 +1,13 @@
-import { memo, useRef, type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import {
+  memo,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -21,7 +30,17 @@ import { wantsNextPage, type NextPageAt, type PagedRows } from './paging';
 import { PullScroll } from './PullScroll';
 import { useListed } from './usePagedList';
 
+export type PagedListHandle = {
+  scrollTo: (offset: number, animated?: boolean) => void;
+  /**
+   * Brings the pinned bar to the top, and with `rewind` the first row under it. Tells how far below
+   * the top the bar stays where there is too little to scroll.
+   */
+  pin: (rewind?: boolean) => number;
+};
+
 type Props<Row> = {
+  ref?: Ref<PagedListHandle>;
   list: PagedRows<Row>;
   /** Draws a row. Rows are drawn again only when they or what this function uses have changed. */
   children: (row: Row, index: number) => ReactNode;
@@ -37,11 +56,16 @@ type Props<Row> = {
   edge?: number;
   nextPageAt?: NextPageAt;
   canRefresh?: boolean;
+  /** What a pull asks for in place of page 1 alone; the spinner stays until it settles. */
+  onRefresh?: () => Promise<unknown>;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** The content has become longer or shorter. */
+  onResize?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 export function PagedList<Row>({
+  ref,
   list,
   children,
   empty,
@@ -52,7 +76,9 @@ export function PagedList<Row>({
   edge = 0,
   nextPageAt = 0.2,
   canRefresh = true,
+  onRefresh,
   onScroll,
+  onResize,
   style,
 }: Props<Row>) {
   const { rows, pulled, more } = useListed(list);
@@ -62,12 +88,33 @@ export function PagedList<Row>({
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
 
+  const flatList = useRef<FlatList>(null);
+  const headerHeight = useRef(0);
+  useImperativeHandle(ref, () => ({
+    scrollTo: (offset, animated = true) => flatList.current?.scrollToOffset({ offset, animated }),
+    pin: (rewind = false) => {
+      const { offset, view, content } = place.current;
+      const above = header ? headerHeight.current : 0;
+      const wanted = Math.min(above, Math.max(0, content - view));
+      if (offset < wanted || (rewind && offset > wanted)) {
+        flatList.current?.scrollToOffset({ offset: wanted, animated: false });
+      }
+      return above - wanted;
+    },
+  }));
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    void onRefresh?.().finally(() => setRefreshing(false));
+  };
+
   // The pinned bar is an entry of its own, so that the header above it can scroll away.
   const lines: (Line<Row> | 'pinned')[] = inLines(rows, columns);
   if (pinned) lines.unshift('pinned');
 
   return (
     <FlatList
+      ref={flatList}
       data={lines}
       keyExtractor={(line) => (line === 'pinned' ? line : list.keyOf(line.rows[0]!, line.first))}
       renderItem={({ item: line }) =>
@@ -77,7 +124,17 @@ export function PagedList<Row>({
           <DrawnLine line={line} draw={children} columns={columns} gap={gap} edge={edge} />
         )
       }
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        header && (
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              headerHeight.current = layout.height;
+            }}
+          >
+            {header}
+          </View>
+        )
+      }
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
       ListFooterComponent={<Foot list={list} empty={empty} />}
       ListFooterComponentStyle={rows.length === 0 && styles.fill}
@@ -90,7 +147,10 @@ export function PagedList<Row>({
       windowSize={7}
       scrollEventThrottle={16}
       onLayout={({ nativeEvent: { layout } }) => look({ view: layout.height })}
-      onContentSizeChange={(_width, content) => look({ content })}
+      onContentSizeChange={(_width, content) => {
+        look({ content });
+        onResize?.();
+      }}
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         onScroll?.(event);
@@ -103,8 +163,8 @@ export function PagedList<Row>({
       renderScrollComponent={(scroll) => (
         <PullScroll
           {...scroll}
-          onRefresh={canRefresh ? list.pull : undefined}
-          refreshing={pulled}
+          onRefresh={canRefresh ? (onRefresh ? refresh : list.pull) : undefined}
+          refreshing={pulled || refreshing}
           onRest={() => look({}, true)}
         />
       )}

@@ -89,6 +89,7 @@ function useFading() {
     };
     return { show, hide };
   });
+  useEffect(() => () => clearTimeout(timer.current), []);
   return { message, opacity, show, hide };
 }
 

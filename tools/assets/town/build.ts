@@ -18,10 +18,10 @@ const sheets = join(root, '.cache/town');
 const wanted = process.argv.slice(2);
 const chosen = Object.entries(families).filter(([name]) => !wanted.length || wanted.includes(name));
 
-async function take({ name, draw, quality = 76, scale = 1 }: Picture) {
+async function take({ name, draw, quality = 74, scale = 1, alpha }: Picture) {
   const drawing = await withPrints(draw());
-  const png = await develop(drawing, scale);
-  const webp = await sharp(png).webp({ quality, effort: 5, smartSubsample: true }).toBuffer();
+  const photo = await develop(drawing, scale);
+  const webp = await (alpha ? photo : photo.removeAlpha()).webp({ quality, effort: 6, smartSubsample: true }).toBuffer();
   await writeFile(join(folder, `${name}.webp`), webp);
   return { name, width: drawing.width, height: drawing.height, webp };
 }
@@ -61,6 +61,8 @@ async function contactSheets(family: string, taken: Awaited<ReturnType<typeof ta
   }
 }
 
+sharp.concurrency(1);
+sharp.cache(false);
 await mkdir(folder, { recursive: true });
 await mkdir(sheets, { recursive: true });
 const started = Date.now();

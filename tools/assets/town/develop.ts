@@ -1,11 +1,12 @@
 /** As the kit's, with the letters of old labels. */
 import { renderAsync } from '@resvg/resvg-js';
+import sharp, { type Sharp } from 'sharp';
 import type { Drawing } from '../pictures/kit';
 
 const folder = '/usr/share/fonts/opentype/noto/';
 const fonts = ['NotoSansCJK-Regular', 'NotoSansCJK-Bold', 'NotoSerifCJK-Bold'];
 
-export async function develop({ svg, width }: Drawing, scale = 1): Promise<Buffer> {
+export async function develop({ svg, width }: Drawing, scale = 1): Promise<Sharp> {
   const image = await renderAsync(svg, {
     fitTo: { mode: 'width', value: Math.round(width * scale) },
     font: {
@@ -14,5 +15,5 @@ export async function develop({ svg, width }: Drawing, scale = 1): Promise<Buffe
       defaultFontFamily: 'Noto Sans CJK SC',
     },
   });
-  return image.asPng();
+  return sharp(image.pixels, { raw: { width: image.width, height: image.height, channels: 4 } });
 }

@@ -120,6 +120,17 @@ export const airCon = () =>
     [-90, -20, 50].map((x) => line(`M${x}-8q-10 6 0 12`, '#9FD4F2', 4)),
   ]);
 
+export const television = () =>
+  thing(360, 236, [
+    path('M-60-12H60L78 0H-78Z', round('#8A90A0')),
+    rect(-12, -34, 24, 26, '#6A7080'),
+    rect(-180, -236, 360, 208, '#1E202C', 8),
+    rect(-174, -230, 348, 194, gradient(50, '#3F6FB6', '#8A6CF0', '#F29BB0'), 4),
+    path('M-174-90L-90-160L-30-110L50-180L174-80V-36H-174Z', '#2B2E5C', { 'fill-opacity': '.6' }),
+    circle(96, -186, 17, '#FFF0C2'),
+    text('4K', -140, -202, { size: 22, fill: white, weight: 'heavy', anchor: 'middle' }),
+  ]);
+
 export const deskLamp = (colour: string) =>
   thing(190, 250, [
     path('M-92-178L30-120L-100 0H-190Z', '#FFE9A8', { 'fill-opacity': '.001' }),

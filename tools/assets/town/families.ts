@@ -1,6 +1,7 @@
 import type { Drawing } from '../pictures/kit';
 import { fruit, meat, pastry, seafood, vegetables } from './fresh';
 import { pictures, type Family } from './goods';
+import { categoryIcons } from './icons';
 import { scene } from './light';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
@@ -14,6 +15,8 @@ export interface Picture {
   draw: () => Drawing;
   quality?: number;
   scale?: number;
+  /** Keeps what is clear in it clear. */
+  alpha?: boolean;
 }
 
 export const goodsFamilies: Family[] = [
@@ -26,7 +29,7 @@ const goods = (view: 0 | 1 | 2) => () =>
     family.goods.map((each): Picture => ({
       name: `goods-${each.slug}-${view + 1}`,
       draw: () => scene(600, 600, pictures(each, family)[view]),
-      quality: view ? 70 : 76,
+      quality: [74, 64, 62][view],
     })),
   );
 
@@ -36,6 +39,7 @@ export const families: Record<string, () => Picture[]> = {
   guides,
   fronts,
   logos,
+  categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),
   goods2: goods(1),
   goods3: goods(2),

@@ -44,8 +44,8 @@ export const vegetables: Family = {
     row('potato-yellow', '禾下田 黄心土豆 粉糯 现挖', 'vegetable-root', '箱', 14.8, ['5斤装', '9斤装'], piece('potato'), '黄心土豆', { shots: ['crateRoom', 'basket'] }),
     row('corn-fruit', '禾下田 水果玉米 甜脆爆浆 带叶保鲜', 'vegetable-fruit', '箱', 24.9, ['6根装', '10根装'], piece('ear-of-corn'), '水果玉米', { shots: ['heap', 'boards'] }),
     row('cucumber-fruit', '禾下田 水果黄瓜 清爽脆嫩', 'vegetable-fruit', '袋', 9.9, ['2斤装', '4斤装'], piece('cucumber'), '水果黄瓜', { shots: ['spread', 'linen'], ground: '#BFE3D2' }),
-    row('eggplant-long', '禾下田 紫茄子 软糯 红烧烧烤', 'vegetable-fruit', '袋', 7.9, ['2斤装', '4斤装'], piece('eggplant'), '紫茄子', { shots: ['studio', 'paleBoards'], ground: '#F8D98A' }),
-    row('pepper-green', '禾下田 大青椒 肉厚微辣', 'vegetable-fruit', '袋', 7.5, ['1斤装', '3斤装'], [piece('bell-pepper'), piece('bell-pepper', { hue: -88, sat: 2.2, light: 0.2 }), piece('bell-pepper', { hue: -138, sat: 2, light: 0.08 })], '彩椒', { shots: ['studioGroup', 'paleBoards'], ground: '#E9D7BF' }),
+    row('eggplant-long', '禾下田 紫茄子 软糯 红烧烧烤', 'vegetable-fruit', '袋', 7.9, ['2斤装', '4斤装'], piece('eggplant', { hue: 14, sat: 0.55, light: -0.3, only: [220, 300] }), '紫茄子', { shots: ['studio', 'paleBoards'], ground: '#F8D98A' }),
+    row('pepper-green', '禾下田 大青椒 肉厚微辣', 'vegetable-fruit', '袋', 7.5, ['1斤装', '3斤装'], [piece('bell-pepper'), piece('bell-pepper', { hue: -82, sat: 2.4, light: 0.25, only: [100, 200] }), piece('bell-pepper', { hue: -128, sat: 2.2, light: 0.1, only: [100, 200] })], '彩椒', { shots: ['studioGroup', 'paleBoards'], ground: '#E9D7BF' }),
     row('chili-red', '辣得起 小米辣 鲜辣椒 提味', 'vegetable-fruit', '袋', 6.5, ['250克', '500克'], piece('hot-pepper'), '小米辣', { shots: ['boards', 'bowl'] }),
     row('onion-purple', '禾下田 黄皮洋葱 个大饱满', 'vegetable-root', '袋', 8.9, ['3斤装', '5斤装'], piece('onion'), '洋葱', { shots: ['basket', 'linen'] }),
     row('garlic-new', '禾下田 新蒜 蒜香浓郁 干蒜头', 'vegetable-root', '袋', 9.9, ['2斤装', '5斤装'], piece('garlic'), '大蒜', { shots: ['paleBoards', 'crateRoom'] }),
@@ -63,7 +63,7 @@ export const vegetables: Family = {
 
 export const meat: Family = {
   shots: ['kitchen', 'boards', 'stone', 'linen', 'table'],
-  badges: ['冷链配送', '新鲜现切'],
+  badges: ['冷链配送', '产地直供'],
   goods: [
     row('beef-steak', '牧坡上 原切牛排 儿童牛扒 含酱包', 'meat-cut', '盒', 99.0, ['5片装', '10片装'], piece('cut-of-meat'), '原切牛排', { shots: ['boards', 'kitchen'] }),
     row('pork-belly', '牧坡上 五花肉 农家土猪 肥瘦相间', 'meat-cut', '份', 32.8, ['500克', '1000克'], piece('bacon'), '五花肉', { shots: ['stone', 'linen'] }),
@@ -96,7 +96,7 @@ export const seafood: Family = {
 
 export const pastry: Family = {
   shots: ['linen', 'counter', 'disc', 'evening', 'picnic', 'papers', 'kitchen'],
-  badges: ['当日现烤', '新鲜短保'],
+  badges: ['人气甜点', '下午茶搭档'],
   goods: [
     row('mooncake-lotus', '月下酥 广式莲蓉月饼 中秋礼盒', 'snack-cake', '盒', 88.0, ['6枚装', '8枚装'], piece('moon-cake'), '莲蓉月饼', { shots: ['evening', 'boards'] }),
     row('croissant-butter', '麦来了 黄油牛角包 早餐面包', 'snack-cake', '袋', 22.8, ['6个装', '10个装'], piece('croissant'), '牛角包', { shots: ['linen', 'counterGroup'] }),

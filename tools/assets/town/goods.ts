@@ -72,6 +72,7 @@ const shot = {
   evergreen: (g) => shots.alone(sets.table('white', 'garden'), g.items[0]),
   shelf: (g) => shots.alone(sets.table('pale', 'room'), g.items[0]),
   lawn: (g) => shots.alone(sets.lawn(), g.items[0]),
+  night: (g) => shots.alone(sets.night(), g.items[0]),
   lawnGroup: (g) => shots.together(sets.lawn(), several(g)),
 } satisfies Record<string, (goods: Goods) => Content>;
 export type ShotName = keyof typeof shot;

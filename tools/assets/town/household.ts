@@ -8,7 +8,7 @@ const { bottle, box, jar, creamJar, tube, softPack, sack } = pack;
 
 export const kitchen: Family = {
   shots: ['kitchen', 'counter', 'studio', 'shelf', 'papers'],
-  badges: ['不粘少油烟', '厨房好帮手'],
+  badges: ['厨房好帮手', '好用耐用'],
   goods: [
     row('wok-iron', '灶台边 精铁炒锅 少油烟不易粘', 'kitchen-pot', '口', 129.0, ['30厘米', '32厘米', '34厘米'], house.wok('#4A4E5C'), '精铁炒锅'),
     row('pot-soup', '灶台边 珐琅炖锅 焖煮煲汤', 'kitchen-pot', '口', 189.0, ['20厘米', '24厘米'], house.soupPot('#E8836B'), '珐琅炖锅'),
@@ -21,7 +21,7 @@ export const kitchen: Family = {
     row('flask-steel', '灶台边 316不锈钢保温杯 便携', 'kitchen-ware', '只', 69.0, ['墨绿', '奶白', '樱粉'], [house.flask('#3F7A6B'), house.flask('#E9E2D5'), house.flask('#F0B3BF')], '保温杯', { optionName: '颜色', shots: ['studioGroup', 'counter'] }),
     row('chopsticks-wood', '灶台边 鸡翅木筷子 防滑无漆', 'kitchen-ware', '套', 19.9, ['5双', '10双'], piece('chopsticks'), '鸡翅木筷', { shots: ['linen', 'papers'] }),
     row('cutlery-set', '灶台边 西餐刀叉 牛排餐具', 'kitchen-ware', '套', 29.9, ['2件套', '4件套'], piece('fork-and-knife'), '西餐刀叉', { shots: ['linen', 'papers'] }),
-    row('knife-chef', '灶台边 锻打切菜刀 家用厨刀', 'kitchen-tool', '把', 79.0, ['切片刀', '斩切刀'], piece('kitchen-knife'), '锻打厨刀', { optionName: '款式', shots: ['boards', 'stoneAlone'] }),
+    row('knife-chef', '灶台边 锻打切菜刀 家用厨刀', 'kitchen-tool', '把', 79.0, ['切片刀', '斩切刀'], piece('kitchen-knife'), '锻打厨刀', { optionName: '款式', shots: ['linen', 'stoneAlone'] }),
     row('board-wood', '灶台边 整竹菜板 防霉加厚', 'kitchen-tool', '块', 45.0, ['36×24厘米', '40×28厘米'], house.cuttingBoard(), '整竹菜板'),
     row('scissors-kitchen', '灶台边 厨房剪刀 鸡骨剪', 'kitchen-tool', '把', 18.9, ['单把', '两把装'], piece('scissors'), '厨房剪刀', { shots: ['papers', 'linen'] }),
     row('box-fresh', '收好啦 保鲜盒 冰箱收纳 可微波', 'kitchen-box', '套', 35.9, ['3件套', '6件套'], house.foodBoxes('#5FB6A8'), '保鲜盒'),
@@ -58,7 +58,7 @@ export const home: Family = {
 
 export const clean: Family = {
   shots: ['studio', 'counter', 'studioGroup', 'shelf', 'papers'],
-  badges: ['家庭量贩', '温和不伤手'],
+  badges: ['家庭量贩', '居家常备'],
   goods: [
     row('laundry-liquid', '净小白 薰衣草洗衣液 持久留香', 'clean-laundry', '瓶', 29.9, ['2公斤', '3公斤×2'], bottle('oil', { colour: '#9C86D8', cap: '#FFFFFF', closure: 'handle', word: '洗衣液', paper: '#FFFFFF', ink: '#6A4FB8', art: piece('hyacinth') }), '洗衣液'),
     row('laundry-beads', '净小白 洗衣凝珠 浓缩留香珠', 'clean-laundry', '盒', 35.9, ['30颗', '60颗'], box(170, 130, 80, '#4FB3C8', { word: '洗衣凝珠', art: piece('bubbles') }), '洗衣凝珠'),
@@ -81,7 +81,7 @@ export const clean: Family = {
 
 export const beauty: Family = {
   shots: ['arch', 'disc', 'studio', 'steps', 'counter', 'papers'],
-  badges: ['敏感肌友好', '换季护肤'],
+  badges: ['人气好物', '换季上新'],
   goods: [
     row('cream-face', '颜知 保湿面霜 滋润不油腻', 'beauty-skin', '瓶', 89.0, ['50克', '50克×2'], creamJar('#F6E3E6', '#E2B7A0', { word: '保湿霜' }), '保湿面霜'),
     row('serum-vitamin', '颜知 烟酰胺精华液 提亮肤色', 'beauty-skin', '瓶', 118.0, ['30毫升', '50毫升'], bottle('serum', { colour: '#B97A3E', cap: '#2E2633', closure: 'drop', word: '精华', paper: '#F7EFE0', ink: '#7A4A1E' }), '精华液'),
@@ -91,14 +91,14 @@ export const beauty: Family = {
     row('mask-sheet', '颜知 补水面膜 玻尿酸', 'beauty-skin', '盒', 59.0, ['10片', '20片'], box(140, 180, 40, '#9CC9E8', { word: '补水面膜', ink: '#2F5F8C', art: piece('droplet') }), '补水面膜'),
     row('handcream-milk', '颜知 牛奶护手霜 秋冬保湿', 'beauty-skin', '支', 19.9, ['30克', '30克×3'], [tube('#F7D6DC', '#FFFFFF', { word: '护手霜', ink: '#B84A68' }), tube('#D5E8C4', '#FFFFFF', { word: '护手霜', ink: '#4A7A3A' }), tube('#D6DCF5', '#FFFFFF', { word: '护手霜', ink: '#4A5AA8' })], '护手霜', { shots: ['steps', 'studioGroup'] }),
     row('lipstick-red', '眉间雀 丝绒口红 显白不拔干', 'beauty-makeup', '支', 79.0, ['正红', '豆沙', '枫叶'], [piece('lipstick'), piece('lipstick', { hue: 14, sat: 0.7 }), piece('lipstick', { hue: 22 })], '丝绒口红', { optionName: '色号', shots: ['arch', 'steps'] }),
-    row('nail-polish', '眉间雀 可剥指甲油 持久无味', 'beauty-makeup', '套', 25.9, ['裸色系', '红色系'], piece('nail-polish'), '指甲油', { optionName: '色系', shots: ['papers', 'studio'] }),
+    row('nail-polish', '眉间雀 可剥指甲油 持久无味', 'beauty-makeup', '套', 25.9, ['裸色系', '红色系'], [bottle('serum', { colour: '#C9364F', cap: '#2E2633', closure: 'tall' }), bottle('serum', { colour: '#E8A6B0', cap: '#2E2633', closure: 'tall' }), bottle('serum', { colour: '#8C6FC0', cap: '#2E2633', closure: 'tall' })], '指甲油', { optionName: '色系', shots: ['steps', 'studioGroup'] }),
     row('powder-cushion', '眉间雀 气垫粉底 遮瑕控油', 'beauty-makeup', '盒', 99.0, ['象牙白', '自然色'], creamJar('#F2D9C4', '#3F3640', { word: '气垫', ink: '#7A5A4A' }), '气垫粉底', { optionName: '色号' }),
     row('perfume-light', '眉间雀 清新淡香水 学生', 'beauty-makeup', '瓶', 88.0, ['30毫升', '50毫升'], bottle('serum', { colour: '#F5C9D3', cap: '#E8C46B', word: '花园', paper: '#FFFFFF', ink: '#B84A68', serif: true }), '淡香水', { shots: ['disc', 'arch'] }),
     row('shampoo-ginger', '发间 生姜洗发水 控油蓬松', 'beauty-hair', '瓶', 45.9, ['400毫升', '750毫升'], bottle('wash', { colour: '#D99A3C', cap: '#FFFFFF', closure: 'pump', word: '洗发水', paper: '#FFF3D6', ink: '#8A4A1E' }), '生姜洗发水'),
     row('conditioner-silk', '发间 柔顺护发素 修护干枯', 'beauty-hair', '瓶', 42.9, ['400毫升', '750毫升'], bottle('wash', { colour: '#C98BB0', cap: '#FFFFFF', closure: 'pump', word: '护发素', paper: '#FBEAF2', ink: '#8C3F6B' }), '护发素'),
     row('bodywash-sea', '发间 海盐沐浴露 清爽留香', 'beauty-hair', '瓶', 39.9, ['500毫升', '1升'], bottle('wash', { colour: '#5FB0D8', cap: '#FFFFFF', closure: 'pump', word: '沐浴露', paper: '#FFFFFF', ink: '#2F6FA8' }), '沐浴露'),
     row('lotion-body', '发间 身体乳 全身滋润保湿', 'beauty-hair', '瓶', 36.9, ['250毫升', '400毫升'], piece('lotion-bottle'), '身体乳', { shots: ['arch', 'counter'] }),
-    row('comb-wood', '发间 檀木梳 防静电按摩', 'beauty-hair', '把', 28.9, ['大号', '便携'], piece('hair-pick'), '檀木梳', { shots: ['linen', 'papers'] }),
+    row('comb-wood', '发间 檀木梳 防静电按摩', 'beauty-hair', '把', 28.9, ['大号', '便携'], piece('hair-pick', { hue: 108, sat: 0.7, light: -0.1 }), '檀木梳', { shots: ['linen', 'papers'] }),
     row('toothpaste-mint', '牙小乐 薄荷牙膏 清新口气', 'beauty-oral', '支', 15.9, ['120克', '120克×3'], tube('#3FA88C', '#FFFFFF', { word: '牙膏', art: piece('tooth') }), '薄荷牙膏'),
     row('toothbrush-soft', '牙小乐 软毛牙刷 家庭装', 'beauty-oral', '组', 19.9, ['4支', '10支'], [piece('toothbrush'), piece('toothbrush', { hue: 200 }), piece('toothbrush', { hue: 130 })], '软毛牙刷', { shots: ['spread', 'papers'] }),
     row('mouthwash-tea', '牙小乐 茶香漱口水 便携', 'beauty-oral', '瓶', 22.9, ['250毫升', '500毫升'], bottle('lotion', { colour: '#8CCFB8', filled: '#6FC2A6', cap: '#FFFFFF', word: '漱口水', paper: '#FFFFFF', ink: '#2F7A5E' }), '漱口水'),
@@ -127,7 +127,7 @@ export const baby: Family = {
 
 export const pets: Family = {
   shots: ['studio', 'shelf', 'papers', 'room'],
-  badges: ['毛孩子爱吃', '养宠必备'],
+  badges: ['毛孩子喜欢', '养宠必备'],
   goods: [
     row('cat-food', '毛球 全价猫粮 鸡肉冻干双拼', 'pet-food', '袋', 89.0, ['1.5公斤', '5公斤'], sack('#F5D7A1', { word: '猫粮', ink: '#D9661E', serif: false, art: piece('cat') }), '冻干猫粮'),
     row('dog-food', '毛球 通用型狗粮 牛肉味', 'pet-food', '袋', 99.0, ['2.5公斤', '10公斤'], sack('#CFE0EE', { word: '狗粮', ink: '#2F6FB0', serif: false, art: piece('dog') }), '牛肉狗粮'),

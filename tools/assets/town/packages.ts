@@ -65,7 +65,7 @@ interface Bottle extends Print {
   cap?: string;
   /** What shows through clear glass; the rest of the body stays clear. */
   filled?: string;
-  closure?: 'cap' | 'pump' | 'spray' | 'drop' | 'cork' | 'handle';
+  closure?: 'cap' | 'tall' | 'pump' | 'spray' | 'drop' | 'cork' | 'handle';
 }
 
 export function bottle(kind: keyof typeof bottles, { colour, cap = white, filled, closure = 'cap', ...print }: Bottle): Thing {
@@ -76,6 +76,7 @@ export function bottle(kind: keyof typeof bottles, { colour, cap = white, filled
   const [from, high] = [shoulder * (kind === 'oil' ? 0.78 : 0.86), -shoulder * (kind === 'oil' ? 0.6 : 0.66)];
   const caps: Record<NonNullable<Bottle['closure']>, Content> = {
     cap: rect(-neck - 3, top - 14, neck * 2 + 6, 24, round(cap), 4),
+    tall: [rect(-neck - 4, top - 78, neck * 2 + 8, 90, round(cap), 5), rect(-neck - 4, top + 2, neck * 2 + 8, 5, shade(cap, 0.4))],
     cork: [rect(-neck - 2, top - 12, neck * 2 + 4, 58, round(cap), 4), rect(-neck - 2, top + 34, neck * 2 + 4, 5, shade(cap, 0.4))],
     pump: [
       rect(-neck - 2, top - 10, neck * 2 + 4, 16, round(cap), 4),
@@ -93,7 +94,7 @@ export function bottle(kind: keyof typeof bottles, { colour, cap = white, filled
       path(`M20 ${top + 26}C84 ${top + 20} 84 ${top + 96} 58 ${top + 104}`, 'none', { stroke: shade(colour, -0.1), 'stroke-width': 14, 'stroke-linecap': 'round' }),
     ],
   };
-  const tall = { cap: 14, cork: 12, pump: 50, spray: 50, drop: 44, handle: 16 }[closure];
+  const tall = { cap: 14, tall: 78, cork: 12, pump: 50, spray: 50, drop: 44, handle: 16 }[closure];
   const body = turned(profile, filled ? round(mix(white, colour, 0.4)) : round(colour));
   return thing(wide * 2 + (closure === 'handle' ? 16 : 0), -top + tall, [
     closure === 'handle' && caps.handle,

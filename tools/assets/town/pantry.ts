@@ -8,7 +8,7 @@ const cream = '#FFF3D6';
 
 export const grain: Family = {
   shots: ['kitchen', 'studio', 'shelf', 'kitchenGroup', 'counter', 'papers'],
-  badges: ['新米上市', '家庭装', '厨房常备'],
+  badges: ['厨房常备', '家庭装', '囤货优选'],
   goods: [
     row('rice-long', '稻里香 长粒香米 东北大米 新米', 'grain-rice', '袋', 39.9, ['5斤', '10斤', '20斤'], sack('#F7F1E2', { word: '长粒香米', art: piece('sheaf-of-rice') }), '长粒香米'),
     row('rice-pearl', '稻里香 珍珠米 软糯寿司米', 'grain-rice', '袋', 36.8, ['5斤', '10斤'], sack('#E3F0DC', { word: '珍珠米', ink: '#3F7A34', art: piece('cooked-rice') }), '珍珠米'),
@@ -30,7 +30,7 @@ export const grain: Family = {
     row('pepper-sichuan', '椒香记 青花椒 麻香干花椒', 'grain-dry', '罐', 17.9, ['60克', '120克'], jar('#5E7A3A', '#3F4352', { word: '青花椒', paper: '#EAF0DC', ink: '#4A5F2A' }), '青花椒'),
     row('fungus-black', '菌山行 秋木耳 肉厚无根', 'grain-dry', '袋', 25.8, ['250克', '500克'], pouch('#4A4038', { word: '秋木耳', art: piece('brown-mushroom', { sat: 0.3, light: -0.2 }), ink: '#F7E3B0' }, true, true), '秋木耳'),
     row('shiitake-dried', '菌山行 干香菇 花菇煲汤', 'grain-dry', '袋', 32.8, ['250克', '500克'], pouch('#A87846', { word: '干香菇', art: piece('brown-mushroom') }, true, true), '干香菇'),
-    row('date-red', '枣点吃 若羌红枣 大颗粒零食', 'grain-dry', '袋', 28.8, ['500克', '1000克'], pouch('#B8352F', { word: '大红枣', art: piece('olive', { hue: -90, light: -0.1 }) }, true, true), '大红枣'),
+    row('date-red', '枣点吃 若羌红枣 大颗粒零食', 'grain-dry', '袋', 28.8, ['500克', '1000克'], pouch('#B8352F', { word: '大红枣', art: piece('olive', { hue: -95, light: -0.15, only: [50, 170] }) }, true, true), '大红枣'),
     row('lotus-seed', '枣点吃 银耳莲子羹料 冻干速溶', 'grain-dry', '盒', 35.9, ['8包', '16包'], box(180, 130, 60, '#E8B0A0', { word: '银耳羹', ink: '#7A3A2E', art: piece('lotus') }), '银耳莲子羹'),
   ],
 };
@@ -97,11 +97,11 @@ export const drinks: Family = {
 
 export const tea: Family = {
   shots: ['shelf', 'disc', 'counter', 'linen', 'studio', 'evening'],
-  badges: ['明前新茶', '送礼自饮'],
+  badges: ['好喝不贵', '送礼自饮'],
   goods: [
     row('tea-green', '茶山眠 明前龙井 绿茶 罐装', 'tea-leaf', '罐', 98.0, ['100克', '250克礼盒'], tin('#3F7A4A', { word: '龙井', serif: true }), '明前龙井'),
     row('tea-black', '茶山眠 金骏眉红茶 蜜香', 'tea-leaf', '罐', 88.0, ['125克', '250克礼盒'], tin('#8C2F22', { word: '金骏眉', serif: true }), '金骏眉'),
-    row('tea-white', '茶山眠 老白茶饼 福鼎白牡丹', 'tea-leaf', '饼', 128.0, ['350克', '350克×2'], box(170, 170, 36, '#EDE3CF', { word: '白牡丹', ink: '#5A4A2E', serif: true, art: piece('white-flower') }), '白茶饼'),
+    row('tea-white', '茶山眠 老白茶饼 福鼎白牡丹', 'tea-leaf', '饼', 128.0, ['350克', '350克×2'], box(170, 170, 36, '#EDE3CF', { word: '白牡丹', ink: '#5A4A2E', serif: true, art: piece('cherry-blossom') }), '白茶饼'),
     row('tea-jasmine', '茶山眠 茉莉花茶 浓香耐泡', 'tea-leaf', '罐', 45.0, ['125克', '250克'], tin('#E8E3C4', { word: '茉莉', paper: '#FFFFFF', ink: '#4A7A4A', serif: true }), '茉莉花茶'),
     row('tea-oolong', '茶山眠 铁观音 清香型 小泡装', 'tea-leaf', '盒', 68.0, ['32泡', '64泡'], gift('#2F5F4A', '#E8C46B', { word: '茶礼', serif: true }), '铁观音'),
     row('tea-chrysanthemum', '茶山眠 胎菊 枸杞菊花茶', 'tea-leaf', '罐', 32.8, ['50克', '100克'], jar('#F2C14E', '#8A5A3A', { word: '胎菊', art: piece('blossom'), ink: '#A8641E' }), '胎菊茶'),

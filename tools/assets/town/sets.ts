@@ -225,6 +225,18 @@ export const lawn = (): Set => ({
   ],
 });
 
+/** The same lawn with the stars out. */
+export const night = (): Set => ({
+  floor: 506,
+  dark: '#0A1430',
+  back: [
+    all(gradient(90, '#1B2350', '#3F4A8C', '#6C6FA8')),
+    Array.from({ length: 30 }, (_, at) => circle((at * 137) % 600, (at * 71) % 300, 1.4 + (at % 3), '#FFFFFF', { 'fill-opacity': '.8' })),
+    blurred(4, [ellipse(120, 410, 260, 90, '#2C4A5E'), ellipse(480, 410, 280, 110, '#24405A')]),
+    rect(0, 396, 600, 204, fade(90, [0, '#3A6A5A'], [1, '#234A44'])),
+  ],
+});
+
 // ---------------------------------------------------------------- from above
 
 export const boards = (wood: keyof typeof woods): Set => {

@@ -18,8 +18,11 @@ const stand = (set: Set, item: Thing, x: number, y: number, box: Box) => [
   put(item, x, y, box),
 ];
 
-/** One thing, large. */
+/** One thing, large; a slim bottle takes a second one along. */
 export const alone = (set: Set, item: Thing, big = 1): Content => {
+  if (!set.above && !item.loose && item.width < item.height * 0.4) {
+    return together(set, [item, item], big * 1.12);
+  }
   const box = { width: 440 * big, height: 420 * big };
   if (set.above) {
     const { height } = sizeOf(item, box);
@@ -35,7 +38,7 @@ export const alone = (set: Set, item: Thing, big = 1): Content => {
 export const together = (set: Set, items: Thing[], big = 1): Content => {
   const places: [number, number, number][][] = [
     [[300, 0, 400]],
-    [[396, -34, 300], [218, 0, 330]],
+    [[378, -26, 310], [232, 0, 340]],
     [[434, -40, 270], [168, -40, 270], [300, 6, 320]],
     [[452, -44, 220], [148, -44, 230], [306, -66, 270], [270, 10, 260]],
   ];
@@ -60,7 +63,7 @@ interface Heap {
 }
 
 /** Rows from the back to the front, each a little lower. */
-const rows = (item: Thing, counts: number[], cx: number, floor: number, wide: number, { size = 120, turn = 14, seed = 'heap' }: Heap) => {
+const rows = (item: Thing, counts: number[], cx: number, floor: number, wide: number, { size = 120, turn = item.loose ? 14 : 0, seed = 'heap' }: Heap) => {
   const { between } = dice(seed);
   return counts.map((count, row) => {
     const y = floor - (counts.length - 1 - row) * size * 0.52;
@@ -89,7 +92,7 @@ export const spread = (set: Set, items: Thing[], count = 5, size = 0, turn = 35)
     7: [[300, 300], [300, 105], [470, 200], [470, 400], [300, 500], [130, 400], [130, 200]],
     9: [[110, 115], [300, 95], [490, 120], [105, 305], [300, 300], [495, 300], [115, 490], [300, 505], [490, 485]],
   };
-  const each = size || { 2: 250, 3: 220, 4: 215, 5: 185, 7: 170, 9: 160 }[count] || 160;
+  const each = size || { 2: 250, 3: 220, 4: 215, 5: 176, 7: 170, 9: 160 }[count] || 160;
   const { between } = dice(`${items[0].width}${items[0].height}${count}`);
   return light(
     set,
@@ -97,7 +100,7 @@ export const spread = (set: Set, items: Thing[], count = 5, size = 0, turn = 35)
       const item = items[at % items.length];
       const box = { width: each, height: each };
       const { height } = sizeOf(item, box);
-      return lifted(place(x, y, put(item, 0, height / 2, box), 1, between(-turn, turn)), 9, set.dark);
+      return lifted(place(x, y, put(item, 0, height / 2, box), 1, between(-turn, turn) * 0.7 + (count === 5 && at === 2 ? 84 : 0)), 9, set.dark);
     }),
   );
 };

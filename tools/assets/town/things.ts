@@ -14,6 +14,8 @@ export interface Thing {
   height: number;
   /** Its drawing in its own units; the scale tells how fine it needs to be. */
   draw: (scale: number) => string;
+  /** Rolls: it may lie turned in a heap. */
+  loose?: boolean;
 }
 
 export const thing = (width: number, height: number, content: Content): Thing => {
@@ -86,6 +88,7 @@ export function piece(name: string, look: Look = {}): Thing {
   const made: Thing = {
     width: (right - left) / unit,
     height: (bottom - top) / unit,
+    loose: true,
     draw: (scale) => place(-(left + right) / 2 / unit, -bottom / unit, print(svg, scale)),
   };
   found.set(key, made);

@@ -44,7 +44,7 @@ export const wear: Family = {
 
 export const appliances: Family = {
   shots: ['studio', 'kitchen', 'counter', 'shelf', 'disc'],
-  badges: ['一级能效', '静音省电', '以旧换新'],
+  badges: ['省心好用', '居家优选'],
   goods: [
     row('cooker-rice', '叮咚家 智能电饭煲 柴火饭预约', 'appliance-kitchen', '台', 199.0, ['3升', '4升', '5升'], device.riceCooker('#F2E9DC'), '电饭煲'),
     row('kettle-electric', '叮咚家 电热水壶 自动断电', 'appliance-kitchen', '只', 79.0, ['1.5升', '1.8升'], device.kettle('#8FC7B5'), '电热水壶'),
@@ -63,7 +63,7 @@ export const appliances: Family = {
     row('washer-drum', '叮咚家 滚筒洗衣机 除菌全自动', 'appliance-large', '台', 1599.0, ['8公斤', '10公斤'], device.washer(), '滚筒洗衣机', { shots: ['room', 'studio'] }),
     row('fridge-double', '叮咚家 对开门冰箱 风冷无霜', 'appliance-large', '台', 2699.0, ['452升', '520升'], device.fridge('#8A97AC'), '对开门冰箱', { shots: ['room', 'studio'] }),
     row('aircon-wall', '叮咚家 壁挂空调 冷暖变频', 'appliance-large', '台', 2199.0, ['1匹', '1.5匹'], device.airCon(), '变频空调', { shots: ['wall', 'studio'], ground: '#CFE3EE' }),
-    row('tv-smart', '叮咚家 智能电视 4K超清 语音', 'appliance-large', '台', 1899.0, ['43英寸', '55英寸', '65英寸'], piece('television'), '智能电视', { shots: ['room', 'studio'] }),
+    row('tv-smart', '叮咚家 智能电视 4K超清 语音', 'appliance-large', '台', 1899.0, ['43英寸', '55英寸', '65英寸'], device.television(), '智能电视', { shots: ['room', 'studio'] }),
   ],
 };
 
@@ -102,7 +102,7 @@ export const sport: Family = {
     row('badminton-pair', '跳跳蛙 羽毛球拍 双拍超轻', 'sport-ball', '副', 79.0, ['双拍', '双拍含球'], piece('badminton'), '羽毛球拍', { shots: ['lawn', 'papers'] }),
     row('pingpong-set', '跳跳蛙 乒乓球拍 初学横拍', 'sport-ball', '副', 45.0, ['横拍', '直拍'], piece('ping-pong'), '乒乓球拍', { optionName: '款式', shots: ['studio', 'papers'] }),
     row('tennis-racket', '跳跳蛙 网球拍 单人回弹', 'sport-ball', '副', 129.0, ['单拍', '含底座'], piece('tennis'), '网球拍', { shots: ['papers', 'lawn'] }),
-    row('tent-camp', '野行 速开帐篷 防雨3至4人', 'sport-camp', '顶', 259.0, ['2至3人', '3至4人'], piece('tent'), '速开帐篷', { shots: ['lawn', 'studio'] }),
+    row('tent-camp', '野行 速开帐篷 防雨3至4人', 'sport-camp', '顶', 259.0, ['2至3人', '3至4人'], piece('tent'), '速开帐篷', { shots: ['night', 'studio'] }),
     row('sleeping-bag', '野行 成人睡袋 四季加厚', 'sport-camp', '条', 129.0, ['1.3公斤', '1.8公斤'], house.sleepingBag('#3F8FB6'), '四季睡袋', { shots: ['lawn', 'studio'] }),
     row('rod-fishing', '野行 手竿鱼竿 超轻超硬', 'sport-camp', '根', 99.0, ['3.6米', '4.5米', '5.4米'], piece('fishing-pole'), '手竿鱼竿', { shots: ['papers', 'lawn'] }),
     row('torch-bright', '野行 强光手电筒 可充电远射', 'sport-camp', '支', 39.9, ['标准款', '变焦款'], piece('flashlight'), '强光手电', { shots: ['papers', 'boards'] }),
@@ -139,7 +139,7 @@ export const stationery: Family = {
 
 export const flowers: Family = {
   shots: ['evergreen', 'studio', 'shelf', 'disc'],
-  badges: ['今日鲜切', '好养不娇气'],
+  badges: ['新鲜直达', '好养不娇气'],
   goods: [
     row('rose-red', '半亩 红玫瑰鲜花 云南直发', 'flower-cut', '束', 49.0, ['10枝', '20枝', '99枝'], piece('rose'), '红玫瑰', { shots: ['studioGroup', 'arch'] }),
     row('tulip-pink', '半亩 郁金香鲜切花 家用插花', 'flower-cut', '束', 45.0, ['10枝', '20枝'], [piece('tulip'), piece('tulip', { hue: 40 }), piece('tulip', { hue: 90, only: [290, 350] })], '郁金香', { shots: ['studioGroup', 'disc'] }),
@@ -159,7 +159,7 @@ export const tools: Family = {
   badges: ['师傅同款', '家用必备'],
   goods: [
     row('hammer-claw', '阿勇 羊角锤 一体防滑', 'tool-hand', '把', 29.9, ['0.5公斤', '0.75公斤'], piece('hammer'), '羊角锤', { shots: ['stoneAlone', 'papers'] }),
-    row('wrench-open', '阿勇 呆扳手 双开口镜面', 'tool-hand', '套', 35.9, ['6件套', '10件套'], piece('wrench'), '双头扳手', { shots: ['spread', 'papers'] }),
+    row('wrench-open', '阿勇 呆扳手 双开口镜面', 'tool-hand', '套', 35.9, ['6件套', '10件套'], piece('wrench'), '双头扳手', { shots: ['papers', 'spread'] }),
     row('screwdriver-red', '阿勇 螺丝刀 强磁十字一字', 'tool-hand', '套', 19.9, ['2支', '6支'], piece('screwdriver'), '强磁螺丝刀', { shots: ['boards', 'papers'] }),
     row('toolbox-red', '阿勇 家用工具箱 维修套装', 'tool-hand', '套', 129.0, ['12件', '46件'], piece('toolbox'), '家用工具箱', { shots: ['studio', 'shelf'] }),
     row('saw-wood', '阿勇 手锯 木工锯园林', 'tool-hand', '把', 32.9, ['350毫米', '450毫米'], piece('carpentry-saw'), '木工手锯', { shots: ['papers', 'paleBoards'] }),

@@ -1,2 +1,0 @@
-/** The phone's own back button needs no addresses. */
-export const linking = undefined;

@@ -1,0 +1,13 @@
+export type Position = { latitude: number; longitude: number };
+
+/** Where the browser is; nothing when that was refused or can't be found out. */
+export const findPosition = () =>
+  new Promise<Position | undefined>((resolve) => {
+    // Pages that came over plain http have none.
+    if (!('geolocation' in navigator)) return resolve(undefined);
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      () => resolve(undefined),
+      { timeout: 15_000 },
+    );
+  });

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SCREEN_WIDTH } from '../../core/ScreenScale';
+import { colors } from '../../core/theme';
+import { useNewest } from '../../core/useNewest';
+import { callPhone } from '../../platform/callPhone';
+import { CommonDialog } from '../../widgets/kit/CommonDialog';
+
+type Props = {
+  /** Customer service. */
+  phone: string;
+  /** In milliseconds; without it the notice stays until it is closed. */
+  hideAfter?: number;
+  onClose: () => void;
+};
+
+export function FrozenAccount({ phone, hideAfter, onClose }: Props) {
+  const close = useNewest(onClose);
+  useEffect(() => {
+    if (hideAfter === undefined) return;
+    const timer = setTimeout(close, hideAfter);
+    return () => clearTimeout(timer);
+  }, [hideAfter, close]);
+  return (
+    <CommonDialog
+      isLogin
+      isTitle={false}
+      btnNum={1}
+      width={(SCREEN_WIDTH * 170) / 375}
+      bg="transparent"
+      bg1="rgba(0,0,0,0.75)"
+      content="账号处于异常，请联系客服确保账号正常使用"
+      contentFontStyle={styles.text}
+      btnText="联系客服"
+      formbtnbox={styles.button}
+      cancelBtn={() => callPhone(phone)}
+      clickExit={onClose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.textOnAccent },
+  button: { borderColor: 'rgba(255,255,255,0.25)' },
+});

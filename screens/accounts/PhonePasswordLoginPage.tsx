@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { HttpClient } from '../../core/HttpClient';
+import { push } from '../../core/navigation';
+import type { ScreenProps } from '../../core/screen';
+import { scaleSize, setSpText } from '../../core/ScreenScale';
+import { signIn } from '../../core/signIn';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+import { useLeave } from '../../core/useLeave';
+import { useSubmit } from '../../core/useSubmit';
+import { GradientButton } from '../../widgets/kit/GradientButton';
+import { Screen } from '../../widgets/kit/Screen';
+import { codeFor } from './askForCode';
+import { LoginHeaderBar } from './LoginHeaderBar';
+import { SentCode, type SentCodeHandle } from './SentCode';
+import { useWholeCode } from './useWholeCode';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from './VerifyCodeInput';
+
+/** Signs in an account that exists, with its password or with a code. */
+export default function PhonePasswordLoginPage({
+  params: { userAccount, refresh },
+  back,
+}: ScreenProps<'PhonePasswordLoginPage'>) {
+  const [byCode, setByCode] = useState(false);
+  const [digits, setDigits] = useState('');
+  const [isPassword, setIsPassword] = useState(true);
+  const boxes = useRef<VerifyCodeInputHandle>(null);
+  const sentCode = useRef<SentCodeHandle>(null);
+  useLeave(refresh);
+
+  const login = async (proof: { userPassword: string } | { checkCode: string }) => {
+    const reply = await HttpClient.post('user/userLogin', { userAccount, ...proof });
+    if (reply.state === 200) signIn(reply.data);
+  };
+  const [loginByPassword] = useSubmit(() => login({ userPassword: digits }));
+  const loginByCode = useWholeCode((checkCode) => login({ checkCode }));
+
+  const changeWay = () => {
+    setByCode(!byCode);
+    setDigits('');
+    boxes.current?.inputFocus();
+    if (!byCode) void sentCode.current?.send();
+  };
+
+  return (
+    <Screen
+      scroll
+      statusBar="light"
+      background={colors.surface}
+      bar={
+        <LoginHeaderBar
+          title="登录Tavimo"
+          isPassword={byCode ? undefined : isPassword}
+          ClickEyeIcon={() => setIsPassword(!isPassword)}
+          jumpToBack={back}
+        />
+      }
+    >
+      <VerifyCodeInput
+        ref={boxes}
+        verifyCodeLength={byCode ? 4 : 6}
+        verifyCode={digits}
+        isPassword={!byCode && isPassword}
+        onChangeText={(typed) => {
+          setDigits(typed);
+          if (byCode) loginByCode(typed);
+        }}
+      />
+      {!byCode && (
+        <>
+          <TouchableOpacity
+            accessibilityRole="link"
+            hitSlop={8}
+            style={styles.forgotten}
+            onPress={() => push('PhoneRegisterPage', { userAccount, title: '忘记密码' })}
+          >
+            <Text style={styles.link}>忘记密码</Text>
+          </TouchableOpacity>
+          <GradientButton
+            Islighten={digits.length === 6}
+            click={loginByPassword}
+            formbtnStyle={styles.button}
+          >
+            登录
+          </GradientButton>
+        </>
+      )}
+      <SentCode
+        ref={sentCode}
+        userAccount={userAccount}
+        businessType={codeFor.signIn}
+        label="重发验证码"
+        paused={!byCode}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={8}
+        style={styles.otherWay}
+        onPress={changeWay}
+      >
+        <Text style={styles.link}>{byCode ? '密码登录' : '验证码登录'}</Text>
+      </TouchableOpacity>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgotten: { alignSelf: 'flex-end', marginTop: scaleSize(14), marginRight: scaleSize(28) },
+  button: { marginTop: scaleSize(24) },
+  otherWay: { alignSelf: 'center', marginTop: scaleSize(20) },
+  link: { fontSize: setSpText(13), color: colors.textSoft },
+});

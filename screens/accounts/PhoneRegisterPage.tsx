@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { HttpClient } from '../../core/HttpClient';
+import { push } from '../../core/navigation';
+import type { ScreenProps } from '../../core/screen';
+import { colors } from '../../core/theme';
+import { useLeave } from '../../core/useLeave';
+import { Screen } from '../../widgets/kit/Screen';
+import { codeFor } from './askForCode';
+import { LoginHeaderBar } from './LoginHeaderBar';
+import { SentCode, type SentCodeHandle } from './SentCode';
+import { useWholeCode } from './useWholeCode';
+import { VerifyCodeInput } from './VerifyCodeInput';
+
+/** Proves an account by a code, for a new account or in place of a forgotten password. */
+export default function PhoneRegisterPage({
+  params: { userAccount, title, refresh },
+  back,
+}: ScreenProps<'PhoneRegisterPage'>) {
+  const navigation = useNavigation();
+  const [code, setCode] = useState('');
+  const sentCode = useRef<SentCodeHandle>(null);
+  const registers = title === '注册账号';
+  const businessType = registers ? codeFor.registration : codeFor.forgottenPassword;
+  useLeave(registers ? refresh : undefined);
+  useEffect(() => void sentCode.current?.send(), []);
+
+  const check = useWholeCode(async (checkCode) => {
+    const sent = { userAccount, checkCode, businessType };
+    const reply = await HttpClient.post('user/checkCodeCheck', sent);
+    // Whoever has gone back meanwhile isn't led on.
+    if (reply.state !== 200 || !navigation.isFocused()) return;
+    const { verificationKey } = reply.data;
+    push('PhoneSetPasswordPage', { userAccount, title, verificationKey });
+  });
+
+  return (
+    <Screen
+      scroll
+      statusBar="light"
+      background={colors.surface}
+      bar={<LoginHeaderBar title={title} jumpToBack={back} />}
+    >
+      <VerifyCodeInput
+        verifyCodeLength={4}
+        verifyCode={code}
+        onChangeText={(typed) => {
+          setCode(typed);
+          check(typed);
+        }}
+      />
+      <SentCode ref={sentCode} {...{ userAccount, businessType }} label="获取验证码" />
+    </Screen>
+  );
+}

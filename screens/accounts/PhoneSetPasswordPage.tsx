@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { HttpClient } from '../../core/HttpClient';
+import { push } from '../../core/navigation';
+import type { ScreenProps } from '../../core/screen';
+import { scaleSize } from '../../core/ScreenScale';
+import { signIn } from '../../core/signIn';
+import { colors } from '../../core/theme';
+import { useSubmit } from '../../core/useSubmit';
+import { GradientButton } from '../../widgets/kit/GradientButton';
+import { Screen } from '../../widgets/kit/Screen';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { LoginHeaderBar } from './LoginHeaderBar';
+import { VerifyCodeInput } from './VerifyCodeInput';
+
+/** Takes the login password of a new account, or a new one for an account that exists. */
+export default function PhoneSetPasswordPage({
+  params: { userAccount, title, verificationKey },
+  back,
+}: ScreenProps<'PhoneSetPasswordPage'>) {
+  const [password, setPassword] = useState('');
+  const [isPassword, setIsPassword] = useState(true);
+  const registers = title === '注册账号';
+  const chosen = { userAccount, userPassword: password, verificationKey };
+
+  const register = async () => {
+    const reply = await HttpClient.post('user/userRegister', chosen);
+    if (reply.state !== 200) return;
+    ToastComponent.show('注册成功\n正在进入主页');
+    signIn(reply.data);
+  };
+  const replace = async () => {
+    const reply = await HttpClient.post('user/resetPassword', chosen);
+    if (reply.state !== 200) return;
+    ToastComponent.show('重置成功\n重新登录');
+    push('PhonePasswordLoginPage', { userAccount });
+  };
+  const [confirm] = useSubmit(registers ? register : replace);
+
+  return (
+    <Screen
+      scroll
+      statusBar="light"
+      background={colors.surface}
+      bar={
+        <LoginHeaderBar
+          title={registers ? '设置密码' : '重置密码'}
+          isPassword={isPassword}
+          ClickEyeIcon={() => setIsPassword(!isPassword)}
+          jumpToBack={back}
+        />
+      }
+    >
+      <VerifyCodeInput
+        verifyCodeLength={6}
+        verifyCode={password}
+        isPassword={isPassword}
+        onChangeText={setPassword}
+      />
+      <GradientButton
+        Islighten={password.length === 6}
+        click={confirm}
+        formbtnStyle={styles.button}
+      >
+        确定
+      </GradientButton>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: scaleSize(30) } });

@@ -1,0 +1,72 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { CodeBusiness } from '../../api/accounts';
+import { isEmail, isPhone } from '../../core/inputRules';
+import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors } from '../../core/theme';
+import { GradientButton } from '../../widgets/kit/GradientButton';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { askForCode } from './askForCode';
+import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
+
+export type SentCodeHandle = { send: () => Promise<void> };
+
+type Props = {
+  userAccount: string;
+  businessType: CodeBusiness;
+  /** Of the button, once another code may be asked for. */
+  label: string;
+  /** Draws nothing and stops the countdown where it is. */
+  paused?: boolean;
+  ref: Ref<SentCodeHandle>;
+};
+
+/** Under the boxes: where the code went, and the button that sends another one. */
+export function SentCode({ userAccount, businessType, label, paused = false, ref }: Props) {
+  const [codeHintText, setCodeHintText] = useState('');
+  const countdown = useRef<ResendCountdownHandle>(null);
+  const send = async () => {
+    if (!isPhone(userAccount) && !isEmail(userAccount)) {
+      ToastComponent.show('请输入有效的手机号码或者邮箱');
+      return;
+    }
+    if (paused) setCodeHintText('');
+    if (!(await askForCode(userAccount, businessType))) return;
+    countdown.current?.againTime();
+    setCodeHintText(`已发送随机验证码至${userAccount}`);
+  };
+  useImperativeHandle(ref, () => ({ send }));
+  return (
+    <>
+      {!paused && !!codeHintText && <Text style={styles.hint}>{codeHintText}</Text>}
+      <ResendCountdown ref={countdown} count={60} isFinish={false} paused={paused}>
+        {(count) => (
+          <GradientButton
+            Islighten={count === 0}
+            click={send}
+            formbtnStyle={styles.button}
+            fontStyle={styles.label}
+          >
+            {count === 0 ? label : `重新发送（${count}s）`}
+          </GradientButton>
+        )}
+      </ResendCountdown>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    alignSelf: 'center',
+    maxWidth: SCREEN_WIDTH * 0.82,
+    marginTop: scaleSize(14),
+    fontSize: setSpText(12),
+    lineHeight: scaleSize(18),
+    color: colors.textFaint,
+    textAlign: 'center',
+  },
+  button: { marginTop: scaleSize(24) },
+  label: { fontSize: setSpText(15) },
+});

@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { IconFont } from '../../core/IconFont';
+import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { accents, colors } from '../../core/theme';
+import { usePanResponder } from '../../core/usePanResponder';
+import { moveSlide, type Slide } from './slide';
+
+type Props = {
+  /** Shows the bar as done, and holds it. */
+  verified: boolean;
+  /** The knob was let go at its end. */
+  onEnd: () => void;
+};
+
+const width = SCREEN_WIDTH * 0.82;
+const knobSize = 40;
+const end = width - knobSize;
+
+/** A bar whose knob a person drags to the right end. Dragging draws nothing but the knob. */
+export function SlideToVerify({ verified, onEnd }: Props) {
+  const [left] = useState(() => new Animated.Value(0));
+  const slide = useRef<Slide>({ offset: 0, seen: 0 });
+  const moveTo = (next: Slide) => {
+    slide.current = next;
+    left.setValue(next.offset);
+  };
+  const letGo = () => moveTo({ offset: 0, seen: 0 });
+  const drag = usePanResponder({
+    onStartShouldSetPanResponder: () => !verified,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_event, { dx }) => moveTo(moveSlide(slide.current, dx, end)),
+    onPanResponderRelease: () => {
+      if (slide.current.offset === end) onEnd();
+      letGo();
+    },
+    onPanResponderTerminate: letGo,
+  });
+  return (
+    <View style={styles.track}>
+      {verified ? (
+        <LinearGradient
+          colors={[accents.customer.main, accents.customer.from]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.face}
+        />
+      ) : (
+        <View style={[styles.face, styles.waiting]} />
+      )}
+      <Text style={[styles.label, verified && styles.verifiedLabel]}>
+        {verified ? '验证通过' : '向右滑动完成验证'}
+      </Text>
+      <Animated.View
+        {...drag}
+        testID="slide-knob"
+        style={[styles.knob, verified ? styles.atEnd : { transform: [{ translateX: left }] }]}
+      >
+        <View style={styles.tile}>
+          <IconFont
+            name={verified ? 'duihao' : 'huadong'}
+            size={scaleSize(16)}
+            color={verified ? accents.customer.main : colors.textFaint}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width,
+    height: knobSize,
+    borderRadius: 6,
+    overflow: 'hidden',
+    userSelect: 'none',
+  },
+  face: { ...StyleSheet.absoluteFill },
+  waiting: { backgroundColor: '#ccc', opacity: 0.6 },
+  label: { fontSize: setSpText(14), color: colors.textSoft, textAlign: 'center' },
+  verifiedLabel: { color: colors.textOnAccent },
+  knob: {
+    position: 'absolute',
+    left: 0,
+    width: knobSize,
+    height: knobSize,
+    padding: 2,
+    touchAction: 'none',
+  },
+  atEnd: { left: end },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: colors.surface,
+  },
+});

@@ -1,0 +1,12 @@
+import { UnbuiltScreen } from '../../widgets/kit/UnbuiltScreen';
+import { useStartJobs } from './useStartJobs';
+
+export default function Home() {
+  const { sharedDialog } = useStartJobs();
+  return (
+    <>
+      <UnbuiltScreen />
+      {sharedDialog}
+    </>
+  );
+}

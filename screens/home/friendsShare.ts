@@ -1,0 +1,31 @@
+import type { SharedContent } from '../../api/sharing';
+import { open, push } from '../../core/navigation';
+
+export const isShareCode = (text: string) => text.includes('hi:/tvq');
+
+type Offer = { shareUserId: string; shareDesc: string; open: () => void };
+
+/** What a share code offers to open. */
+export function offerOf(content: SharedContent): Offer | undefined {
+  const { followCloudStoreCodeDto, shareCloudStoreNewsCodeDto, shareStoreProductCodeDto } = content;
+  switch (Number(content.businessCode)) {
+    case 1: {
+      const page = followCloudStoreCodeDto;
+      return page && { ...page, open: () => open('MyCloudPage', { userId: page.cloudStoreId }) };
+    }
+    case 1.2: {
+      const post = shareCloudStoreNewsCodeDto;
+      return (
+        post && { ...post, open: () => open('InformationDetailsPage', { newsId: post.newsId }) }
+      );
+    }
+    case 1.1: {
+      const product = shareStoreProductCodeDto;
+      if (!product) return undefined;
+      const { productId, cloudStoreId = '' } = product;
+      return { ...product, open: () => push('ProductDetails', { productId, cloudStoreId }) };
+    }
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+
+import type { ReGeo } from '../../api/map';
+import { DeviceStorage } from '../../core/DeviceStorage';
+import { sendEvent } from '../../core/events';
+import { HttpClient } from '../../core/HttpClient';
+import { recordsOf, startLocating } from '../../core/locationRecords';
+import { isServed, locate, notLocated, type Position } from '../../core/position';
+import { storeDeviceId } from '../../core/signIn';
+import { showSystemToast } from '../../core/systemToast';
+import { readClipboard, writeClipboard } from '../../platform/clipboard';
+import { onNotification } from '../../platform/push';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { ShareCodeOpenDialog } from '../../widgets/post/ShareCodeOpenDialog';
+import { isShareCode, offerOf } from './friendsShare';
+import { openPushed } from './pushRoutes';
+
+/** What orders and addresses leave behind for the next form, for as long as the home screen lives. */
+const drafts = ['shoppingMallAddress', 'item', 'item2', 'addressList1', 'addressList2'].concat([
+  'cargoType',
+  'extra',
+]);
+
+/**
+ * What the app does each time the customer's frame opens: receive notifications, look for a friend's
+ * share code, and find out where the phone is.
+ */
+export function useStartJobs() {
+  const [userId, setUserId] = useState('');
+  useEffect(() => {
+    storeDeviceId().catch(() => undefined);
+    void DeviceStorage.get<{ userId: string }>('userInfo').then((user) => {
+      if (user) setUserId(user.userId);
+    });
+    return () => drafts.forEach((key) => void DeviceStorage.delete(key));
+  }, []);
+  useEffect(() => (userId ? onNotification(openPushed, userId) : undefined), [userId]);
+  return { userId, located: useLocated(), sharedDialog: useFriendsShare(userId) };
+}
+
+/** Where the phone is, once that is known and stored for every business. */
+function useLocated() {
+  const [located, setLocated] = useState<Position & ReGeo>();
+  useEffect(() => void findPlace().then(setLocated), []);
+  return located;
+}
+
+async function findPlace() {
+  if (await DeviceStorage.get('authorizationRefusal')) {
+    ToastComponent.show('请手动设置您所在的城市！');
+    return undefined;
+  }
+  const save = startLocating();
+  const position = await locate();
+  if (!position) await DeviceStorage.save('authorizationRefusal', true);
+  if (!position || !isServed(position)) {
+    showSystemToast(notLocated);
+    return undefined;
+  }
+  const reply = await HttpClient.get('map/reGeo', position);
+  if (reply.state !== 200) return undefined;
+  await save(recordsOf(position, reply.data));
+  sendEvent('refreshLocationData');
+  return { ...position, ...reply.data };
+}
+
+/** The offer to open what a friend's code on the clipboard names. */
+function useFriendsShare(userId: string) {
+  const [offer, setOffer] = useState<ReturnType<typeof offerOf>>();
+  useEffect(() => {
+    if (!userId) return;
+    void readOffer().then((found) => found?.shareUserId !== userId && setOffer(found));
+  }, [userId]);
+  if (!offer) return null;
+  const close = () => {
+    setOffer(undefined);
+    void writeClipboard('');
+  };
+  return (
+    <ShareCodeOpenDialog
+      shareDesc={offer.shareDesc}
+      click={() => {
+        close();
+        offer.open();
+      }}
+      clickExit={close}
+    />
+  );
+}
+
+async function readOffer() {
+  const shareCode = await readClipboard();
+  if (!isShareCode(shareCode)) return undefined;
+  const reply = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
+  return reply.state === 200 ? offerOf(reply.data) : undefined;
+}

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { Category } from '../../api/mall';
+import { IconFont } from '../../core/IconFont';
+import { scaleSize } from '../../core/ScreenScale';
+import { Text } from '../../core/Text';
+import { colors, type } from '../../core/theme';
+import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
+
+type Props = {
+  categories: readonly Category[];
+  chosen: string;
+  choose: (id: string) => void;
+  openAll: () => void;
+};
+
+export const categoryRowHeight = scaleSize(36);
+
+export function CategoryRow({ categories, chosen, choose, openAll }: Props) {
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+        contentContainerStyle={styles.pills}
+      >
+        {categories.map(({ id, categoryName }) => {
+          const on = id === chosen;
+          return (
+            <TouchableOpacity
+              key={id}
+              accessibilityRole="tab"
+              aria-selected={on}
+              activeOpacity={0.7}
+              style={[styles.pill, on && styles.on]}
+              onPress={() => choose(id)}
+            >
+              <Text style={[styles.name, on && styles.nameOn]}>{categoryName}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      <DebouncedTouchable Click={openAll} time={1000} style={styles.all}>
+        <IconFont name="more_felei" size={scaleSize(13)} color={colors.text} />
+        <Text style={styles.name}>分类</Text>
+      </DebouncedTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: categoryRowHeight, backgroundColor: colors.surface },
+  pills: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  pill: {
+    justifyContent: 'center',
+    height: scaleSize(24),
+    paddingHorizontal: scaleSize(10),
+    borderRadius: scaleSize(12),
+    backgroundColor: colors.surface,
+  },
+  on: { backgroundColor: colors.price },
+  name: { fontSize: type.body, color: colors.text },
+  nameOn: { color: colors.textOnAccent },
+  all: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    boxShadow: '-6px 0 8px -4px rgba(0,0,0,0.08)',
+  },
+});

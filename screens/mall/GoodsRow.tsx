@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { StoreProduct } from '../../api/mall';
+import { DeviceStorage } from '../../core/DeviceStorage';
+import { push } from '../../core/navigation';
+import { hairline } from '../../core/ScreenScale';
+import { colors } from '../../core/theme';
+import { ProductCard } from '../../widgets/product/ProductCard';
+
+/** One of the mall's products in their common white box. */
+export function GoodsRow({ product, first }: { product: StoreProduct; first: boolean }) {
+  return (
+    <View style={[styles.row, first && styles.first]}>
+      {!first && <View style={styles.line} />}
+      <ProductCard item={product} jumpToDetails={() => openProduct(product)} />
+    </View>
+  );
+}
+
+function openProduct({ id, cloudStoreId = '', productType }: StoreProduct) {
+  // A station that was chosen for an earlier order doesn't count for this one.
+  void DeviceStorage.delete('selectStationData');
+  push('ProductDetails', {
+    productId: id,
+    cloudStoreId,
+    productType: productType === 1 ? 'movingGoods' : 'sellWell',
+  });
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 4, backgroundColor: colors.surface },
+  first: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: '42%',
+    right: 12,
+    height: hairline,
+    backgroundColor: colors.line,
+  },
+});

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+
+import { DeviceStorage } from '../../core/DeviceStorage';
+import { useEvent } from '../../core/events';
+import { HttpClient } from '../../core/HttpClient';
+import type { Position } from '../../core/position';
+import type { ScreenProps } from '../../core/screen';
+import { Screen } from '../../widgets/kit/Screen';
+import { ScreenBar } from '../../widgets/kit/ScreenBar';
+import { ToastComponent } from '../../widgets/kit/Toast';
+import { useLoaded } from '../../widgets/kit/useLoaded';
+import type { Goods } from './product/goods';
+import { findPlace, loadGoods } from './product/loadGoods';
+import { OffShelf } from './product/OffShelf';
+import { ProductPage } from './product/ProductPage';
+import { useBrowseTask } from './product/useBrowseTask';
+
+/** A product: for a customer, or for a station that buys it from the supplier. */
+export default function ProductDetails({ params, back }: ScreenProps<'ProductDetails'>) {
+  const place = useRef<Position>(undefined);
+  const loaded = useLoaded<Goods>(async () => {
+    place.current ??= await findPlace();
+    if (!place.current) {
+      ToastComponent.show('定位失败，麻烦开启定位之后重新进入～');
+      setTimeout(back, 2000);
+      return new Promise(() => undefined);
+    }
+    const reply = await loadGoods(params, place.current);
+    if (reply.state === 200) setTimeout(() => void tellBrowsed(reply.data), 5000);
+    return reply;
+  });
+  const { data: goods, reload } = loaded;
+  useEvent('refreshData', () => void reload());
+  const taskDone = useBrowseTask(params, goods?.shelfType === 1 ? goods.loadedAt : undefined);
+
+  if (!goods) {
+    return <Screen bar={<ScreenBar title="商品详情" back={back} />} loaded={loaded} />;
+  }
+  if (goods.shelfType !== 1) return <OffShelf goods={goods} back={back} />;
+  return (
+    <ProductPage
+      goods={goods}
+      change={loaded.setData}
+      reload={reload}
+      back={back}
+      onCollected={taskDone}
+    />
+  );
+}
+
+/** The server keeps what people looked at; also what they left early. */
+async function tellBrowsed({ asked: { productId, cloudStoreId } }: Goods) {
+  await HttpClient.post('product/productBrowsing', {
+    cloudStoreId,
+    equipmentIdentificationCode: (await DeviceStorage.get<string>('deviceId')) ?? '',
+    productId,
+  });
+}

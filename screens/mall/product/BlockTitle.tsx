@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconFont } from '../../../core/IconFont';
+import { scaleSize, setSpText } from '../../../core/ScreenScale';
+import { Text } from '../../../core/Text';
+import { colors, type } from '../../../core/theme';
+
+type Props = { title: string; note?: string; more: string; opens: boolean };
+
+/** Heads a block that a tap opens in full. */
+export function BlockTitle({ title, note, more, opens }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.note}>{note}</Text>
+      <Text style={styles.more}>{more}</Text>
+      {opens && <IconFont name="right_icon" size={scaleSize(11)} color={colors.textFaint} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingTop: 12 },
+  title: { fontSize: setSpText(15), fontWeight: 'bold', color: colors.text },
+  note: { flex: 1, marginLeft: 8, fontSize: type.note, color: colors.textFaint },
+  more: { marginRight: 4, fontSize: type.note, color: colors.textFaint },
+});

@@ -1,0 +1,129 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DeviceStorage } from '../../../core/DeviceStorage';
+import { HttpClient } from '../../../core/HttpClient';
+import { IconFont, type IconName } from '../../../core/IconFont';
+import { push } from '../../../core/navigation';
+import { scaleSize, setSpText } from '../../../core/ScreenScale';
+import { Text } from '../../../core/Text';
+import { accents, colors } from '../../../core/theme';
+import { useSubmit } from '../../../core/useSubmit';
+import { tellUnbuilt } from '../../../widgets/kit/UnbuiltScreen';
+import type { Goods } from './goods';
+
+type Props = { goods: Goods; collect: () => void; reload: () => Promise<void> };
+
+export function BottomBar({ goods, collect, reload }: Props) {
+  const insets = useSafeAreaInsets();
+  const [contact] = useSubmit(() => contactSeller(goods));
+  const { purchase } = goods;
+  const chat = <BarIcon icon="icon_kefu_03" label={purchase ? '咨询' : '客服'} press={contact} />;
+  const collected = goods.focusState !== 0;
+  return (
+    <View style={[styles.bar, { paddingBottom: 6 + insets.bottom }]}>
+      <View style={styles.icons}>
+        {purchase ? (
+          <BarIcon icon="icon_dingdan1" label="进货单" press={() => push('ShoppingCartPage')} />
+        ) : (
+          chat
+        )}
+        <BarIcon
+          icon="icon_shoucang"
+          label="收藏"
+          color={collected ? colors.price : undefined}
+          press={collect}
+        />
+        {purchase ? (
+          chat
+        ) : (
+          <BarIcon
+            icon="gouwuche"
+            label="购物车"
+            press={() =>
+              push('ShoppingCartPage', { source: 'shoppingMall', refresh: () => void reload() })
+            }
+          />
+        )}
+      </View>
+      <View style={styles.buttons}>
+        <BarButton
+          label={purchase ? '加入进货单' : '立即购买'}
+          from="#FFB04D"
+          to="#FF8A1F"
+          press={tellUnbuilt}
+        />
+        <BarButton
+          label={purchase ? '立即购买' : '加入购物车'}
+          {...accents.customer}
+          press={tellUnbuilt}
+        />
+      </View>
+    </View>
+  );
+}
+
+async function contactSeller(goods: Goods) {
+  const { productId, cloudStoreId } = goods.asked;
+  const userRole = goods.purchase ? 5 : 0;
+  const user = await DeviceStorage.get<{ userId: string }>('userInfo');
+  const reply = await HttpClient.post('chatMessage/contactProductSeller', {
+    cloudStoreId,
+    productId,
+    userRole,
+    userSubjectId: goods.purchase ? goods.serviceStationId : (user?.userId ?? ''),
+  });
+  if (reply.state !== 200) return;
+  push('ChatPage', { item: reply.data, productId, cloudStoreId, userRole });
+}
+
+type IconProps = { icon: IconName; label: string; color?: string; press: () => void };
+
+function BarIcon({ icon, label, color = colors.textSoft, press }: IconProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      style={styles.icon}
+      onPress={press}
+    >
+      <IconFont name={icon} size={scaleSize(18)} color={color} />
+      <Text style={[styles.iconLabel, { color }]}>{label}</Text>
+    </TouchableOpacity>
+  );
+}
+
+type ButtonProps = { label: string; from: string; to: string; press: () => void };
+
+function BarButton({ label, from, to, press }: ButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      style={styles.button}
+      onPress={press}
+    >
+      <LinearGradient colors={[from, to]} style={styles.face}>
+        <Text style={styles.label}>{label}</Text>
+      </LinearGradient>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingTop: 6,
+    paddingRight: 12,
+    backgroundColor: colors.surface,
+    boxShadow: '0 -1px 6px rgba(0,0,0,0.08)',
+  },
+  icons: { flex: 1, flexDirection: 'row' },
+  icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  iconLabel: { marginTop: 3, fontSize: setSpText(10) },
+  buttons: { flex: 1, flexDirection: 'row', borderRadius: scaleSize(19), overflow: 'hidden' },
+  button: { flex: 1 },
+  face: { alignItems: 'center', justifyContent: 'center', height: scaleSize(38) },
+  label: { fontSize: setSpText(13), fontWeight: 'bold', color: '#fff' },
+});

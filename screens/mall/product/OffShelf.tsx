@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SCREEN_HEIGHT } from '../../../core/ScreenScale';
+import { colors } from '../../../core/theme';
+import { EmptyStateView } from '../../../widgets/kit/EmptyStateView';
+import { PagedList } from '../../../widgets/kit/PagedList';
+import { ScreenBar } from '../../../widgets/kit/ScreenBar';
+import { useListed } from '../../../widgets/kit/usePagedList';
+import type { Goods } from './goods';
+import { SimilarRow, SimilarTitle } from './Similar';
+import { useSimilarGoods } from './useSimilarGoods';
+
+/** Stands in for a product that isn't sold any more: others like it. */
+export function OffShelf({ goods, back }: { goods: Goods; back: () => void }) {
+  const { purchase } = goods;
+  const list = useSimilarGoods(goods);
+  const { rows } = useListed(list);
+  return (
+    <View style={styles.page}>
+      <ScreenBar title="商品详情" back={back} />
+      <PagedList
+        list={list}
+        canRefresh={false}
+        empty={{ img: '', content: '' }}
+        header={
+          <>
+            <EmptyStateView img="img_no_goods" content="此商品已下架..." style={styles.gone} />
+            {rows.length > 0 && <SimilarTitle purchase={purchase} />}
+          </>
+        }
+      >
+        {(item, index) => <SimilarRow item={item} first={index === 0} purchase={purchase} />}
+      </PagedList>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  gone: { alignItems: 'center', justifyContent: 'center', height: SCREEN_HEIGHT / 1.8 },
+});

@@ -1,0 +1,105 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+
+import { pictures } from '../../../core/pictures';
+import { hairline, scaleSize, setSpText } from '../../../core/ScreenScale';
+import { Text } from '../../../core/Text';
+import { colors, type } from '../../../core/theme';
+import { CountdownView } from '../../../widgets/kit/CountdownView';
+import { MoneyText } from '../../../widgets/kit/MoneyText';
+import { priceOf, type Goods } from './goods';
+
+const sign = '¥\u00a0';
+const large = setSpText(24);
+const small = setSpText(14);
+
+export function PriceBar({ goods }: { goods: Goods }) {
+  const price = priceOf(goods);
+  if (price.kind === 'ladder') {
+    return (
+      <View style={[styles.plain, styles.steps]}>
+        {price.steps.map(({ amount, from, to }) => (
+          <View key={from}>
+            <MoneyText amount={amount} sign={sign} size={setSpText(20)} small={small} />
+            <Text style={styles.count}>
+              {from}~{to}个
+            </Text>
+          </View>
+        ))}
+      </View>
+    );
+  }
+  if (price.kind === 'plain') {
+    return (
+      <View style={styles.plain}>
+        <MoneyText amount={price.amount} sign={sign} size={large} small={small} />
+        {price.upTo && <MoneyText amount={price.upTo} sign="~" size={large} small={small} />}
+      </View>
+    );
+  }
+  const { amount, name, endTime } = price;
+  return (
+    <ImageBackground
+      source={goods.purchase ? pictures.icon_fw_sp_bg : pictures.bg_price}
+      resizeMode="stretch"
+      style={styles.activity}
+    >
+      <MoneyText amount={amount} sign={sign} size={large} small={small} style={styles.white} />
+      {name && (
+        <Text numberOfLines={1} style={styles.badge}>
+          {name}
+        </Text>
+      )}
+      <View style={styles.end}>
+        {endTime ? (
+          <>
+            <Text style={styles.endText}>距活动结束</Text>
+            <CountdownView
+              date={endTime}
+              source={1}
+              btnBox={styles.box}
+              defaultTime={styles.time}
+              defaultColon={styles.colon}
+            />
+          </>
+        ) : (
+          <Text style={styles.endText}>活动长期有效</Text>
+        )}
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    paddingHorizontal: 12,
+    paddingTop: 12,
+    backgroundColor: colors.surface,
+  },
+  steps: { gap: scaleSize(28) },
+  count: { marginTop: 2, fontSize: type.note, color: colors.textFaint },
+  activity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleSize(60),
+    paddingHorizontal: 12,
+  },
+  white: { color: '#fff' },
+  badge: {
+    flexShrink: 1,
+    marginLeft: 10,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderWidth: hairline,
+    borderColor: '#fff',
+    borderRadius: 3,
+    fontSize: type.note,
+    color: '#fff',
+  },
+  end: { marginLeft: 'auto', alignItems: 'flex-end', gap: 4 },
+  endText: { fontSize: type.note, color: '#fff' },
+  box: { minWidth: 20, alignItems: 'center', backgroundColor: '#fff' },
+  time: { fontSize: setSpText(12), color: colors.price },
+  colon: { fontSize: setSpText(12), color: '#fff' },
+});

@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import type { Review } from '../../../api/product';
+import { colors } from '../../../core/theme';
+import { useNewest } from '../../../core/useNewest';
+import { PagedList, type PagedListHandle } from '../../../widgets/kit/PagedList';
+import { useReviewActions } from '../useReviewActions';
+import { BottomBar } from './BottomBar';
+import { Gallery } from './Gallery';
+import type { Goods } from './goods';
+import { Guarantees } from './Guarantees';
+import { InfoRows } from './InfoRows';
+import { Introduction } from './Introduction';
+import { Posts } from './Posts';
+import { PriceBar } from './PriceBar';
+import { PurchaseRows } from './PurchaseRows';
+import { ReviewsPreview } from './ReviewsPreview';
+import { createSections } from './sections';
+import { Seller } from './Seller';
+import { SimilarRow, SimilarTitle } from './Similar';
+import { TitleBlock } from './TitleBlock';
+import { CustomerBar, PurchaseBar } from './TopBar';
+import { useCollect } from './useCollect';
+import { useSimilarGoods } from './useSimilarGoods';
+
+type Props = {
+  goods: Goods;
+  /** Shows another record, without asking the server. */
+  change: (goods: Goods) => void;
+  reload: () => Promise<void>;
+  back: () => void;
+  onCollected: () => void;
+};
+
+/** A product on sale. Scrolling moves the top bar alone; no section is drawn again. */
+export function ProductPage({ goods, change, reload, back, onCollected }: Props) {
+  const { purchase } = goods;
+  const list = useSimilarGoods(goods);
+  const scroller = useRef<PagedListHandle>(null);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [sections] = useState(() => createSections(purchase));
+  const bar = {
+    scrolled,
+    sections,
+    back,
+    jump: (offset: number) => scroller.current?.scrollTo(offset, false),
+  };
+
+  // Replies come when the page may have loaded anew.
+  const edit = useNewest((next: (shown: Goods) => Goods) => change(next(goods)));
+  const collect = useCollect(goods, edit, onCollected);
+  const reviews = useReviewActions({
+    productId: goods.asked.productId,
+    purchase,
+    productSource: goods.productSource,
+    change: (id, changed) => edit((shown) => withReview(shown, id, changed)),
+  });
+
+  return (
+    <View style={styles.page}>
+      {purchase && <PurchaseBar {...bar} />}
+      <PagedList
+        ref={scroller}
+        list={list}
+        onRefresh={reload}
+        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+        empty={{ img: 'img_no_goods', content: '暂无相似商品' }}
+        header={
+          <>
+            <View onLayout={sections.measure(0)}>
+              <Gallery pictures={goods.productPictureDtoList ?? []} />
+              <PriceBar goods={goods} />
+              <TitleBlock goods={goods} collect={collect} />
+              {goods.purchase && <PurchaseRows goods={goods} />}
+              <InfoRows goods={goods} />
+              <Guarantees guarantees={goods.serviceGuaranteeDetailSimpleDtoList ?? []} />
+            </View>
+            <View onLayout={sections.measure(1)}>
+              <ReviewsPreview goods={goods} reload={reload} {...reviews} />
+              {!goods.purchase && (
+                <Posts posts={goods.cloudStoreNewSnapshotDto} productId={goods.asked.productId} />
+              )}
+              <Seller goods={goods} reload={reload} />
+            </View>
+            <View onLayout={sections.measure(2)}>
+              <Introduction url={goods.productDetailsDto?.productDetailUrl} />
+            </View>
+            <SimilarTitle purchase={purchase} />
+          </>
+        }
+      >
+        {(item, index) => <SimilarRow item={item} first={index === 0} purchase={purchase} />}
+      </PagedList>
+      <BottomBar goods={goods} collect={collect} reload={reload} />
+      {!purchase && <CustomerBar {...bar} asked={goods.asked} />}
+      {reviews.sheets}
+    </View>
+  );
+}
+
+/** The product with one of the reviews that its page shows changed. */
+function withReview(goods: Goods, id: string, change: (review: Review) => Review): Goods {
+  const changed = (review: Review) => (review.id === id ? change(review) : review);
+  if (goods.purchase) {
+    const shown = goods.supplierProductCommentSnapshotDto;
+    if (!shown) return goods;
+    const latest = shown.latestOrderProductComment?.map(changed);
+    return {
+      ...goods,
+      supplierProductCommentSnapshotDto: { ...shown, latestOrderProductComment: latest },
+    };
+  }
+  const shown = goods.orderProductCommentSnapshotDto;
+  const latest = shown?.latestOrderProductComment;
+  if (!latest) return goods;
+  return {
+    ...goods,
+    orderProductCommentSnapshotDto: { ...shown, latestOrderProductComment: changed(latest) },
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

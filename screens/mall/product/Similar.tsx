@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { push } from '../../../core/navigation';
+import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '../../../core/ScreenScale';
+import { Text } from '../../../core/Text';
+import { colors } from '../../../core/theme';
+import { ProductCard } from '../../../widgets/product/ProductCard';
+import type { SimilarGoods } from './useSimilarGoods';
+
+export function SimilarTitle({ purchase }: { purchase: boolean }) {
+  return <Text style={styles.title}>{purchase ? '店铺相似款式' : '相似商品'}</Text>;
+}
+
+type RowProps = { item: SimilarGoods; first: boolean; purchase: boolean };
+
+export function SimilarRow({ item, first, purchase }: RowProps) {
+  const width = purchase ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
+  return (
+    <View style={[styles.row, { width }]}>
+      {!first && <View style={[styles.line, { marginLeft: width * 0.38 }]} />}
+      <ProductCard
+        item={item}
+        widths={width}
+        source={purchase ? 'purchase2' : ''}
+        jumpToDetails={() =>
+          push('ProductDetails', {
+            productId: item.id,
+            cloudStoreId: item.cloudStoreId ?? '',
+            source: purchase ? 'purchase' : '',
+            productType: item.productType === 1 ? 'movingGoods' : 'sellWell',
+          })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginTop: 4,
+    marginHorizontal: 12,
+    paddingVertical: scaleSize(10),
+    fontSize: setSpText(15),
+    fontWeight: 'bold',
+    color: colors.text,
+  },
+  row: { alignSelf: 'center', backgroundColor: colors.surface },
+  line: { height: hairline, marginRight: 12, backgroundColor: colors.line },
+});

@@ -1,0 +1,51 @@
+import type { Reply } from '../../../api';
+import { HttpClient } from '../../../core/HttpClient';
+import type { ProductRecord } from '../../../widgets/product/ProductCard';
+import type { Page } from '../../../widgets/kit/paging';
+import { usePagedList } from '../../../widgets/kit/usePagedList';
+import type { Goods } from './goods';
+
+export type SimilarGoods = ProductRecord & {
+  id: string;
+  cloudStoreId?: string;
+  productType?: number;
+};
+
+type Similar = { goods?: readonly SimilarGoods[]; total?: number; hasNextPage?: boolean };
+
+/** What resembles a product; the list begins anew whenever the product was loaded. */
+export const useSimilarGoods = (goods: Goods) =>
+  usePagedList<SimilarGoods, Similar>({
+    query: goods.loadedAt,
+    keepRows: true,
+    endLineFrom: 4,
+    load: (page) => load(goods, page),
+    rows: (data) => data.goods,
+    keyOf: ({ id }) => id,
+  });
+
+async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
+  const { productId, latitude, longitude } = goods.asked;
+  if (!goods.purchase) {
+    const reply = await HttpClient.get('product/guessLikeProduct', {
+      latitude,
+      longitude,
+      guessLikeType: 0,
+      productId,
+      ...page,
+    });
+    if (reply.state !== 200) return reply;
+    return { ...reply, data: { ...reply.data, goods: reply.data.guessLikeProductDtoList } };
+  }
+  // The first page came with the product.
+  const reply =
+    page.pageNum === 1
+      ? ({ state: 200, message: '', data: goods } as const)
+      : await HttpClient.get('order/detail/serviceStationPurchaseDetails', {
+          ...goods.asked,
+          ...page,
+        });
+  if (reply.state !== 200) return reply;
+  const { shopSimilarProductDtoList, total, hasNextPage } = reply.data;
+  return { ...reply, data: { goods: shopSimilarProductDtoList, total, hasNextPage } };
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import type { Review, ReviewReply } from '../../api/product';
+import { HttpClient } from '../../core/HttpClient';
+import { push } from '../../core/navigation';
+import { colors } from '../../core/theme';
+import { useSubmit } from '../../core/useSubmit';
+import { ActionMenu } from '../../widgets/kit/ActionMenu';
+import { CommentSheet } from '../../widgets/post/CommentSheet';
+import { reviewReplies } from '../../widgets/post/reviewReplies';
+
+type Options = {
+  productId: string;
+  /** Whether a station looks at what it buys. */
+  purchase: boolean;
+  productSource?: number;
+  /** Changes the review of this id wherever it's shown. */
+  change: (id: string, edit: (review: Review) => Review) => void;
+};
+
+/**
+ * What a person can do with a product's reviews: like, answer, report. The screen draws `sheets` and
+ * hands the rest to its cards.
+ */
+export function useReviewActions({ productId, purchase, productSource, change }: Options) {
+  const [menuOf, setMenuOf] = useState<Review>();
+  const [threadOf, setThreadOf] = useState<Review>();
+
+  const [like] = useSubmit(async ({ id }: Review) => {
+    const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
+      commentId: id,
+      productId,
+    });
+    if (reply.state !== 200) return;
+    const agreeState = reply.data.targetAgreeState === 0 ? 0 : 1;
+    change(id, (review) => ({
+      ...review,
+      agreeState,
+      agreeNumber: Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1),
+    }));
+    setMenuOf(undefined);
+  });
+
+  const report = (
+    said: Pick<
+      Parameters<typeof push<'ReportPostPage'>>[1],
+      'newsId' | 'newsUserNickName' | 'newsContent' | 'receiverId' | 'receiverRole'
+    >,
+  ) =>
+    push('ReportPostPage', {
+      ...said,
+      senderRole: purchase ? 5 : 0,
+      reportModule: 1,
+      title: '举报评论',
+      source: 'evaluate',
+    });
+  const reportReview = (review: Review) => {
+    setMenuOf(undefined);
+    report({
+      newsId: review.id,
+      newsUserNickName: review.buyerNickName,
+      newsContent: review.commentDetail,
+      receiverId: review.createUser,
+      receiverRole: sellerRole(purchase, productSource),
+    });
+  };
+  const reportReply = (reply: ReviewReply) =>
+    report({
+      newsId: reply.id,
+      newsUserNickName: reply.createUserNickName,
+      newsContent: reply.commentReply,
+      receiverId: reply.userId,
+      receiverRole: reply.replyUserRole,
+    });
+
+  const sheets = (
+    <>
+      {menuOf && (
+        <ActionMenu
+          actions={[
+            {
+              icon: 'icon_dianzan',
+              label: menuOf.agreeState ? '已点赞' : '点赞',
+              color: menuOf.agreeState ? colors.price : undefined,
+              press: () => like(menuOf),
+            },
+            { icon: 'jubao1', label: '举报', press: () => reportReview(menuOf) },
+          ]}
+          onClose={() => setMenuOf(undefined)}
+        />
+      )}
+      {threadOf && (
+        <CommentSheet
+          thread={reviewReplies(threadOf.id)}
+          getLength={(replyNumber) => change(threadOf.id, (review) => ({ ...review, replyNumber }))}
+          onReport={reportReply}
+          onClose={() => setThreadOf(undefined)}
+        />
+      )}
+    </>
+  );
+  return { like, openMenu: setMenuOf, openReplies: setThreadOf, sheets };
+}
+
+/** Who answers for a review: the supplier, the cloud store or the service station. */
+export function sellerRole(purchase: boolean, productSource: number | undefined) {
+  if (purchase) return 2;
+  return productSource === 0 ? 1 : 5;
+}

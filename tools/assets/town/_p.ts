@@ -1,0 +1,11 @@
+import { families } from './families';
+import { withPrints } from './prints';
+import { develop } from './develop';
+const list = families.goods3().slice(100,180);
+let t=performance.now();
+const ds=list.map(p=>p.draw()); console.log('draw',performance.now()-t); t=performance.now();
+const ps=await Promise.all(ds.map(withPrints)); console.log('prints',performance.now()-t, ps.reduce((a,b)=>a+b.svg.length,0)/ps.length/1024); t=performance.now();
+const im=[];for(const p of ps.slice(0,20)) im.push(await develop(p)); console.log('develop serial 20',performance.now()-t); t=performance.now();
+for(const p of ps.slice(0,20)) await develop({...p,svg:p.svg.replace(/<text[\s\S]*?<\/text>/g,'')}); console.log('no text 20',performance.now()-t); t=performance.now();
+await Promise.all(ps.map(p=>develop(p))); console.log('parallel 80',performance.now()-t); t=performance.now();
+for(const i of im) await i.removeAlpha().webp({quality:62,effort:6,smartSubsample:true}).toBuffer(); console.log('webp serial 20',performance.now()-t);

@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core';
+
+import { findPerson, signIn } from '../sandbox/people';
+import { launchBrowser, newPhone } from './browser';
+import type { serveApp } from './serve';
+
+export type App = Awaited<ReturnType<typeof serveApp>>;
+
+/** Stores a login of someone of the town, for the app's next start. */
+export async function storeLogin(page: Page, app: App, account: string) {
+  const person = findPerson(app.town, account);
+  if (!person) throw new Error(`nobody has the account ${account}`);
+  const { userId, userNickName, userAvatarUrl } = person;
+  await page.evaluate(([login, userInfo]) => window.storeLogin(login, userInfo), [
+    { userId, ...signIn(app.town, person) },
+    { userId, userNickName, userAvatarUrl },
+  ] as const);
+}
+
+/** Starts the app anew as someone who has signed in before. */
+export async function restartAs(page: Page, app: App, account: string) {
+  await storeLogin(page, app, account);
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+}
+
+/** Opens the app in a phone's window: signed in with an account of the town, or as someone new. */
+export async function openApp(app: App, account?: string) {
+  const browser = await launchBrowser();
+  const page = await (await newPhone(browser)).newPage();
+  page.on('console', (message) => {
+    if (message.type() === 'error') console.error(`console: ${message.text()}`);
+  });
+  page.on('pageerror', (error) => console.error(`error: ${error.message}`));
+  await page.goto(app.address);
+  if (account) await restartAs(page, app, account);
+  return { browser, page };
+}

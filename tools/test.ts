@@ -1,0 +1,101 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import path from 'node:path';
+
+import { findChromium } from './browser';
+import { buildAndroid, buildWeb } from './build';
+import { runJourneys } from './journeys';
+import { loadSettings, root } from './project';
+
+type Count = { passed: number; failed: number };
+
+const total: Count = { passed: 0, failed: 0 };
+
+/** Runs one part of the tests and adds up what it says. */
+async function part(name: string, work: () => Promise<Count | void>) {
+  const began = Date.now();
+  let count: Count;
+  try {
+    count = (await work()) ?? { passed: 1, failed: 0 };
+  } catch (error) {
+    console.error(`\n${error instanceof Error ? error.message : String(error)}`);
+    count = { passed: 0, failed: 1 };
+  }
+  total.passed += count.passed;
+  total.failed += count.failed;
+  const seconds = ((Date.now() - began) / 1000).toFixed(0);
+  console.log(`${count.failed ? '✕' : '✓'} ${name} (${seconds} s)`);
+}
+
+/** Runs a command of the project's packages; what it prints is shown only when it fails. */
+const run = (command: string, ...args: string[]) =>
+  new Promise<void>((resolve, reject) => {
+    const file = path.join(root, 'node_modules/.bin', command);
+    const child = spawn(file, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'] });
+    const output: Buffer[] = [];
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (chunk: Buffer) => output.push(chunk));
+    }
+    child.on('error', reject);
+    child.on('close', (code) =>
+      code === 0 ? resolve() : reject(new Error(Buffer.concat(output).toString())),
+    );
+  });
+
+async function runJest(): Promise<Count> {
+  const results = path.join(root, '.cache/jest.json');
+  mkdirSync(path.dirname(results), { recursive: true });
+  rmSync(results, { force: true });
+  const failure = await run('jest', '--silent', '--json', `--outputFile=${results}`).then(
+    () => undefined,
+    (error: Error) => error,
+  );
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+    readFileSync(results, 'utf8'),
+  ) as Record<string, number>;
+  if (failure) console.error(failure.message);
+  return {
+    passed: numPassedTests ?? 0,
+    failed: Math.max((numFailedTests ?? 0) + (numRuntimeErrorTestSuites ?? 0), failure ? 1 : 0),
+  };
+}
+
+/** The journeys need a browser: one that is here, or the system's own package. */
+function bringChromium() {
+  if (findChromium()) return;
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && spawnSync('apt-get', ['--version']).status === 0) {
+    console.log('Installing Chromium from the system’s packages …');
+    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    const packages = ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'];
+    spawnSync('apt-get', packages, {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    if (findChromium()) return;
+  }
+  console.error(
+    'The journeys need a Chromium. Install one (on Debian: apt-get install chromium fonts-noto-cjk), ' +
+      'or name it in the setting CHROMIUM.',
+  );
+  process.exit(1);
+}
+
+async function main() {
+  bringChromium();
+  loadSettings();
+  const checks = Promise.all([
+    part('types', () => run('tsc', '-p', '.')),
+    part('lint', () => run('eslint', '.')),
+    part('formatting', () => run('prettier', '--check', '--log-level=warn', '.')),
+  ]);
+  await checks;
+  await part('unit and screen tests', runJest);
+  await part('browser build', async () => void (await buildWeb()));
+  await part('Android build', async () => buildAndroid());
+  await part('journeys in a browser', runJourneys);
+  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+  process.exit(total.failed ? 1 : 0);
+}
+
+main();

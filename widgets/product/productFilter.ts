@@ -1,0 +1,28 @@
+/** What a product list is narrowed to, in the fields that its query sends. */
+export type ProductFilter = {
+  /** In the order in which they were chosen. */
+  productBrandList: readonly string[];
+  serviceGuaranteeList: readonly string[];
+  /** Bounds of the price, as typed. */
+  textMin: string;
+  textMax: string;
+  freeShipping: 0 | 1 | '';
+  /** The smallest batch a supplier must sell. */
+  num: string;
+};
+
+export const noFilter: ProductFilter = {
+  productBrandList: [],
+  serviceGuaranteeList: [],
+  textMin: '',
+  textMax: '',
+  freeShipping: '',
+  num: '',
+};
+
+export const isFiltered = (filter: ProductFilter) =>
+  Object.values(filter).some((value) => String(value) !== '');
+
+/** Chosen when it wasn't, and the other way round. */
+export const toggled = (ids: readonly string[], id: string) =>
+  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
