@@ -146,9 +146,12 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
   // Home, search and location
   SearchPage: {},
   HomeSearchResult: {},
-  ChoiceLocationAddr: { header: bar('选择定位信息', 'flatBold') },
+  ChoiceLocationAddr: {
+    screen: () => import('../screens/home/ChoiceLocationAddr'),
+    header: bar('选择定位信息', 'flatBold'),
+  },
   ClassifyPage: {},
-  ChoiceCity: {},
+  ChoiceCity: { screen: () => import('../screens/home/ChoiceCity') },
   ShoppingActivities: {},
   SelectedListing: {},
 

@@ -263,7 +263,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3980,
     options: [{ name: '规格', values: ['5斤装', '8斤装', '10斤装'] }],
     pictures: ['goods-apple-fuji-1.webp', 'goods-apple-fuji-2.webp', 'goods-apple-fuji-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'apple-green',
@@ -274,7 +274,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3280,
     options: [{ name: '规格', values: ['3斤装', '5斤装'] }],
     pictures: ['goods-apple-green-1.webp', 'goods-apple-green-2.webp', 'goods-apple-green-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'tangerine-rock',
@@ -289,7 +289,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-tangerine-rock-2.webp',
       'goods-tangerine-rock-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'pear-crisp',
@@ -300,7 +300,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3600,
     options: [{ name: '规格', values: ['5斤装', '9斤装'] }],
     pictures: ['goods-pear-crisp-1.webp', 'goods-pear-crisp-2.webp', 'goods-pear-crisp-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'peach-honey',
@@ -311,7 +311,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5800,
     options: [{ name: '规格', values: ['6枚装', '9枚装', '12枚装'] }],
     pictures: ['goods-peach-honey-1.webp', 'goods-peach-honey-2.webp', 'goods-peach-honey-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'grape-summer',
@@ -326,7 +326,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-grape-summer-2.webp',
       'goods-grape-summer-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'grape-sunshine',
@@ -341,7 +341,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-grape-sunshine-2.webp',
       'goods-grape-sunshine-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'watermelon-kylin',
@@ -356,7 +356,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-watermelon-kylin-2.webp',
       'goods-watermelon-kylin-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'melon-honey',
@@ -367,7 +367,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2980,
     options: [{ name: '规格', values: ['3斤装', '5斤装'] }],
     pictures: ['goods-melon-honey-1.webp', 'goods-melon-honey-2.webp', 'goods-melon-honey-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'strawberry-cream',
@@ -382,7 +382,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-strawberry-cream-2.webp',
       'goods-strawberry-cream-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'blueberry-large',
@@ -397,7 +397,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-blueberry-large-2.webp',
       'goods-blueberry-large-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'cherry-red',
@@ -408,7 +408,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 7900,
     options: [{ name: '规格', values: ['1斤装', '2斤装', '4斤礼盒'] }],
     pictures: ['goods-cherry-red-1.webp', 'goods-cherry-red-2.webp', 'goods-cherry-red-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'mango-big',
@@ -419,7 +419,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3380,
     options: [{ name: '规格', values: ['5斤装', '9斤装'] }],
     pictures: ['goods-mango-big-1.webp', 'goods-mango-big-2.webp', 'goods-mango-big-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'pineapple-gold',
@@ -434,7 +434,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pineapple-gold-2.webp',
       'goods-pineapple-gold-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'coconut-milk',
@@ -449,7 +449,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-coconut-milk-2.webp',
       'goods-coconut-milk-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'kiwi-green',
@@ -460,7 +460,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2880,
     options: [{ name: '规格', values: ['12枚装', '24枚装'] }],
     pictures: ['goods-kiwi-green-1.webp', 'goods-kiwi-green-2.webp', 'goods-kiwi-green-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'kiwi-gold',
@@ -471,7 +471,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3880,
     options: [{ name: '规格', values: ['12枚装', '24枚装'] }],
     pictures: ['goods-kiwi-gold-1.webp', 'goods-kiwi-gold-2.webp', 'goods-kiwi-gold-3.webp'],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'lemon-yellow',
@@ -486,7 +486,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-lemon-yellow-2.webp',
       'goods-lemon-yellow-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'banana-island',
@@ -501,7 +501,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-banana-island-2.webp',
       'goods-banana-island-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'avocado-ripe',
@@ -516,7 +516,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-avocado-ripe-2.webp',
       'goods-avocado-ripe-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'dragonfruit-red',
@@ -531,7 +531,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-dragonfruit-red-2.webp',
       'goods-dragonfruit-red-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'litchi-fresh',
@@ -546,7 +546,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-litchi-fresh-2.webp',
       'goods-litchi-fresh-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'watermelon-whole',
@@ -561,7 +561,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-watermelon-whole-2.webp',
       'goods-watermelon-whole-3.webp',
     ],
-    intro: ['intro-fruit-1.webp'],
+    intro: ['intro-fruit.webp', 'intro-service-3.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'tomato-sand',
@@ -572,7 +572,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '规格', values: ['3斤装', '5斤装'] }],
     pictures: ['goods-tomato-sand-1.webp', 'goods-tomato-sand-2.webp', 'goods-tomato-sand-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'broccoli-fresh',
@@ -587,7 +587,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-broccoli-fresh-2.webp',
       'goods-broccoli-fresh-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'lettuce-oil',
@@ -598,7 +598,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 580,
     options: [{ name: '规格', values: ['250克', '500克'] }],
     pictures: ['goods-lettuce-oil-1.webp', 'goods-lettuce-oil-2.webp', 'goods-lettuce-oil-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'carrot-mountain',
@@ -613,7 +613,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-carrot-mountain-2.webp',
       'goods-carrot-mountain-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'potato-yellow',
@@ -628,7 +628,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-potato-yellow-2.webp',
       'goods-potato-yellow-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'corn-fruit',
@@ -639,7 +639,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2490,
     options: [{ name: '规格', values: ['6根装', '10根装'] }],
     pictures: ['goods-corn-fruit-1.webp', 'goods-corn-fruit-2.webp', 'goods-corn-fruit-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'cucumber-fruit',
@@ -654,7 +654,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cucumber-fruit-2.webp',
       'goods-cucumber-fruit-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'eggplant-long',
@@ -669,7 +669,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-eggplant-long-2.webp',
       'goods-eggplant-long-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'pepper-green',
@@ -684,7 +684,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pepper-green-2.webp',
       'goods-pepper-green-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'chili-red',
@@ -695,7 +695,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 650,
     options: [{ name: '规格', values: ['250克', '500克'] }],
     pictures: ['goods-chili-red-1.webp', 'goods-chili-red-2.webp', 'goods-chili-red-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'onion-purple',
@@ -710,7 +710,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-onion-purple-2.webp',
       'goods-onion-purple-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'garlic-new',
@@ -721,7 +721,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 990,
     options: [{ name: '规格', values: ['2斤装', '5斤装'] }],
     pictures: ['goods-garlic-new-1.webp', 'goods-garlic-new-2.webp', 'goods-garlic-new-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'ginger-old',
@@ -732,7 +732,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1080,
     options: [{ name: '规格', values: ['1斤装', '3斤装'] }],
     pictures: ['goods-ginger-old-1.webp', 'goods-ginger-old-2.webp', 'goods-ginger-old-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'mushroom-brown',
@@ -747,7 +747,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-mushroom-brown-2.webp',
       'goods-mushroom-brown-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'pea-sweet',
@@ -758,7 +758,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1180,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-pea-sweet-1.webp', 'goods-pea-sweet-2.webp', 'goods-pea-sweet-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'sweet-potato',
@@ -773,7 +773,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sweet-potato-2.webp',
       'goods-sweet-potato-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'pumpkin-sweet',
@@ -788,7 +788,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pumpkin-sweet-2.webp',
       'goods-pumpkin-sweet-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'cabbage-baby',
@@ -803,7 +803,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cabbage-baby-2.webp',
       'goods-cabbage-baby-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'radish-white',
@@ -818,7 +818,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-radish-white-2.webp',
       'goods-radish-white-3.webp',
     ],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'lotus-root',
@@ -829,7 +829,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1680,
     options: [{ name: '规格', values: ['3斤装', '5斤装'] }],
     pictures: ['goods-lotus-root-1.webp', 'goods-lotus-root-2.webp', 'goods-lotus-root-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'tofu-old',
@@ -840,7 +840,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 480,
     options: [{ name: '规格', values: ['400克', '800克'] }],
     pictures: ['goods-tofu-old-1.webp', 'goods-tofu-old-2.webp', 'goods-tofu-old-3.webp'],
-    intro: ['intro-vegetable-1.webp'],
+    intro: ['intro-vegetable.webp', 'intro-service-1.webp'],
   },
   {
     slug: 'beef-steak',
@@ -851,7 +851,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9900,
     options: [{ name: '规格', values: ['5片装', '10片装'] }],
     pictures: ['goods-beef-steak-1.webp', 'goods-beef-steak-2.webp', 'goods-beef-steak-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'pork-belly',
@@ -862,7 +862,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3280,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-pork-belly-1.webp', 'goods-pork-belly-2.webp', 'goods-pork-belly-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'lamb-leg',
@@ -873,7 +873,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 12800,
     options: [{ name: '规格', values: ['3斤装', '5斤装'] }],
     pictures: ['goods-lamb-leg-1.webp', 'goods-lamb-leg-2.webp', 'goods-lamb-leg-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'chicken-leg',
@@ -884,7 +884,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '规格', values: ['2斤装', '4斤装'] }],
     pictures: ['goods-chicken-leg-1.webp', 'goods-chicken-leg-2.webp', 'goods-chicken-leg-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'egg-farm',
@@ -895,7 +895,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['20枚装', '30枚装', '40枚装'] }],
     pictures: ['goods-egg-farm-1.webp', 'goods-egg-farm-2.webp', 'goods-egg-farm-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'egg-duck',
@@ -906,7 +906,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2680,
     options: [{ name: '规格', values: ['10枚装', '20枚装'] }],
     pictures: ['goods-egg-duck-1.webp', 'goods-egg-duck-2.webp', 'goods-egg-duck-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'beef-tray',
@@ -917,7 +917,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['300克', '600克'] }],
     pictures: ['goods-beef-tray-1.webp', 'goods-beef-tray-2.webp', 'goods-beef-tray-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'chicken-tray',
@@ -932,7 +932,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chicken-tray-2.webp',
       'goods-chicken-tray-3.webp',
     ],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'chicken-whole',
@@ -947,7 +947,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chicken-whole-2.webp',
       'goods-chicken-whole-3.webp',
     ],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'duck-farm',
@@ -958,7 +958,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5500,
     options: [{ name: '规格', values: ['3斤', '4斤'] }],
     pictures: ['goods-duck-farm-1.webp', 'goods-duck-farm-2.webp', 'goods-duck-farm-3.webp'],
-    intro: ['intro-meat-1.webp'],
+    intro: ['intro-meat.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'crab-lake',
@@ -969,7 +969,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 16800,
     options: [{ name: '规格', values: ['3两×8只', '4两×8只', '5两×6只'] }],
     pictures: ['goods-crab-lake-1.webp', 'goods-crab-lake-2.webp', 'goods-crab-lake-3.webp'],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lobster-live',
@@ -984,7 +984,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-lobster-live-2.webp',
       'goods-lobster-live-3.webp',
     ],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shrimp-white',
@@ -999,7 +999,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-shrimp-white-2.webp',
       'goods-shrimp-white-3.webp',
     ],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'squid-fresh',
@@ -1010,7 +1010,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4200,
     options: [{ name: '规格', values: ['2斤装', '4斤装'] }],
     pictures: ['goods-squid-fresh-1.webp', 'goods-squid-fresh-2.webp', 'goods-squid-fresh-3.webp'],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oyster-fresh',
@@ -1025,7 +1025,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-oyster-fresh-2.webp',
       'goods-oyster-fresh-3.webp',
     ],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fish-sea',
@@ -1036,7 +1036,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['2斤装', '4斤装'] }],
     pictures: ['goods-fish-sea-1.webp', 'goods-fish-sea-2.webp', 'goods-fish-sea-3.webp'],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'octopus-small',
@@ -1051,7 +1051,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-octopus-small-2.webp',
       'goods-octopus-small-3.webp',
     ],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shrimp-tray',
@@ -1062,7 +1062,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '规格', values: ['250克', '500克'] }],
     pictures: ['goods-shrimp-tray-1.webp', 'goods-shrimp-tray-2.webp', 'goods-shrimp-tray-3.webp'],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fish-fresh',
@@ -1073,7 +1073,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3290,
     options: [{ name: '规格', values: ['400克', '600克'] }],
     pictures: ['goods-fish-fresh-1.webp', 'goods-fish-fresh-2.webp', 'goods-fish-fresh-3.webp'],
-    intro: ['intro-seafood-1.webp'],
+    intro: ['intro-seafood.webp', 'intro-service-3.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rice-long',
@@ -1084,7 +1084,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '规格', values: ['5斤', '10斤', '20斤'] }],
     pictures: ['goods-rice-long-1.webp', 'goods-rice-long-2.webp', 'goods-rice-long-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rice-pearl',
@@ -1095,7 +1095,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3680,
     options: [{ name: '规格', values: ['5斤', '10斤'] }],
     pictures: ['goods-rice-pearl-1.webp', 'goods-rice-pearl-2.webp', 'goods-rice-pearl-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'flour-wheat',
@@ -1106,7 +1106,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2280,
     options: [{ name: '规格', values: ['5斤', '10斤'] }],
     pictures: ['goods-flour-wheat-1.webp', 'goods-flour-wheat-2.webp', 'goods-flour-wheat-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'millet-yellow',
@@ -1121,7 +1121,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-millet-yellow-2.webp',
       'goods-millet-yellow-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oats-instant',
@@ -1136,7 +1136,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-oats-instant-2.webp',
       'goods-oats-instant-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'beans-mixed',
@@ -1147,7 +1147,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1880,
     options: [{ name: '规格', values: ['2斤', '4斤'] }],
     pictures: ['goods-beans-mixed-1.webp', 'goods-beans-mixed-2.webp', 'goods-beans-mixed-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oil-peanut',
@@ -1158,7 +1158,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 7990,
     options: [{ name: '规格', values: ['1.8升', '5升'] }],
     pictures: ['goods-oil-peanut-1.webp', 'goods-oil-peanut-2.webp', 'goods-oil-peanut-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oil-corn',
@@ -1169,7 +1169,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5990,
     options: [{ name: '规格', values: ['1.8升', '5升'] }],
     pictures: ['goods-oil-corn-1.webp', 'goods-oil-corn-2.webp', 'goods-oil-corn-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oil-olive',
@@ -1180,7 +1180,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['500毫升', '750毫升'] }],
     pictures: ['goods-oil-olive-1.webp', 'goods-oil-olive-2.webp', 'goods-oil-olive-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'soy-sauce',
@@ -1191,7 +1191,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1590,
     options: [{ name: '规格', values: ['500毫升', '1.28升'] }],
     pictures: ['goods-soy-sauce-1.webp', 'goods-soy-sauce-2.webp', 'goods-soy-sauce-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'vinegar-aged',
@@ -1206,7 +1206,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-vinegar-aged-2.webp',
       'goods-vinegar-aged-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oyster-sauce',
@@ -1221,7 +1221,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-oyster-sauce-2.webp',
       'goods-oyster-sauce-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'chili-sauce',
@@ -1232,7 +1232,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1380,
     options: [{ name: '规格', values: ['210克', '210克×3瓶'] }],
     pictures: ['goods-chili-sauce-1.webp', 'goods-chili-sauce-2.webp', 'goods-chili-sauce-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bean-paste',
@@ -1243,7 +1243,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1450,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-bean-paste-1.webp', 'goods-bean-paste-2.webp', 'goods-bean-paste-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'hotpot-base',
@@ -1254,7 +1254,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1680,
     options: [{ name: '口味', values: ['微辣', '中辣', '特辣'] }],
     pictures: ['goods-hotpot-base-1.webp', 'goods-hotpot-base-2.webp', 'goods-hotpot-base-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'salt-sea',
@@ -1265,7 +1265,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 490,
     options: [{ name: '规格', values: ['400克×3袋', '400克×7袋'] }],
     pictures: ['goods-salt-sea-1.webp', 'goods-salt-sea-2.webp', 'goods-salt-sea-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sugar-brown',
@@ -1276,7 +1276,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2190,
     options: [{ name: '规格', values: ['300克', '600克'] }],
     pictures: ['goods-sugar-brown-1.webp', 'goods-sugar-brown-2.webp', 'goods-sugar-brown-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pepper-sichuan',
@@ -1291,7 +1291,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pepper-sichuan-2.webp',
       'goods-pepper-sichuan-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fungus-black',
@@ -1306,7 +1306,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-fungus-black-2.webp',
       'goods-fungus-black-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shiitake-dried',
@@ -1321,7 +1321,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-shiitake-dried-2.webp',
       'goods-shiitake-dried-3.webp',
     ],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'date-red',
@@ -1332,7 +1332,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2880,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-date-red-1.webp', 'goods-date-red-2.webp', 'goods-date-red-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lotus-seed',
@@ -1343,7 +1343,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['8包', '16包'] }],
     pictures: ['goods-lotus-seed-1.webp', 'goods-lotus-seed-2.webp', 'goods-lotus-seed-3.webp'],
-    intro: ['intro-grain-1.webp'],
+    intro: ['intro-grain.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mooncake-lotus',
@@ -1358,7 +1358,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-mooncake-lotus-2.webp',
       'goods-mooncake-lotus-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'croissant-butter',
@@ -1373,7 +1373,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-croissant-butter-2.webp',
       'goods-croissant-butter-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'toast-milk',
@@ -1384,7 +1384,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-toast-milk-1.webp', 'goods-toast-milk-2.webp', 'goods-toast-milk-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'doughnut-choc',
@@ -1399,7 +1399,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-doughnut-choc-2.webp',
       'goods-doughnut-choc-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cake-birthday',
@@ -1414,7 +1414,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cake-birthday-2.webp',
       'goods-cake-birthday-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cake-strawberry',
@@ -1429,7 +1429,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cake-strawberry-2.webp',
       'goods-cake-strawberry-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cupcake-cream',
@@ -1444,7 +1444,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cupcake-cream-2.webp',
       'goods-cupcake-cream-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cookie-choc',
@@ -1455,7 +1455,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2480,
     options: [{ name: '规格', values: ['200克', '400克'] }],
     pictures: ['goods-cookie-choc-1.webp', 'goods-cookie-choc-2.webp', 'goods-cookie-choc-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pretzel-salt',
@@ -1470,7 +1470,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pretzel-salt-2.webp',
       'goods-pretzel-salt-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'waffle-egg',
@@ -1481,7 +1481,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-waffle-egg-1.webp', 'goods-waffle-egg-2.webp', 'goods-waffle-egg-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pudding-caramel',
@@ -1496,7 +1496,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pudding-caramel-2.webp',
       'goods-pudding-caramel-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'candy-fruit',
@@ -1507,7 +1507,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1580,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-candy-fruit-1.webp', 'goods-candy-fruit-2.webp', 'goods-candy-fruit-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lollipop-rainbow',
@@ -1522,7 +1522,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-lollipop-rainbow-2.webp',
       'goods-lollipop-rainbow-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'chocolate-dark',
@@ -1537,7 +1537,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chocolate-dark-2.webp',
       'goods-chocolate-dark-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'popcorn-butter',
@@ -1552,7 +1552,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-popcorn-butter-2.webp',
       'goods-popcorn-butter-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'nut-daily',
@@ -1563,7 +1563,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5990,
     options: [{ name: '规格', values: ['15包', '30包'] }],
     pictures: ['goods-nut-daily-1.webp', 'goods-nut-daily-2.webp', 'goods-nut-daily-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'nut-peanut',
@@ -1574,7 +1574,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1680,
     options: [{ name: '规格', values: ['500克', '1000克'] }],
     pictures: ['goods-nut-peanut-1.webp', 'goods-nut-peanut-2.webp', 'goods-nut-peanut-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'nut-chestnut',
@@ -1589,7 +1589,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-nut-chestnut-2.webp',
       'goods-nut-chestnut-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'seed-sunflower',
@@ -1604,7 +1604,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-seed-sunflower-2.webp',
       'goods-seed-sunflower-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'chips-potato',
@@ -1619,7 +1619,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chips-potato-2.webp',
       'goods-chips-potato-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cracker-soda',
@@ -1634,7 +1634,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cracker-soda-2.webp',
       'goods-cracker-soda-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rice-cracker',
@@ -1649,7 +1649,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-rice-cracker-2.webp',
       'goods-rice-cracker-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'jerky-beef',
@@ -1660,7 +1660,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '口味', values: ['原味', '麻辣', '五香'] }],
     pictures: ['goods-jerky-beef-1.webp', 'goods-jerky-beef-2.webp', 'goods-jerky-beef-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'seaweed-crisp',
@@ -1675,7 +1675,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-seaweed-crisp-2.webp',
       'goods-seaweed-crisp-3.webp',
     ],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'jelly-fruit',
@@ -1686,7 +1686,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1780,
     options: [{ name: '规格', values: ['200克×6杯', '200克×12杯'] }],
     pictures: ['goods-jelly-fruit-1.webp', 'goods-jelly-fruit-2.webp', 'goods-jelly-fruit-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'gift-snack',
@@ -1697,7 +1697,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8800,
     options: [{ name: '规格', values: ['20包', '36包'] }],
     pictures: ['goods-gift-snack-1.webp', 'goods-gift-snack-2.webp', 'goods-gift-snack-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'haw-roll',
@@ -1708,7 +1708,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1180,
     options: [{ name: '规格', values: ['300克', '600克'] }],
     pictures: ['goods-haw-roll-1.webp', 'goods-haw-roll-2.webp', 'goods-haw-roll-3.webp'],
-    intro: ['intro-snack-1.webp'],
+    intro: ['intro-snack.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'noodle-cup',
@@ -1719,7 +1719,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 890,
     options: [{ name: '规格', values: ['1杯', '6杯装', '12杯装'] }],
     pictures: ['goods-noodle-cup-1.webp', 'goods-noodle-cup-2.webp', 'goods-noodle-cup-3.webp'],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'noodle-hot',
@@ -1730,7 +1730,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 980,
     options: [{ name: '规格', values: ['3盒装', '6盒装'] }],
     pictures: ['goods-noodle-hot-1.webp', 'goods-noodle-hot-2.webp', 'goods-noodle-hot-3.webp'],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'noodle-dry',
@@ -1741,7 +1741,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1690,
     options: [{ name: '规格', values: ['2斤', '5斤'] }],
     pictures: ['goods-noodle-dry-1.webp', 'goods-noodle-dry-2.webp', 'goods-noodle-dry-3.webp'],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'vermicelli-sour',
@@ -1756,7 +1756,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-vermicelli-sour-2.webp',
       'goods-vermicelli-sour-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dumpling-pork',
@@ -1771,7 +1771,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-dumpling-pork-2.webp',
       'goods-dumpling-pork-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dumpling-shrimp',
@@ -1786,7 +1786,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-dumpling-shrimp-2.webp',
       'goods-dumpling-shrimp-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bun-steamed',
@@ -1797,7 +1797,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1880,
     options: [{ name: '规格', values: ['10个', '20个'] }],
     pictures: ['goods-bun-steamed-1.webp', 'goods-bun-steamed-2.webp', 'goods-bun-steamed-3.webp'],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rice-selfheat',
@@ -1812,7 +1812,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-rice-selfheat-2.webp',
       'goods-rice-selfheat-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'can-luncheon',
@@ -1827,7 +1827,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-can-luncheon-2.webp',
       'goods-can-luncheon-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'can-peach',
@@ -1838,7 +1838,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['425克', '425克×4罐'] }],
     pictures: ['goods-can-peach-1.webp', 'goods-can-peach-2.webp', 'goods-can-peach-3.webp'],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'hotpot-selfheat',
@@ -1853,7 +1853,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-hotpot-selfheat-2.webp',
       'goods-hotpot-selfheat-3.webp',
     ],
-    intro: ['intro-instant-1.webp'],
+    intro: ['intro-instant.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'water-spring',
@@ -1868,7 +1868,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-water-spring-2.webp',
       'goods-water-spring-3.webp',
     ],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'juice-orange',
@@ -1883,7 +1883,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-juice-orange-2.webp',
       'goods-juice-orange-3.webp',
     ],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'juice-grape',
@@ -1894,7 +1894,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1280,
     options: [{ name: '规格', values: ['300毫升', '1升'] }],
     pictures: ['goods-juice-grape-1.webp', 'goods-juice-grape-2.webp', 'goods-juice-grape-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cola-zero',
@@ -1905,7 +1905,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3280,
     options: [{ name: '规格', values: ['330毫升×6', '330毫升×24'] }],
     pictures: ['goods-cola-zero-1.webp', 'goods-cola-zero-2.webp', 'goods-cola-zero-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'soda-peach',
@@ -1916,7 +1916,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['480毫升×6', '480毫升×15'] }],
     pictures: ['goods-soda-peach-1.webp', 'goods-soda-peach-2.webp', 'goods-soda-peach-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tea-iced',
@@ -1927,7 +1927,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3690,
     options: [{ name: '规格', values: ['500毫升×6', '500毫升×15'] }],
     pictures: ['goods-tea-iced-1.webp', 'goods-tea-iced-2.webp', 'goods-tea-iced-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'milk-coconut',
@@ -1942,7 +1942,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-milk-coconut-2.webp',
       'goods-milk-coconut-3.webp',
     ],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'liquor-sorghum',
@@ -1957,7 +1957,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-liquor-sorghum-2.webp',
       'goods-liquor-sorghum-3.webp',
     ],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'liquor-blue',
@@ -1968,7 +1968,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 26800,
     options: [{ name: '规格', values: ['单瓶礼盒', '双瓶礼盒'] }],
     pictures: ['goods-liquor-blue-1.webp', 'goods-liquor-blue-2.webp', 'goods-liquor-blue-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wine-yellow',
@@ -1979,7 +1979,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5800,
     options: [{ name: '规格', values: ['500毫升', '2.5升'] }],
     pictures: ['goods-wine-yellow-1.webp', 'goods-wine-yellow-2.webp', 'goods-wine-yellow-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wine-red',
@@ -1990,7 +1990,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['单支', '双支礼盒', '整箱6支'] }],
     pictures: ['goods-wine-red-1.webp', 'goods-wine-red-2.webp', 'goods-wine-red-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wine-white',
@@ -2001,7 +2001,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 7900,
     options: [{ name: '规格', values: ['单支', '双支礼盒'] }],
     pictures: ['goods-wine-white-1.webp', 'goods-wine-white-2.webp', 'goods-wine-white-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'beer-wheat',
@@ -2012,7 +2012,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['330毫升×6', '330毫升×24'] }],
     pictures: ['goods-beer-wheat-1.webp', 'goods-beer-wheat-2.webp', 'goods-beer-wheat-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'beer-can',
@@ -2023,7 +2023,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4590,
     options: [{ name: '规格', values: ['500毫升×12', '500毫升×24'] }],
     pictures: ['goods-beer-can-1.webp', 'goods-beer-can-2.webp', 'goods-beer-can-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wine-plum',
@@ -2034,7 +2034,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4900,
     options: [{ name: '规格', values: ['330毫升', '750毫升'] }],
     pictures: ['goods-wine-plum-1.webp', 'goods-wine-plum-2.webp', 'goods-wine-plum-3.webp'],
-    intro: ['intro-drink-1.webp'],
+    intro: ['intro-drink.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tea-green',
@@ -2045,7 +2045,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9800,
     options: [{ name: '规格', values: ['100克', '250克礼盒'] }],
     pictures: ['goods-tea-green-1.webp', 'goods-tea-green-2.webp', 'goods-tea-green-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tea-black',
@@ -2056,7 +2056,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8800,
     options: [{ name: '规格', values: ['125克', '250克礼盒'] }],
     pictures: ['goods-tea-black-1.webp', 'goods-tea-black-2.webp', 'goods-tea-black-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tea-white',
@@ -2067,7 +2067,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 12800,
     options: [{ name: '规格', values: ['350克', '350克×2'] }],
     pictures: ['goods-tea-white-1.webp', 'goods-tea-white-2.webp', 'goods-tea-white-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tea-jasmine',
@@ -2078,7 +2078,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['125克', '250克'] }],
     pictures: ['goods-tea-jasmine-1.webp', 'goods-tea-jasmine-2.webp', 'goods-tea-jasmine-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tea-oolong',
@@ -2089,7 +2089,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6800,
     options: [{ name: '规格', values: ['32泡', '64泡'] }],
     pictures: ['goods-tea-oolong-1.webp', 'goods-tea-oolong-2.webp', 'goods-tea-oolong-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tea-chrysanthemum',
@@ -2104,7 +2104,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-tea-chrysanthemum-2.webp',
       'goods-tea-chrysanthemum-3.webp',
     ],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'coffee-instant',
@@ -2119,7 +2119,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-coffee-instant-2.webp',
       'goods-coffee-instant-3.webp',
     ],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'coffee-bean',
@@ -2130,7 +2130,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5800,
     options: [{ name: '规格', values: ['250克', '500克'] }],
     pictures: ['goods-coffee-bean-1.webp', 'goods-coffee-bean-2.webp', 'goods-coffee-bean-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'honey-acacia',
@@ -2145,7 +2145,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-honey-acacia-2.webp',
       'goods-honey-acacia-3.webp',
     ],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'honey-grapefruit',
@@ -2160,7 +2160,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-honey-grapefruit-2.webp',
       'goods-honey-grapefruit-3.webp',
     ],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'powder-lotus',
@@ -2175,7 +2175,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-powder-lotus-2.webp',
       'goods-powder-lotus-3.webp',
     ],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'milk-tea',
@@ -2186,7 +2186,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2480,
     options: [{ name: '规格', values: ['10条', '30条'] }],
     pictures: ['goods-milk-tea-1.webp', 'goods-milk-tea-2.webp', 'goods-milk-tea-3.webp'],
-    intro: ['intro-tea-1.webp'],
+    intro: ['intro-tea.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'milk-fresh',
@@ -2197,7 +2197,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1680,
     options: [{ name: '规格', values: ['950毫升', '950毫升×2'] }],
     pictures: ['goods-milk-fresh-1.webp', 'goods-milk-fresh-2.webp', 'goods-milk-fresh-3.webp'],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'milk-pure',
@@ -2208,7 +2208,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4990,
     options: [{ name: '规格', values: ['200毫升×10', '250毫升×24'] }],
     pictures: ['goods-milk-pure-1.webp', 'goods-milk-pure-2.webp', 'goods-milk-pure-3.webp'],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'milk-kids',
@@ -2219,7 +2219,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5600,
     options: [{ name: '规格', values: ['190毫升×12', '190毫升×24'] }],
     pictures: ['goods-milk-kids-1.webp', 'goods-milk-kids-2.webp', 'goods-milk-kids-3.webp'],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'yogurt-strawberry',
@@ -2234,7 +2234,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-yogurt-strawberry-2.webp',
       'goods-yogurt-strawberry-3.webp',
     ],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'yogurt-plain',
@@ -2249,7 +2249,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-yogurt-plain-2.webp',
       'goods-yogurt-plain-3.webp',
     ],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'yogurt-blueberry',
@@ -2264,7 +2264,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-yogurt-blueberry-2.webp',
       'goods-yogurt-blueberry-3.webp',
     ],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'cheese-stick',
@@ -2279,7 +2279,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cheese-stick-2.webp',
       'goods-cheese-stick-3.webp',
     ],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'butter-baking',
@@ -2294,7 +2294,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-butter-baking-2.webp',
       'goods-butter-baking-3.webp',
     ],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'ice-cone',
@@ -2305,7 +2305,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3580,
     options: [{ name: '规格', values: ['6支', '12支'] }],
     pictures: ['goods-ice-cone-1.webp', 'goods-ice-cone-2.webp', 'goods-ice-cone-3.webp'],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'ice-cup',
@@ -2316,7 +2316,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1280,
     options: [{ name: '规格', values: ['100克', '100克×6'] }],
     pictures: ['goods-ice-cup-1.webp', 'goods-ice-cup-2.webp', 'goods-ice-cup-3.webp'],
-    intro: ['intro-dairy-1.webp'],
+    intro: ['intro-dairy.webp', 'intro-service-3.webp'],
   },
   {
     slug: 'wok-iron',
@@ -2327,7 +2327,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 12900,
     options: [{ name: '规格', values: ['30厘米', '32厘米', '34厘米'] }],
     pictures: ['goods-wok-iron-1.webp', 'goods-wok-iron-2.webp', 'goods-wok-iron-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pot-soup',
@@ -2338,7 +2338,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 18900,
     options: [{ name: '规格', values: ['20厘米', '24厘米'] }],
     pictures: ['goods-pot-soup-1.webp', 'goods-pot-soup-2.webp', 'goods-pot-soup-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pot-milk',
@@ -2349,7 +2349,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5990,
     options: [{ name: '规格', values: ['16厘米', '18厘米'] }],
     pictures: ['goods-pot-milk-1.webp', 'goods-pot-milk-2.webp', 'goods-pot-milk-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pan-fry',
@@ -2360,7 +2360,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6990,
     options: [{ name: '规格', values: ['24厘米', '28厘米'] }],
     pictures: ['goods-pan-fry-1.webp', 'goods-pan-fry-2.webp', 'goods-pan-fry-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bowl-set',
@@ -2371,7 +2371,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '规格', values: ['4只', '6只', '10只'] }],
     pictures: ['goods-bowl-set-1.webp', 'goods-bowl-set-2.webp', 'goods-bowl-set-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bowl-pink',
@@ -2382,7 +2382,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4590,
     options: [{ name: '规格', values: ['4只', '6只'] }],
     pictures: ['goods-bowl-pink-1.webp', 'goods-bowl-pink-2.webp', 'goods-bowl-pink-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'plate-blue',
@@ -2393,7 +2393,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1690,
     options: [{ name: '规格', values: ['7寸', '8寸', '10寸'] }],
     pictures: ['goods-plate-blue-1.webp', 'goods-plate-blue-2.webp', 'goods-plate-blue-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mug-morning',
@@ -2404,7 +2404,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '颜色', values: ['奶黄', '雾蓝', '豆沙'] }],
     pictures: ['goods-mug-morning-1.webp', 'goods-mug-morning-2.webp', 'goods-mug-morning-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'flask-steel',
@@ -2415,7 +2415,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '颜色', values: ['墨绿', '奶白', '樱粉'] }],
     pictures: ['goods-flask-steel-1.webp', 'goods-flask-steel-2.webp', 'goods-flask-steel-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'chopsticks-wood',
@@ -2430,7 +2430,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chopsticks-wood-2.webp',
       'goods-chopsticks-wood-3.webp',
     ],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cutlery-set',
@@ -2441,7 +2441,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['2件套', '4件套'] }],
     pictures: ['goods-cutlery-set-1.webp', 'goods-cutlery-set-2.webp', 'goods-cutlery-set-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'knife-chef',
@@ -2452,7 +2452,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 7900,
     options: [{ name: '款式', values: ['切片刀', '斩切刀'] }],
     pictures: ['goods-knife-chef-1.webp', 'goods-knife-chef-2.webp', 'goods-knife-chef-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'board-wood',
@@ -2463,7 +2463,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['36×24厘米', '40×28厘米'] }],
     pictures: ['goods-board-wood-1.webp', 'goods-board-wood-2.webp', 'goods-board-wood-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'scissors-kitchen',
@@ -2478,7 +2478,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-scissors-kitchen-2.webp',
       'goods-scissors-kitchen-3.webp',
     ],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'box-fresh',
@@ -2489,7 +2489,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['3件套', '6件套'] }],
     pictures: ['goods-box-fresh-1.webp', 'goods-box-fresh-2.webp', 'goods-box-fresh-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'jar-glass',
@@ -2500,7 +2500,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['600毫升', '1000毫升'] }],
     pictures: ['goods-jar-glass-1.webp', 'goods-jar-glass-2.webp', 'goods-jar-glass-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bento-lunch',
@@ -2511,7 +2511,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4990,
     options: [{ name: '规格', values: ['两格', '三格'] }],
     pictures: ['goods-bento-lunch-1.webp', 'goods-bento-lunch-2.webp', 'goods-bento-lunch-3.webp'],
-    intro: ['intro-kitchen-1.webp'],
+    intro: ['intro-kitchen.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bedding-set',
@@ -2522,7 +2522,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 19900,
     options: [{ name: '规格', values: ['1.5米床', '1.8米床'] }],
     pictures: ['goods-bedding-set-1.webp', 'goods-bedding-set-2.webp', 'goods-bedding-set-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bedding-pink',
@@ -2537,7 +2537,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-bedding-pink-2.webp',
       'goods-bedding-pink-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pillow-soft',
@@ -2548,7 +2548,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4990,
     options: [{ name: '规格', values: ['单只', '一对'] }],
     pictures: ['goods-pillow-soft-1.webp', 'goods-pillow-soft-2.webp', 'goods-pillow-soft-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cushion-cat',
@@ -2559,7 +2559,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['45厘米', '50厘米'] }],
     pictures: ['goods-cushion-cat-1.webp', 'goods-cushion-cat-2.webp', 'goods-cushion-cat-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'towel-cotton',
@@ -2574,7 +2574,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-towel-cotton-2.webp',
       'goods-towel-cotton-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rug-warm',
@@ -2585,7 +2585,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 15900,
     options: [{ name: '尺寸', values: ['120×160', '160×230'] }],
     pictures: ['goods-rug-warm-1.webp', 'goods-rug-warm-2.webp', 'goods-rug-warm-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'box-storage',
@@ -2596,7 +2596,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '规格', values: ['30升', '55升', '75升'] }],
     pictures: ['goods-box-storage-1.webp', 'goods-box-storage-2.webp', 'goods-box-storage-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'hanger-color',
@@ -2611,7 +2611,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-hanger-color-2.webp',
       'goods-hanger-color-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'basket-woven',
@@ -2626,7 +2626,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-basket-woven-2.webp',
       'goods-basket-woven-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'slippers-eva',
@@ -2641,7 +2641,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-slippers-eva-2.webp',
       'goods-slippers-eva-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'umbrella-auto',
@@ -2656,7 +2656,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-umbrella-auto-2.webp',
       'goods-umbrella-auto-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lamp-desk',
@@ -2667,7 +2667,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '颜色', values: ['珊瑚红', '薄荷绿'] }],
     pictures: ['goods-lamp-desk-1.webp', 'goods-lamp-desk-2.webp', 'goods-lamp-desk-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'clock-alarm',
@@ -2678,7 +2678,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '颜色', values: ['红色', '白色'] }],
     pictures: ['goods-clock-alarm-1.webp', 'goods-clock-alarm-2.webp', 'goods-clock-alarm-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'candle-scent',
@@ -2693,7 +2693,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-candle-scent-2.webp',
       'goods-candle-scent-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sofa-double',
@@ -2704,7 +2704,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 89900,
     options: [{ name: '规格', values: ['双人位', '三人位'] }],
     pictures: ['goods-sofa-double-1.webp', 'goods-sofa-double-2.webp', 'goods-sofa-double-3.webp'],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cabinet-three',
@@ -2719,7 +2719,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cabinet-three-2.webp',
       'goods-cabinet-three-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bookshelf-oak',
@@ -2734,7 +2734,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-bookshelf-oak-2.webp',
       'goods-bookshelf-oak-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'chair-dining',
@@ -2749,7 +2749,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-chair-dining-2.webp',
       'goods-chair-dining-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mirror-vintage',
@@ -2764,7 +2764,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-mirror-vintage-2.webp',
       'goods-mirror-vintage-3.webp',
     ],
-    intro: ['intro-home-1.webp'],
+    intro: ['intro-home.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'laundry-liquid',
@@ -2779,7 +2779,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-laundry-liquid-2.webp',
       'goods-laundry-liquid-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'laundry-beads',
@@ -2794,7 +2794,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-laundry-beads-2.webp',
       'goods-laundry-beads-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'soap-laundry',
@@ -2809,7 +2809,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-soap-laundry-2.webp',
       'goods-soap-laundry-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dish-soap',
@@ -2820,7 +2820,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1390,
     options: [{ name: '规格', values: ['1公斤', '1公斤×2'] }],
     pictures: ['goods-dish-soap-1.webp', 'goods-dish-soap-2.webp', 'goods-dish-soap-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cleaner-kitchen',
@@ -2835,7 +2835,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cleaner-kitchen-2.webp',
       'goods-cleaner-kitchen-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cleaner-toilet',
@@ -2850,7 +2850,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cleaner-toilet-2.webp',
       'goods-cleaner-toilet-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tissue-soft',
@@ -2861,7 +2861,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3290,
     options: [{ name: '规格', values: ['10包', '24包'] }],
     pictures: ['goods-tissue-soft-1.webp', 'goods-tissue-soft-2.webp', 'goods-tissue-soft-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tissue-roll',
@@ -2872,7 +2872,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '规格', values: ['12卷', '24卷'] }],
     pictures: ['goods-tissue-roll-1.webp', 'goods-tissue-roll-2.webp', 'goods-tissue-roll-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wipes-baby',
@@ -2883,7 +2883,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '规格', values: ['80抽×3', '80抽×6'] }],
     pictures: ['goods-wipes-baby-1.webp', 'goods-wipes-baby-2.webp', 'goods-wipes-baby-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'towel-kitchen',
@@ -2898,7 +2898,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-towel-kitchen-2.webp',
       'goods-towel-kitchen-3.webp',
     ],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mop-flat',
@@ -2909,7 +2909,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4990,
     options: [{ name: '规格', values: ['标准款', '加大款'] }],
     pictures: ['goods-mop-flat-1.webp', 'goods-mop-flat-2.webp', 'goods-mop-flat-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'broom-set',
@@ -2920,7 +2920,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2290,
     options: [{ name: '规格', values: ['单扫把', '扫把簸箕套装'] }],
     pictures: ['goods-broom-set-1.webp', 'goods-broom-set-2.webp', 'goods-broom-set-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bucket-blue',
@@ -2931,7 +2931,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1590,
     options: [{ name: '规格', values: ['10升', '16升'] }],
     pictures: ['goods-bucket-blue-1.webp', 'goods-bucket-blue-2.webp', 'goods-bucket-blue-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'basin-pink',
@@ -2942,7 +2942,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['小号', '大号'] }],
     pictures: ['goods-basin-pink-1.webp', 'goods-basin-pink-2.webp', 'goods-basin-pink-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bin-pedal',
@@ -2953,7 +2953,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['8升', '12升'] }],
     pictures: ['goods-bin-pedal-1.webp', 'goods-bin-pedal-2.webp', 'goods-bin-pedal-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sponge-dish',
@@ -2964,7 +2964,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 790,
     options: [{ name: '规格', values: ['5块', '10块'] }],
     pictures: ['goods-sponge-dish-1.webp', 'goods-sponge-dish-2.webp', 'goods-sponge-dish-3.webp'],
-    intro: ['intro-clean-1.webp'],
+    intro: ['intro-clean.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cream-face',
@@ -2975,7 +2975,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['50克', '50克×2'] }],
     pictures: ['goods-cream-face-1.webp', 'goods-cream-face-2.webp', 'goods-cream-face-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'serum-vitamin',
@@ -2990,7 +2990,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-serum-vitamin-2.webp',
       'goods-serum-vitamin-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'toner-rose',
@@ -3001,7 +3001,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['120毫升', '300毫升'] }],
     pictures: ['goods-toner-rose-1.webp', 'goods-toner-rose-2.webp', 'goods-toner-rose-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cleanser-amino',
@@ -3016,7 +3016,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cleanser-amino-2.webp',
       'goods-cleanser-amino-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sunscreen-spf',
@@ -3031,7 +3031,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sunscreen-spf-2.webp',
       'goods-sunscreen-spf-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mask-sheet',
@@ -3042,7 +3042,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5900,
     options: [{ name: '规格', values: ['10片', '20片'] }],
     pictures: ['goods-mask-sheet-1.webp', 'goods-mask-sheet-2.webp', 'goods-mask-sheet-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'handcream-milk',
@@ -3057,7 +3057,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-handcream-milk-2.webp',
       'goods-handcream-milk-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lipstick-red',
@@ -3072,7 +3072,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-lipstick-red-2.webp',
       'goods-lipstick-red-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'nail-polish',
@@ -3083,7 +3083,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '色系', values: ['裸色系', '红色系'] }],
     pictures: ['goods-nail-polish-1.webp', 'goods-nail-polish-2.webp', 'goods-nail-polish-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'powder-cushion',
@@ -3098,7 +3098,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-powder-cushion-2.webp',
       'goods-powder-cushion-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'perfume-light',
@@ -3113,7 +3113,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-perfume-light-2.webp',
       'goods-perfume-light-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shampoo-ginger',
@@ -3128,7 +3128,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-shampoo-ginger-2.webp',
       'goods-shampoo-ginger-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'conditioner-silk',
@@ -3143,7 +3143,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-conditioner-silk-2.webp',
       'goods-conditioner-silk-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bodywash-sea',
@@ -3158,7 +3158,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-bodywash-sea-2.webp',
       'goods-bodywash-sea-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lotion-body',
@@ -3169,7 +3169,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3690,
     options: [{ name: '规格', values: ['250毫升', '400毫升'] }],
     pictures: ['goods-lotion-body-1.webp', 'goods-lotion-body-2.webp', 'goods-lotion-body-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'comb-wood',
@@ -3180,7 +3180,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2890,
     options: [{ name: '规格', values: ['大号', '便携'] }],
     pictures: ['goods-comb-wood-1.webp', 'goods-comb-wood-2.webp', 'goods-comb-wood-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'toothpaste-mint',
@@ -3195,7 +3195,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-toothpaste-mint-2.webp',
       'goods-toothpaste-mint-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'toothbrush-soft',
@@ -3210,7 +3210,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-toothbrush-soft-2.webp',
       'goods-toothbrush-soft-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mouthwash-tea',
@@ -3225,7 +3225,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-mouthwash-tea-2.webp',
       'goods-mouthwash-tea-3.webp',
     ],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'razor-hand',
@@ -3236,7 +3236,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['1刀架2刀头', '1刀架6刀头'] }],
     pictures: ['goods-razor-hand-1.webp', 'goods-razor-hand-2.webp', 'goods-razor-hand-3.webp'],
-    intro: ['intro-beauty-1.webp'],
+    intro: ['intro-beauty.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bottle-baby',
@@ -3247,7 +3247,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['160毫升', '240毫升'] }],
     pictures: ['goods-bottle-baby-1.webp', 'goods-bottle-baby-2.webp', 'goods-bottle-baby-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'diaper-soft',
@@ -3258,7 +3258,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '尺码', values: ['M码', 'L码', 'XL码'] }],
     pictures: ['goods-diaper-soft-1.webp', 'goods-diaper-soft-2.webp', 'goods-diaper-soft-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'powder-milk',
@@ -3269,7 +3269,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 21800,
     options: [{ name: '规格', values: ['400克', '800克'] }],
     pictures: ['goods-powder-milk-1.webp', 'goods-powder-milk-2.webp', 'goods-powder-milk-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'lotion-baby',
@@ -3280,7 +3280,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4590,
     options: [{ name: '规格', values: ['200毫升', '400毫升'] }],
     pictures: ['goods-lotion-baby-1.webp', 'goods-lotion-baby-2.webp', 'goods-lotion-baby-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bear-plush',
@@ -3291,7 +3291,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4990,
     options: [{ name: '规格', values: ['30厘米', '50厘米', '80厘米'] }],
     pictures: ['goods-bear-plush-1.webp', 'goods-bear-plush-2.webp', 'goods-bear-plush-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'blocks-wood',
@@ -3302,7 +3302,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5990,
     options: [{ name: '规格', values: ['50粒', '100粒'] }],
     pictures: ['goods-blocks-wood-1.webp', 'goods-blocks-wood-2.webp', 'goods-blocks-wood-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'puzzle-kids',
@@ -3313,7 +3313,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '规格', values: ['60片', '200片'] }],
     pictures: ['goods-puzzle-kids-1.webp', 'goods-puzzle-kids-2.webp', 'goods-puzzle-kids-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'kite-swallow',
@@ -3328,7 +3328,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-kite-swallow-2.webp',
       'goods-kite-swallow-3.webp',
     ],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'yoyo-metal',
@@ -3339,7 +3339,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '颜色', values: ['紫色', '蓝色'] }],
     pictures: ['goods-yoyo-metal-1.webp', 'goods-yoyo-metal-2.webp', 'goods-yoyo-metal-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'drum-toy',
@@ -3350,7 +3350,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '规格', values: ['小号', '大号'] }],
     pictures: ['goods-drum-toy-1.webp', 'goods-drum-toy-2.webp', 'goods-drum-toy-3.webp'],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'scooter-kids',
@@ -3365,7 +3365,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-scooter-kids-2.webp',
       'goods-scooter-kids-3.webp',
     ],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'balloon-party',
@@ -3380,7 +3380,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-balloon-party-2.webp',
       'goods-balloon-party-3.webp',
     ],
-    intro: ['intro-baby-1.webp'],
+    intro: ['intro-baby.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shirt-linen',
@@ -3394,7 +3394,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-shirt-linen-1.webp', 'goods-shirt-linen-2.webp', 'goods-shirt-linen-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tee-basic',
@@ -3408,7 +3408,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-tee-basic-1.webp', 'goods-tee-basic-2.webp', 'goods-tee-basic-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'hoodie-plain',
@@ -3426,7 +3426,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-hoodie-plain-2.webp',
       'goods-hoodie-plain-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'jacket-down',
@@ -3440,7 +3440,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-jacket-down-1.webp', 'goods-jacket-down-2.webp', 'goods-jacket-down-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'jeans-straight',
@@ -3458,7 +3458,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-jeans-straight-2.webp',
       'goods-jeans-straight-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'shorts-sport',
@@ -3476,7 +3476,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-shorts-sport-2.webp',
       'goods-shorts-sport-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tie-formal',
@@ -3490,7 +3490,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-tie-formal-1.webp', 'goods-tie-formal-2.webp', 'goods-tie-formal-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dress-blue',
@@ -3504,7 +3504,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-dress-blue-1.webp', 'goods-dress-blue-2.webp', 'goods-dress-blue-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'skirt-pleated',
@@ -3522,7 +3522,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-skirt-pleated-2.webp',
       'goods-skirt-pleated-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'blouse-pink',
@@ -3536,7 +3536,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-blouse-pink-1.webp', 'goods-blouse-pink-2.webp', 'goods-blouse-pink-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'coat-camel',
@@ -3550,7 +3550,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['S', 'M', 'L', 'XL', '2XL'] },
     ],
     pictures: ['goods-coat-camel-1.webp', 'goods-coat-camel-2.webp', 'goods-coat-camel-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'scarf-wool',
@@ -3561,7 +3561,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '颜色', values: ['正红', '驼色'] }],
     pictures: ['goods-scarf-wool-1.webp', 'goods-scarf-wool-2.webp', 'goods-scarf-wool-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'socks-cotton',
@@ -3576,7 +3576,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-socks-cotton-2.webp',
       'goods-socks-cotton-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'gloves-warm',
@@ -3587,7 +3587,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '颜色', values: ['紫色', '灰色'] }],
     pictures: ['goods-gloves-warm-1.webp', 'goods-gloves-warm-2.webp', 'goods-gloves-warm-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sneaker-run',
@@ -3601,7 +3601,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['36', '37', '38', '39', '40', '41', '42'] },
     ],
     pictures: ['goods-sneaker-run-1.webp', 'goods-sneaker-run-2.webp', 'goods-sneaker-run-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'heels-red',
@@ -3615,7 +3615,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['36', '37', '38', '39', '40', '41', '42'] },
     ],
     pictures: ['goods-heels-red-1.webp', 'goods-heels-red-2.webp', 'goods-heels-red-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'boots-hiking',
@@ -3633,7 +3633,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-boots-hiking-2.webp',
       'goods-boots-hiking-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sandals-summer',
@@ -3651,7 +3651,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sandals-summer-2.webp',
       'goods-sandals-summer-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'flats-soft',
@@ -3665,7 +3665,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '尺码', values: ['36', '37', '38', '39', '40', '41', '42'] },
     ],
     pictures: ['goods-flats-soft-1.webp', 'goods-flats-soft-2.webp', 'goods-flats-soft-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bag-hand',
@@ -3676,7 +3676,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 18900,
     options: [{ name: '颜色', values: ['驼棕', '酒红'] }],
     pictures: ['goods-bag-hand-1.webp', 'goods-bag-hand-2.webp', 'goods-bag-hand-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'backpack-school',
@@ -3691,7 +3691,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-backpack-school-2.webp',
       'goods-backpack-school-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'luggage-trolley',
@@ -3706,7 +3706,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-luggage-trolley-2.webp',
       'goods-luggage-trolley-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'hat-straw',
@@ -3717,7 +3717,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3990,
     options: [{ name: '颜色', values: ['米黄'] }],
     pictures: ['goods-hat-straw-1.webp', 'goods-hat-straw-2.webp', 'goods-hat-straw-3.webp'],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cap-baseball',
@@ -3732,7 +3732,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cap-baseball-2.webp',
       'goods-cap-baseball-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sunglasses-dark',
@@ -3747,7 +3747,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sunglasses-dark-2.webp',
       'goods-sunglasses-dark-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'watch-classic',
@@ -3762,7 +3762,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-watch-classic-2.webp',
       'goods-watch-classic-3.webp',
     ],
-    intro: ['intro-wear-1.webp'],
+    intro: ['intro-wear.webp', 'intro-service-5.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cooker-rice',
@@ -3773,7 +3773,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 19900,
     options: [{ name: '规格', values: ['3升', '4升', '5升'] }],
     pictures: ['goods-cooker-rice-1.webp', 'goods-cooker-rice-2.webp', 'goods-cooker-rice-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'kettle-electric',
@@ -3788,7 +3788,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-kettle-electric-2.webp',
       'goods-kettle-electric-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fryer-air',
@@ -3799,7 +3799,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 23900,
     options: [{ name: '规格', values: ['4升', '6升'] }],
     pictures: ['goods-fryer-air-1.webp', 'goods-fryer-air-2.webp', 'goods-fryer-air-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'microwave-flat',
@@ -3814,7 +3814,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-microwave-flat-2.webp',
       'goods-microwave-flat-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'oven-bake',
@@ -3825,7 +3825,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 29900,
     options: [{ name: '规格', values: ['25升', '40升'] }],
     pictures: ['goods-oven-bake-1.webp', 'goods-oven-bake-2.webp', 'goods-oven-bake-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'blender-juice',
@@ -3840,7 +3840,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-blender-juice-2.webp',
       'goods-blender-juice-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cooktop-induction',
@@ -3855,7 +3855,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cooktop-induction-2.webp',
       'goods-cooktop-induction-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fan-floor',
@@ -3866,7 +3866,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 11900,
     options: [{ name: '规格', values: ['机械款', '遥控款'] }],
     pictures: ['goods-fan-floor-1.webp', 'goods-fan-floor-2.webp', 'goods-fan-floor-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dryer-hair',
@@ -3877,7 +3877,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9900,
     options: [{ name: '颜色', values: ['玫粉', '雾白'] }],
     pictures: ['goods-dryer-hair-1.webp', 'goods-dryer-hair-2.webp', 'goods-dryer-hair-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'iron-steam',
@@ -3888,7 +3888,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 10900,
     options: [{ name: '规格', values: ['标准款', '大水箱'] }],
     pictures: ['goods-iron-steam-1.webp', 'goods-iron-steam-2.webp', 'goods-iron-steam-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'humidifier-mist',
@@ -3903,7 +3903,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-humidifier-mist-2.webp',
       'goods-humidifier-mist-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'vacuum-stick',
@@ -3918,7 +3918,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-vacuum-stick-2.webp',
       'goods-vacuum-stick-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'vacuum-robot',
@@ -3933,7 +3933,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-vacuum-robot-2.webp',
       'goods-vacuum-robot-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'purifier-air',
@@ -3948,7 +3948,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-purifier-air-2.webp',
       'goods-purifier-air-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'washer-drum',
@@ -3959,7 +3959,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 159900,
     options: [{ name: '规格', values: ['8公斤', '10公斤'] }],
     pictures: ['goods-washer-drum-1.webp', 'goods-washer-drum-2.webp', 'goods-washer-drum-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'fridge-double',
@@ -3974,7 +3974,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-fridge-double-2.webp',
       'goods-fridge-double-3.webp',
     ],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'aircon-wall',
@@ -3985,7 +3985,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 219900,
     options: [{ name: '规格', values: ['1匹', '1.5匹'] }],
     pictures: ['goods-aircon-wall-1.webp', 'goods-aircon-wall-2.webp', 'goods-aircon-wall-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tv-smart',
@@ -3996,7 +3996,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 189900,
     options: [{ name: '规格', values: ['43英寸', '55英寸', '65英寸'] }],
     pictures: ['goods-tv-smart-1.webp', 'goods-tv-smart-2.webp', 'goods-tv-smart-3.webp'],
-    intro: ['intro-appliance-1.webp'],
+    intro: ['intro-appliance.webp', 'intro-service-4.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'phone-star',
@@ -4010,7 +4010,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       { name: '内存', values: ['8+128G', '8+256G', '12+256G'] },
     ],
     pictures: ['goods-phone-star-1.webp', 'goods-phone-star-2.webp', 'goods-phone-star-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'phone-senior',
@@ -4025,7 +4025,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-phone-senior-2.webp',
       'goods-phone-senior-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tablet-learn',
@@ -4040,7 +4040,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-tablet-learn-2.webp',
       'goods-tablet-learn-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'laptop-thin',
@@ -4051,7 +4051,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 329900,
     options: [{ name: '配置', values: ['16+512G', '32+1T'] }],
     pictures: ['goods-laptop-thin-1.webp', 'goods-laptop-thin-2.webp', 'goods-laptop-thin-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'desktop-office',
@@ -4066,7 +4066,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-desktop-office-2.webp',
       'goods-desktop-office-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'headphone-over',
@@ -4081,7 +4081,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-headphone-over-2.webp',
       'goods-headphone-over-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'earbuds-mini',
@@ -4096,7 +4096,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-earbuds-mini-2.webp',
       'goods-earbuds-mini-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'speaker-blue',
@@ -4111,7 +4111,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-speaker-blue-2.webp',
       'goods-speaker-blue-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'camera-retro',
@@ -4126,7 +4126,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-camera-retro-2.webp',
       'goods-camera-retro-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'radio-old',
@@ -4137,7 +4137,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['充电款', '插卡款'] }],
     pictures: ['goods-radio-old-1.webp', 'goods-radio-old-2.webp', 'goods-radio-old-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bank-power',
@@ -4148,7 +4148,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9900,
     options: [{ name: '颜色', values: ['深空灰', '雪域白'] }],
     pictures: ['goods-bank-power-1.webp', 'goods-bank-power-2.webp', 'goods-bank-power-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'charger-fast',
@@ -4163,7 +4163,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-charger-fast-2.webp',
       'goods-charger-fast-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'case-panda',
@@ -4174,7 +4174,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '图案', values: ['熊猫款', '兔子款'] }],
     pictures: ['goods-case-panda-1.webp', 'goods-case-panda-2.webp', 'goods-case-panda-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mouse-silent',
@@ -4189,7 +4189,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-mouse-silent-2.webp',
       'goods-mouse-silent-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'keyboard-office',
@@ -4204,7 +4204,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-keyboard-office-2.webp',
       'goods-keyboard-office-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'usb-drive',
@@ -4215,7 +4215,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['64G', '128G', '256G'] }],
     pictures: ['goods-usb-drive-1.webp', 'goods-usb-drive-2.webp', 'goods-usb-drive-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'router-wifi',
@@ -4226,7 +4226,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 13900,
     options: [{ name: '规格', values: ['四天线', '六天线'] }],
     pictures: ['goods-router-wifi-1.webp', 'goods-router-wifi-2.webp', 'goods-router-wifi-3.webp'],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'printer-home',
@@ -4241,7 +4241,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-printer-home-2.webp',
       'goods-printer-home-3.webp',
     ],
-    intro: ['intro-digital-1.webp'],
+    intro: ['intro-digital.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'ball-basket',
@@ -4252,7 +4252,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['5号', '7号'] }],
     pictures: ['goods-ball-basket-1.webp', 'goods-ball-basket-2.webp', 'goods-ball-basket-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'ball-soccer',
@@ -4263,7 +4263,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 6900,
     options: [{ name: '规格', values: ['4号', '5号'] }],
     pictures: ['goods-ball-soccer-1.webp', 'goods-ball-soccer-2.webp', 'goods-ball-soccer-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'ball-volley',
@@ -4274,7 +4274,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4900,
     options: [{ name: '规格', values: ['5号'] }],
     pictures: ['goods-ball-volley-1.webp', 'goods-ball-volley-2.webp', 'goods-ball-volley-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'badminton-pair',
@@ -4289,7 +4289,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-badminton-pair-2.webp',
       'goods-badminton-pair-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pingpong-set',
@@ -4304,7 +4304,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pingpong-set-2.webp',
       'goods-pingpong-set-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tennis-racket',
@@ -4319,7 +4319,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-tennis-racket-2.webp',
       'goods-tennis-racket-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tent-camp',
@@ -4330,7 +4330,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 25900,
     options: [{ name: '规格', values: ['2至3人', '3至4人'] }],
     pictures: ['goods-tent-camp-1.webp', 'goods-tent-camp-2.webp', 'goods-tent-camp-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'sleeping-bag',
@@ -4345,7 +4345,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sleeping-bag-2.webp',
       'goods-sleeping-bag-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rod-fishing',
@@ -4356,7 +4356,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9900,
     options: [{ name: '规格', values: ['3.6米', '4.5米', '5.4米'] }],
     pictures: ['goods-rod-fishing-1.webp', 'goods-rod-fishing-2.webp', 'goods-rod-fishing-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'torch-bright',
@@ -4371,7 +4371,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-torch-bright-2.webp',
       'goods-torch-bright-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bike-city',
@@ -4382,7 +4382,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 59900,
     options: [{ name: '规格', values: ['24寸', '26寸'] }],
     pictures: ['goods-bike-city-1.webp', 'goods-bike-city-2.webp', 'goods-bike-city-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'skateboard-pro',
@@ -4397,7 +4397,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-skateboard-pro-2.webp',
       'goods-skateboard-pro-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dumbbell-pair',
@@ -4412,7 +4412,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-dumbbell-pair-2.webp',
       'goods-dumbbell-pair-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'mat-yoga',
@@ -4423,7 +4423,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5900,
     options: [{ name: '规格', values: ['10毫米', '15毫米'] }],
     pictures: ['goods-mat-yoga-1.webp', 'goods-mat-yoga-2.webp', 'goods-mat-yoga-3.webp'],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'gloves-boxing',
@@ -4438,7 +4438,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-gloves-boxing-2.webp',
       'goods-gloves-boxing-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'goggles-swim',
@@ -4453,7 +4453,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-goggles-swim-2.webp',
       'goods-goggles-swim-3.webp',
     ],
-    intro: ['intro-sport-1.webp'],
+    intro: ['intro-sport.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pencil-hb',
@@ -4464,7 +4464,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['12支', '30支'] }],
     pictures: ['goods-pencil-hb-1.webp', 'goods-pencil-hb-2.webp', 'goods-pencil-hb-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pen-gel',
@@ -4475,7 +4475,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1590,
     options: [{ name: '规格', values: ['10支', '20支'] }],
     pictures: ['goods-pen-gel-1.webp', 'goods-pen-gel-2.webp', 'goods-pen-gel-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pen-fountain',
@@ -4490,7 +4490,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-pen-fountain-2.webp',
       'goods-pen-fountain-3.webp',
     ],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'crayon-24',
@@ -4501,7 +4501,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2290,
     options: [{ name: '规格', values: ['12色', '24色', '36色'] }],
     pictures: ['goods-crayon-24-1.webp', 'goods-crayon-24-2.webp', 'goods-crayon-24-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'book-novel',
@@ -4512,7 +4512,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3980,
     options: [{ name: '装帧', values: ['平装', '精装'] }],
     pictures: ['goods-book-novel-1.webp', 'goods-book-novel-2.webp', 'goods-book-novel-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'book-cook',
@@ -4523,7 +4523,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2980,
     options: [{ name: '规格', values: ['单本', '两册'] }],
     pictures: ['goods-book-cook-1.webp', 'goods-book-cook-2.webp', 'goods-book-cook-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'book-kids',
@@ -4534,7 +4534,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['5册', '10册'] }],
     pictures: ['goods-book-kids-1.webp', 'goods-book-kids-2.webp', 'goods-book-kids-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'notebook-black',
@@ -4549,7 +4549,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-notebook-black-2.webp',
       'goods-notebook-black-3.webp',
     ],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'notebook-dots',
@@ -4564,7 +4564,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-notebook-dots-2.webp',
       'goods-notebook-dots-3.webp',
     ],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'palette-water',
@@ -4579,7 +4579,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-palette-water-2.webp',
       'goods-palette-water-3.webp',
     ],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'brush-paint',
@@ -4590,7 +4590,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '规格', values: ['6支', '12支'] }],
     pictures: ['goods-brush-paint-1.webp', 'goods-brush-paint-2.webp', 'goods-brush-paint-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'ruler-set',
@@ -4601,7 +4601,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 690,
     options: [{ name: '规格', values: ['四件套'] }],
     pictures: ['goods-ruler-set-1.webp', 'goods-ruler-set-2.webp', 'goods-ruler-set-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'clip-paper',
@@ -4612,7 +4612,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 590,
     options: [{ name: '规格', values: ['100枚', '300枚'] }],
     pictures: ['goods-clip-paper-1.webp', 'goods-clip-paper-2.webp', 'goods-clip-paper-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'abacus-wood',
@@ -4623,7 +4623,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['7档', '13档'] }],
     pictures: ['goods-abacus-wood-1.webp', 'goods-abacus-wood-2.webp', 'goods-abacus-wood-3.webp'],
-    intro: ['intro-stationery-1.webp'],
+    intro: ['intro-stationery.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cat-food',
@@ -4634,7 +4634,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['1.5公斤', '5公斤'] }],
     pictures: ['goods-cat-food-1.webp', 'goods-cat-food-2.webp', 'goods-cat-food-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dog-food',
@@ -4645,7 +4645,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 9900,
     options: [{ name: '规格', values: ['2.5公斤', '10公斤'] }],
     pictures: ['goods-dog-food-1.webp', 'goods-dog-food-2.webp', 'goods-dog-food-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cat-can',
@@ -4656,7 +4656,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 990,
     options: [{ name: '规格', values: ['85克×6', '85克×24'] }],
     pictures: ['goods-cat-can-1.webp', 'goods-cat-can-2.webp', 'goods-cat-can-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'dog-bone',
@@ -4667,7 +4667,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1990,
     options: [{ name: '规格', values: ['200克', '500克'] }],
     pictures: ['goods-dog-bone-1.webp', 'goods-dog-bone-2.webp', 'goods-dog-bone-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cat-litter',
@@ -4678,7 +4678,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2590,
     options: [{ name: '规格', values: ['2.5公斤', '2.5公斤×4'] }],
     pictures: ['goods-cat-litter-1.webp', 'goods-cat-litter-2.webp', 'goods-cat-litter-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'pet-bed',
@@ -4689,7 +4689,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5990,
     options: [{ name: '尺码', values: ['S码', 'M码', 'L码'] }],
     pictures: ['goods-pet-bed-1.webp', 'goods-pet-bed-2.webp', 'goods-pet-bed-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'cat-tree',
@@ -4700,7 +4700,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 16800,
     options: [{ name: '规格', values: ['基础款', '豪华款'] }],
     pictures: ['goods-cat-tree-1.webp', 'goods-cat-tree-2.webp', 'goods-cat-tree-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'yarn-toy',
@@ -4711,7 +4711,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['3只', '6只'] }],
     pictures: ['goods-yarn-toy-1.webp', 'goods-yarn-toy-2.webp', 'goods-yarn-toy-3.webp'],
-    intro: ['intro-pet-1.webp'],
+    intro: ['intro-pet.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'rose-red',
@@ -4722,7 +4722,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4900,
     options: [{ name: '规格', values: ['10枝', '20枝', '99枝'] }],
     pictures: ['goods-rose-red-1.webp', 'goods-rose-red-2.webp', 'goods-rose-red-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'tulip-pink',
@@ -4733,7 +4733,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['10枝', '20枝'] }],
     pictures: ['goods-tulip-pink-1.webp', 'goods-tulip-pink-2.webp', 'goods-tulip-pink-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'sunflower-cut',
@@ -4748,7 +4748,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-sunflower-cut-2.webp',
       'goods-sunflower-cut-3.webp',
     ],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'bouquet-mixed',
@@ -4763,7 +4763,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-bouquet-mixed-2.webp',
       'goods-bouquet-mixed-3.webp',
     ],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'lotus-water',
@@ -4774,7 +4774,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['5枝', '10枝'] }],
     pictures: ['goods-lotus-water-1.webp', 'goods-lotus-water-2.webp', 'goods-lotus-water-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'hyacinth-bulb',
@@ -4789,7 +4789,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-hyacinth-bulb-2.webp',
       'goods-hyacinth-bulb-3.webp',
     ],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'plant-money',
@@ -4800,7 +4800,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 5900,
     options: [{ name: '规格', values: ['桌面款', '落地款'] }],
     pictures: ['goods-plant-money-1.webp', 'goods-plant-money-2.webp', 'goods-plant-money-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'cactus-small',
@@ -4815,7 +4815,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-cactus-small-2.webp',
       'goods-cactus-small-3.webp',
     ],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'pine-mini',
@@ -4826,7 +4826,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 4500,
     options: [{ name: '规格', values: ['30厘米', '60厘米'] }],
     pictures: ['goods-pine-mini-1.webp', 'goods-pine-mini-2.webp', 'goods-pine-mini-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'seeds-herb',
@@ -4837,7 +4837,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 690,
     options: [{ name: '规格', values: ['5种', '10种'] }],
     pictures: ['goods-seeds-herb-1.webp', 'goods-seeds-herb-2.webp', 'goods-seeds-herb-3.webp'],
-    intro: ['intro-flower-1.webp'],
+    intro: ['intro-flower.webp', 'intro-service-6.webp'],
   },
   {
     slug: 'hammer-claw',
@@ -4848,7 +4848,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 2990,
     options: [{ name: '规格', values: ['0.5公斤', '0.75公斤'] }],
     pictures: ['goods-hammer-claw-1.webp', 'goods-hammer-claw-2.webp', 'goods-hammer-claw-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'wrench-open',
@@ -4859,7 +4859,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3590,
     options: [{ name: '规格', values: ['6件套', '10件套'] }],
     pictures: ['goods-wrench-open-1.webp', 'goods-wrench-open-2.webp', 'goods-wrench-open-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'screwdriver-red',
@@ -4874,7 +4874,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-screwdriver-red-2.webp',
       'goods-screwdriver-red-3.webp',
     ],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'toolbox-red',
@@ -4885,7 +4885,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 12900,
     options: [{ name: '规格', values: ['12件', '46件'] }],
     pictures: ['goods-toolbox-red-1.webp', 'goods-toolbox-red-2.webp', 'goods-toolbox-red-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'saw-wood',
@@ -4896,7 +4896,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 3290,
     options: [{ name: '规格', values: ['350毫米', '450毫米'] }],
     pictures: ['goods-saw-wood-1.webp', 'goods-saw-wood-2.webp', 'goods-saw-wood-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tape-steel',
@@ -4907,7 +4907,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1290,
     options: [{ name: '规格', values: ['3米', '5米', '7.5米'] }],
     pictures: ['goods-tape-steel-1.webp', 'goods-tape-steel-2.webp', 'goods-tape-steel-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'ladder-fold',
@@ -4918,7 +4918,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 11900,
     options: [{ name: '规格', values: ['三步', '四步'] }],
     pictures: ['goods-ladder-fold-1.webp', 'goods-ladder-fold-2.webp', 'goods-ladder-fold-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'paint-wall',
@@ -4929,7 +4929,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 8900,
     options: [{ name: '规格', values: ['5公斤', '18公斤'] }],
     pictures: ['goods-paint-wall-1.webp', 'goods-paint-wall-2.webp', 'goods-paint-wall-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'drill-cordless',
@@ -4944,7 +4944,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-drill-cordless-2.webp',
       'goods-drill-cordless-3.webp',
     ],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'bulb-led',
@@ -4955,7 +4955,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 690,
     options: [{ name: '规格', values: ['5瓦', '9瓦', '15瓦'] }],
     pictures: ['goods-bulb-led-1.webp', 'goods-bulb-led-2.webp', 'goods-bulb-led-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'socket-strip',
@@ -4970,7 +4970,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-socket-strip-2.webp',
       'goods-socket-strip-3.webp',
     ],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'battery-aa',
@@ -4981,7 +4981,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1590,
     options: [{ name: '规格', values: ['8粒', '20粒'] }],
     pictures: ['goods-battery-aa-1.webp', 'goods-battery-aa-2.webp', 'goods-battery-aa-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'tyre-car',
@@ -4992,7 +4992,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 32900,
     options: [{ name: '规格', values: ['205/55R16', '215/60R17'] }],
     pictures: ['goods-tyre-car-1.webp', 'goods-tyre-car-2.webp', 'goods-tyre-car-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'extinguisher-car',
@@ -5007,7 +5007,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
       'goods-extinguisher-car-2.webp',
       'goods-extinguisher-car-3.webp',
     ],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
   {
     slug: 'vest-safety',
@@ -5018,6 +5018,6 @@ export const goodsCatalogue: CatalogueGoods[] = [
     priceCents: 1590,
     options: [{ name: '颜色', values: ['荧光黄', '荧光橙'] }],
     pictures: ['goods-vest-safety-1.webp', 'goods-vest-safety-2.webp', 'goods-vest-safety-3.webp'],
-    intro: ['intro-tool-1.webp'],
+    intro: ['intro-tool.webp', 'intro-service-2.webp', 'intro-service-7.webp'],
   },
 ];

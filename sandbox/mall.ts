@@ -94,7 +94,7 @@ export type Product = {
   favourites: number;
   favouredBy: Set<string>;
   /** The newest first. */
-  reviews: Review[];
+  readonly reviews: Review[];
   /** A preferential product: its stocks already have the lower price. */
   activity?: { name: string; endsAt: number };
   onShelf: boolean;
@@ -106,6 +106,14 @@ export const brands = [...new Set(goodsCatalogue.map(({ brand }) => brand))].map
   id: String(index + 1),
   name,
 }));
+
+const largestBrands = brands
+  .map((brand) => ({
+    ...brand,
+    goods: goodsCatalogue.filter((each) => each.brand === brand.name).length,
+  }))
+  .sort((a, b) => b.goods - a.goods)
+  .slice(0, 15);
 
 export const guarantees = guaranteeTexts.map(([name, text], index) => ({
   id: String(index + 1),
@@ -200,6 +208,8 @@ function addProduct(
     (lists, { values }) => lists.flatMap((list) => values.map((value) => [...list, value])),
     [[]],
   );
+  let reviews: Review[] | undefined;
+  const startedAt = town.now();
   const product: Product = {
     id,
     goods,
@@ -233,17 +243,22 @@ function addProduct(
     sold: chance.below(6) === 0 ? 0 : Math.round(10 ** (chance.below(400) / 100)),
     favourites: chance.below(900),
     favouredBy: new Set(),
-    reviews: [],
+    // Thousands in all: written when the product is first looked at.
+    get reviews() {
+      reviews ??= reviewsOf(product, startedAt, chance);
+      return reviews;
+    },
     activity: onOffer
       ? { name: '限时特惠', endsAt: town.now() + (1 + chance.below(6)) * day }
       : undefined,
     onShelf: true,
   };
-  const reviews = product.sold === 0 ? 0 : chance.below(Math.min(product.sold, 26));
-  product.reviews = Array.from({ length: reviews }, (_, index) =>
-    reviewOf(product, index, town.now(), chance),
-  );
   town.products.push(product);
+}
+
+function reviewsOf(product: Product, now: number, chance: Dice) {
+  const count = product.sold === 0 ? 0 : chance.below(Math.min(product.sold, 26));
+  return Array.from({ length: count }, (_, index) => reviewOf(product, index, now, chance));
 }
 
 function reviewOf(product: Product, index: number, now: number, chance: Dice): Review {
@@ -386,7 +401,7 @@ export const mallHandlers: Handlers<typeof mall> = {
       .map(categoryOf),
 
   'product/storeProductSearchScreeningCriteriaInit': () => ({
-    productBrandSimpleDtoList: brands.map(({ id, name }) => ({ id, brandName: name })),
+    productBrandSimpleDtoList: largestBrands.map(({ id, name }) => ({ id, brandName: name })),
     serviceGuaranteeDetailSimpleDtoList: guarantees.map(({ id, name }) => ({
       id,
       serviceGuaranteeName: name,

@@ -27,8 +27,8 @@ export async function launchBrowser() {
 }
 
 /** A phone's window, with fingers. */
-export const newPhone = (browser: Browser) =>
-  browser.newContext({
+export async function newPhone(browser: Browser) {
+  const phone = await browser.newContext({
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,
@@ -39,3 +39,7 @@ export const newPhone = (browser: Browser) =>
     // Hangzhou, where the town's first accounts live.
     geolocation: { latitude: 30.2741, longitude: 120.1551 },
   });
+  // tsx names the functions that it compiles, those handed to the page too.
+  await phone.addInitScript('globalThis.__name = (named) => named');
+  return phone;
+}

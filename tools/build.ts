@@ -97,12 +97,11 @@ export function buildWeb() {
       if (file.includes('@3x.')) renameSync(file, file.replace('@3x.', '.'));
     }
     renameSync(`${folder}.part`, folder);
-    // Whoever still serves an older build keeps it a while.
-    const old = readdirSync(builds)
-      .map((name) => ({ name, at: statSync(path.join(builds, name)).mtimeMs }))
-      .sort((a, b) => b.at - a.at)
-      .slice(4);
-    for (const { name } of old) rmSync(path.join(builds, name), { recursive: true });
+    // Others may still be serving an older build.
+    for (const name of readdirSync(builds)) {
+      const old = path.join(builds, name);
+      if (Date.now() - statSync(old).mtimeMs > 3_600_000) rmSync(old, { recursive: true });
+    }
     return folder;
   });
 }

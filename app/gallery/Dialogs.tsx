@@ -135,38 +135,32 @@ export default function Dialogs() {
   const drawer = useRef<DrawerHandle>(null);
   const popup = useRef<PopBottomHandle>(null);
   const [arrived, setArrived] = useState(false);
-  const entries = {
-    提示: () => ToastComponent.show('保存成功'),
-    带图标的提示: () => ToastComponent.show('*为必填项', 'icon_tousu'),
-    系统提示: () => showSystemToast('网络连接失败，请稍后再试'),
-    确认框: () => alert.current?.show(),
-    输入框: () => input.current?.show('这家店'),
-    单选框: () => choice.current?.show(),
-    操作列表: () => actions.current?.show(),
-    下载进度: async () => {
-      setArrived(false);
-      await download.current?.show();
-      for (const part of [0.2, 0.5, 1]) {
-        download.current?.setProcess(part, `${part * 40}MB/40MB`);
-        await after(500, true);
-      }
-      setArrived(true);
-    },
-    右侧抽屉: () => drawer.current?.show(),
-    底部面板: () => popup.current?._showTipView(),
+  const playDownload = async () => {
+    setArrived(false);
+    await download.current?.show();
+    for (const part of [0.2, 0.5, 1]) {
+      download.current?.setProcess(part, `${part * 40}MB/40MB`);
+      await after(500, true);
+    }
+    setArrived(true);
   };
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.list}>
-        {Object.entries(entries).map(([name, show]) => (
-          <Text key={name} style={styles.entry} onPress={show}>
-            {name}
-          </Text>
-        ))}
+        <Entry onPress={() => ToastComponent.show('保存成功')}>提示</Entry>
+        <Entry onPress={() => ToastComponent.show('*为必填项', 'icon_tousu')}>带图标的提示</Entry>
+        <Entry onPress={() => showSystemToast('网络连接失败，请稍后再试')}>系统提示</Entry>
+        <Entry onPress={() => alert.current?.show()}>确认框</Entry>
+        <Entry onPress={() => input.current?.show('这家店')}>输入框</Entry>
+        <Entry onPress={() => choice.current?.show()}>单选框</Entry>
+        <Entry onPress={() => actions.current?.show()}>操作列表</Entry>
+        <Entry onPress={playDownload}>下载进度</Entry>
+        <Entry onPress={() => drawer.current?.show()}>右侧抽屉</Entry>
+        <Entry onPress={() => popup.current?._showTipView()}>底部面板</Entry>
         {Object.keys(overlays).map((name) => (
-          <Text key={name} style={styles.entry} onPress={() => setOpen(name as typeof open)}>
+          <Entry key={name} onPress={() => setOpen(name as typeof open)}>
             {name}
-          </Text>
+          </Entry>
         ))}
       </ScrollView>
       {open && overlays[open](() => setOpen(undefined))}
@@ -204,9 +198,7 @@ export default function Dialogs() {
         switch={() => drawer.current?.hide()}
       />
       <PopBottom ref={popup} style="radius">
-        <Text style={styles.entry} onPress={() => popup.current?._hiddenTipView()}>
-          价格不合适
-        </Text>
+        <Entry onPress={() => popup.current?._hiddenTipView()}>价格不合适</Entry>
       </PopBottom>
     </View>
   );
@@ -225,11 +217,17 @@ function CommentSheet({ onClose }: { onClose: () => void }) {
           text={text}
           onChangeText={setText}
         />
-        <Text style={styles.entry} onPress={onClose}>
-          发送
-        </Text>
+        <Entry onPress={onClose}>发送</Entry>
       </View>
     </BottomSheet>
+  );
+}
+
+function Entry({ children, onPress }: { children: string; onPress: () => void }) {
+  return (
+    <Text style={styles.entry} onPress={onPress}>
+      {children}
+    </Text>
   );
 }
 

@@ -47,24 +47,17 @@ export default function Pickers() {
   const [chosen, setChosen] = useState(0);
   const [result, setResult] = useState('');
   const tell = (...values: unknown[]) => setResult(values.map((one) => JSON.stringify(one)).join());
-  const entries = {
-    快递公司: company,
-    性别: sex,
-    楼层: floor,
-    户型: house,
-    地区: area,
-    日期: date,
-    预约时间: booking,
-    月份: month,
-  };
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.list}>
-        {Object.entries(entries).map(([name, picker]) => (
-          <Text key={name} style={styles.entry} onPress={() => picker.current?.show()}>
-            {name}
-          </Text>
-        ))}
+        <Entry onPress={() => company.current?.show()}>快递公司</Entry>
+        <Entry onPress={() => sex.current?.show()}>性别</Entry>
+        <Entry onPress={() => floor.current?.show()}>楼层</Entry>
+        <Entry onPress={() => house.current?.show()}>户型</Entry>
+        <Entry onPress={() => area.current?.show()}>地区</Entry>
+        <Entry onPress={() => date.current?.show()}>日期</Entry>
+        <Entry onPress={() => booking.current?.show()}>预约时间</Entry>
+        <Entry onPress={() => month.current?.show()}>月份</Entry>
         <Text testID="result" style={styles.result}>
           {result}
         </Text>
@@ -122,6 +115,14 @@ export default function Pickers() {
       />
       <MonthPicker ref={month} accent={accents.station.main} onPick={tell} />
     </View>
+  );
+}
+
+function Entry({ children, onPress }: { children: string; onPress: () => void }) {
+  return (
+    <Text style={styles.entry} onPress={onPress}>
+      {children}
+    </Text>
   );
 }
 

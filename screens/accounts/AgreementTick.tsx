@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     width: scaleSize(13),
     height: scaleSize(13),
     marginRight: 6,
+    marginBottom: 3,
     borderWidth: 1,
     borderColor: '#ccc',
     borderRadius: scaleSize(7),

@@ -174,10 +174,10 @@ const styles = StyleSheet.create({
   },
   clear: { marginLeft: scaleSize(8) },
   divider: {
-    width: hairline,
     height: scaleSize(16),
     marginLeft: scaleSize(12),
-    backgroundColor: '#ccc',
+    borderLeftWidth: hairline,
+    borderColor: '#ccc',
   },
   send: { justifyContent: 'center', height: '100%', marginRight: -12, paddingHorizontal: 12 },
   sendLabel: {

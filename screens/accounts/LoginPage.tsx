@@ -10,7 +10,6 @@ import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '../../core/ScreenS
 import { signIn } from '../../core/signIn';
 import { Text } from '../../core/Text';
 import { colors } from '../../core/theme';
-import { useNewest } from '../../core/useNewest';
 import { useSecondBackLeaves } from '../../core/useSecondBackLeaves';
 import { useSubmit } from '../../core/useSubmit';
 import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
@@ -38,7 +37,8 @@ export default function LoginPage() {
   const begun = useRef(0);
   useSecondBackLeaves();
 
-  const refresh = useNewest(() => setIsTouch(true));
+  /** The bar goes back to its start. */
+  const refresh = () => setIsTouch(true);
 
   /** Each way of signing in ends the one begun before; the answer tells whether this one has. */
   const begin = () => {
@@ -79,8 +79,9 @@ export default function LoginPage() {
     ToastComponent.show(isNew ? '您未注册Tavimo\n请注册新账号' : '您已注册Tavimo\n请登录');
     whenInFront(navigation, readingTime, () => {
       if (!isNewest()) return;
-      if (isNew) push('PhoneRegisterPage', { userAccount, refresh, title: '注册账号' });
-      else push('PhonePasswordLoginPage', { userAccount, refresh });
+      if (isNew) push('PhoneRegisterPage', { userAccount, title: '注册账号' });
+      else push('PhonePasswordLoginPage', { userAccount });
+      whenInFront(navigation, 0, refresh);
     });
     return true;
   };

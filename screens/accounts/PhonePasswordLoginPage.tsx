@@ -8,7 +8,6 @@ import { scaleSize, setSpText } from '../../core/ScreenScale';
 import { signIn } from '../../core/signIn';
 import { Text } from '../../core/Text';
 import { colors } from '../../core/theme';
-import { useLeave } from '../../core/useLeave';
 import { useSubmit } from '../../core/useSubmit';
 import { GradientButton } from '../../widgets/kit/GradientButton';
 import { Screen } from '../../widgets/kit/Screen';
@@ -20,7 +19,7 @@ import { VerifyCodeInput, type VerifyCodeInputHandle } from './VerifyCodeInput';
 
 /** Signs in an account that exists, with its password or with a code. */
 export default function PhonePasswordLoginPage({
-  params: { userAccount, refresh },
+  params: { userAccount },
   back,
 }: ScreenProps<'PhonePasswordLoginPage'>) {
   const [byCode, setByCode] = useState(false);
@@ -28,7 +27,6 @@ export default function PhonePasswordLoginPage({
   const [isPassword, setIsPassword] = useState(true);
   const boxes = useRef<VerifyCodeInputHandle>(null);
   const sentCode = useRef<SentCodeHandle>(null);
-  useLeave(refresh);
 
   const login = async (proof: { userPassword: string } | { checkCode: string }) => {
     const reply = await HttpClient.post('user/userLogin', { userAccount, ...proof });

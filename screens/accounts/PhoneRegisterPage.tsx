@@ -5,7 +5,6 @@ import { HttpClient } from '../../core/HttpClient';
 import { push } from '../../core/navigation';
 import type { ScreenProps } from '../../core/screen';
 import { colors } from '../../core/theme';
-import { useLeave } from '../../core/useLeave';
 import { Screen } from '../../widgets/kit/Screen';
 import { codeFor } from './askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
@@ -15,15 +14,13 @@ import { VerifyCodeInput } from './VerifyCodeInput';
 
 /** Proves an account by a code, for a new account or in place of a forgotten password. */
 export default function PhoneRegisterPage({
-  params: { userAccount, title, refresh },
+  params: { userAccount, title },
   back,
 }: ScreenProps<'PhoneRegisterPage'>) {
   const navigation = useNavigation();
   const [code, setCode] = useState('');
   const sentCode = useRef<SentCodeHandle>(null);
-  const registers = title === '注册账号';
-  const businessType = registers ? codeFor.registration : codeFor.forgottenPassword;
-  useLeave(registers ? refresh : undefined);
+  const businessType = title === '注册账号' ? codeFor.registration : codeFor.forgottenPassword;
   useEffect(() => void sentCode.current?.send(), []);
 
   const check = useWholeCode(async (checkCode) => {

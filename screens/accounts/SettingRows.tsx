@@ -21,9 +21,9 @@ export function RowGroup({ children }: { children: ReactNode }) {
   );
 }
 
-/** The arrow stands where a press leads on. */
+/** The arrow stands where a press leads on. Whoever comes back may go there again at once. */
 export function MenuRow(row: ComponentProps<typeof SettingsRow>) {
-  return <SettingsRow height={44} isRightIcon={row.click !== undefined} {...row} />;
+  return <SettingsRow height={44} time={500} isRightIcon={row.click !== undefined} {...row} />;
 }
 
 type SwitchRowProps = { name: string; value: boolean; onValueChange: (on: boolean) => void };
@@ -39,7 +39,8 @@ export function SwitchRow({ name, ...toggle }: SwitchRowProps) {
 
 const styles = StyleSheet.create({
   group: { marginTop: space.gap, backgroundColor: colors.surface },
-  line: { height: hairline, marginLeft: 12, backgroundColor: colors.line },
+  // A border: a view this thin is left out where it falls between two pixels.
+  line: { marginLeft: 12, borderTopWidth: hairline, borderColor: colors.line },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

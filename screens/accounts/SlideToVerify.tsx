@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '../../core/IconFont';
@@ -7,6 +7,7 @@ import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { accents, colors } from '../../core/theme';
 import { usePanResponder } from '../../core/usePanResponder';
+import { ownFinger } from '../../platform/ownFinger';
 import { moveSlide, type Slide } from './slide';
 
 type Props = {
@@ -23,6 +24,8 @@ const end = width - knobSize;
 /** A bar whose knob a person drags to the right end. Dragging draws nothing but the knob. */
 export function SlideToVerify({ verified, onEnd }: Props) {
   const [left] = useState(() => new Animated.Value(0));
+  const knob = useRef<View>(null);
+  useEffect(() => ownFinger(knob.current), []);
   const slide = useRef<Slide>({ offset: 0, seen: 0 });
   const moveTo = (next: Slide) => {
     slide.current = next;
@@ -56,6 +59,7 @@ export function SlideToVerify({ verified, onEnd }: Props) {
       </Text>
       <Animated.View
         {...drag}
+        ref={knob}
         testID="slide-knob"
         style={[styles.knob, verified ? styles.atEnd : { transform: [{ translateX: left }] }]}
       >
@@ -91,7 +95,6 @@ const styles = StyleSheet.create({
     width: knobSize,
     height: knobSize,
     padding: 2,
-    touchAction: 'none',
   },
   atEnd: { left: end },
   tile: {

@@ -5,7 +5,7 @@ import { HttpClient } from '../../core/HttpClient';
 import { open } from '../../core/navigation';
 import { pictures } from '../../core/pictures';
 import type { ScreenProps } from '../../core/screen';
-import { scaleSize } from '../../core/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
 import { useNewest } from '../../core/useNewest';
@@ -112,7 +112,7 @@ function Proof({ userPhone }: { userPhone: string }) {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: scaleSize(16) },
-  checking: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: scaleSize(160), height: scaleSize(120), marginBottom: scaleSize(20) },
+  checking: { alignItems: 'center', justifyContent: 'center', paddingBottom: scaleSize(80) },
+  picture: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 130) / 375, marginBottom: scaleSize(16) },
   note: { fontSize: type.body, lineHeight: type.body * 1.8, color: colors.textSoft },
 });

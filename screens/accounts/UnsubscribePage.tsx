@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { accountMask } from '../../core/accountMask';
 import { IconFont } from '../../core/IconFont';
@@ -77,22 +77,21 @@ export default function UnsubscribePage({
           <Bullets lines={lines} />
         </View>
       ))}
-      <TouchableOpacity
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: isEnable }}
-        aria-checked={isEnable}
-        activeOpacity={0.8}
-        style={styles.consent}
-        onPress={() => setIsEnable(!isEnable)}
-      >
-        <View style={[styles.tick, isEnable && styles.ticked]}>
+      <Pressable accessible={false} style={styles.consent} onPress={() => setIsEnable(!isEnable)}>
+        <View
+          accessible
+          accessibilityRole="checkbox"
+          accessibilityLabel="已阅读并同意用户注销协议"
+          aria-checked={isEnable}
+          style={[styles.tick, isEnable && styles.ticked]}
+        >
           {isEnable && <IconFont name="duihao" size={scaleSize(8)} color={colors.textOnAccent} />}
         </View>
         <Text style={styles.consentText}>我已阅读并同意</Text>
         <Text accessibilityRole="link" style={styles.agreement} onPress={jumpToUserAgreementPage}>
           《用户注销协议》
         </Text>
-      </TouchableOpacity>
+      </Pressable>
       <FormButton click={jumpToNext}>下一步</FormButton>
     </Screen>
   );

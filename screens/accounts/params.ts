@@ -3,10 +3,9 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       LoginPage: undefined;
-      /** `refresh`, here and below: runs when the user goes back. */
-      PhonePasswordLoginPage: { userAccount: string; refresh?: () => void };
+      PhonePasswordLoginPage: { userAccount: string };
       /** Any `title` but "注册账号" replaces a forgotten password. */
-      PhoneRegisterPage: { userAccount: string; title: string; refresh?: () => void };
+      PhoneRegisterPage: { userAccount: string; title: string };
       PhoneSetPasswordPage: { userAccount: string; title: string; verificationKey: string };
       WeChetLoginPage: { accessToken: string; openId: string };
       SettingPage: undefined;

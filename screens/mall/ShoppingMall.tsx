@@ -26,7 +26,7 @@ import { CategoryRow, categoryRowHeight } from './CategoryRow';
 import { GoodsRow } from './GoodsRow';
 import { Subcategories } from './Subcategories';
 import { useCategories } from './useCategories';
-import { usePlace } from './usePlace';
+import { isPlace, usePlace } from './usePlace';
 
 /** The customer's tab 商城: what can be bought around a place. */
 export default function ShoppingMall() {
@@ -66,15 +66,16 @@ export default function ShoppingMall() {
   };
   const choosePlace = () =>
     open('ChoiceLocationAddr', {
-      ...(typeof place === 'string' ? {} : place),
+      ...(isPlace(place) && place),
       source: 'shoppingmall',
       refresh: readPlace,
     });
+  const chooseCity = () => open('ChoiceCity', { source: 'home', refresh: readPlace });
 
   return (
     <View style={styles.screen}>
       <MallHeaderBar
-        addressName={(typeof place !== 'string' && place.addressName) || '地址'}
+        addressName={(isPlace(place) && place.addressName) || '地址'}
         toChoiceLocationAddr={choosePlace}
       />
       <CategoryRow
@@ -116,8 +117,8 @@ export default function ShoppingMall() {
             ? {
                 img: 'img_no_address',
                 content: '请手动设置您所在的城市！',
-                btnText: '选择位置',
-                onClickBtn: choosePlace,
+                btnText: '选择城市',
+                onClickBtn: chooseCity,
               }
             : { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }
         }
@@ -191,7 +192,7 @@ function useGoods(
   filter: ProductFilter,
 ) {
   const { productBrandList, serviceGuaranteeList, freeShipping, textMin, textMax } = filter;
-  const at = typeof place === 'string' ? place : `${place.latitude},${place.longitude}`;
+  const at = isPlace(place) ? `${place.latitude},${place.longitude}` : place;
   return usePagedList({
     query: [
       ...[at, categoryId, sortAttr, desc, freeShipping, textMin, textMax],

@@ -34,9 +34,6 @@ const placeOf = (record: Partial<LocationRecords['adcodeShoppingMall']>): Place 
   locationAddressName: record.shoppingMalladdressName,
 });
 
-/** Where nobody is: the server shows what it has for everyone. */
-const nowhere: Place = { latitude: 0, longitude: 0 };
-
 /**
  * Where the mall looks around: a place, "finding" until there is one, or "unknown" when the user must
  * choose it.
@@ -44,33 +41,35 @@ const nowhere: Place = { latitude: 0, longitude: 0 };
 export function usePlace() {
   const [place, setPlace] = useState<Place | 'finding' | 'unknown'>('finding');
   const newestRead = useRef(0);
-  const read = useNewest(async () => {
+  const read = useNewest(async ({ silent = false } = {}) => {
     const mine = ++newestRead.current;
-    const found = await findPlace();
-    if (mine === newestRead.current) {
-      setPlace((held) => (found === 'lost' ? (typeof held === 'string' ? nowhere : held) : found));
-    }
+    const found = await findPlace(silent);
+    if (mine === newestRead.current)
+      setPlace((held) => found ?? (isPlace(held) ? held : 'unknown'));
   });
-  useEffect(() => void read(), [read]);
+  // The home screen looks for the phone at the same time, and tells when that fails.
+  useEffect(() => void read({ silent: true }), [read]);
   useEvent('refreshLocationData', read);
-  return { place, readPlace: read };
+  return { place, readPlace: () => read() };
 }
 
-async function findPlace(): Promise<Place | 'unknown' | 'lost'> {
+export const isPlace = (place: Place | 'finding' | 'unknown') => typeof place !== 'string';
+
+async function findPlace(silent: boolean): Promise<Place | undefined> {
   const record = await readLocation('adcodeShoppingMall');
   if (record) return placeOf(record);
   if (await DeviceStorage.get('authorizationRefusal')) {
-    ToastComponent.show('请手动设置您所在的城市！');
-    return 'unknown';
+    if (!silent) ToastComponent.show('请手动设置您所在的城市！');
+    return undefined;
   }
   const save = startLocating();
   const position = await locate();
   if (!position || !isServed(position)) {
-    showSystemToast(notLocated);
-    return position ? 'unknown' : 'lost';
+    if (!silent) showSystemToast(notLocated);
+    return undefined;
   }
   const reply = await HttpClient.get('map/reGeo', position);
-  if (reply.state !== 200) return 'unknown';
+  if (reply.state !== 200) return undefined;
   const { adcodeShoppingMall } = recordsOf(position, reply.data);
   void save({ adcodeShoppingMall });
   return placeOf(adcodeShoppingMall);

@@ -14,18 +14,23 @@ const emptyProject = path.join(root, 'tools/bench/empty');
 const emptyBuild = path.join(root, '.cache/empty');
 
 /** How long after asking for the address the page with this text is on the screen. */
-async function timeToDraw(browser: Browser, address: string, text: string, app?: App) {
+async function timesToDraw(
+  browser: Browser,
+  { address, text, textAgain = text, app }: Start,
+): Promise<[first: number, again: number]> {
   const page = await slowPage(browser, 4);
   await watchDrawing(page);
+  const drawn = (wanted: string) => page.evaluate((seen) => window.drawn(seen), wanted);
   await page.goto(address);
-  if (app) {
-    await storeLogin(page, app, '13800000001');
-    await page.reload();
-  }
-  const at = await page.evaluate((wanted) => window.drawn(wanted), text);
+  const first = await drawn(text);
+  if (app) await storeLogin(page, app, '13800000001');
+  await page.reload();
+  const again = await drawn(textAgain);
   await page.context().close();
-  return at;
+  return [first, again];
 }
+
+type Start = { address: string; text: string; textAgain?: string; app?: App };
 
 /** The first pages against an empty page made of the same libraries, in one run. */
 export async function benchStart(browser: Browser, app: App) {
@@ -36,20 +41,23 @@ export async function benchStart(browser: Browser, app: App) {
       project: emptyProject,
     });
   }
-  const empty = await startServer({ port: 0, webRoot: emptyBuild });
-  const figures = { empty: [] as number[], consent: [] as number[], main: [] as number[] };
-  for (let run = 0; run < 7; run++) {
-    figures.empty.push(await timeToDraw(browser, `http://localhost:${empty.port}`, '空白页'));
-    figures.consent.push(await timeToDraw(browser, app.address, '温馨提示'));
-    figures.main.push(await timeToDraw(browser, app.address, '首页', app));
+  const server = await startServer({ port: 0, webRoot: emptyBuild });
+  const empty = { address: `http://localhost:${server.port}`, text: '空白页' };
+  const ours = { address: app.address, text: '温馨提示', textAgain: '首页', app };
+  const runs: { empty: [number, number]; ours: [number, number] }[] = [];
+  for (let run = 0; run < 9; run++) {
+    runs.push({
+      empty: await timesToDraw(browser, empty),
+      ours: await timesToDraw(browser, ours),
+    });
   }
-  await empty.close();
-  const base = median(figures.empty);
-  row('empty page drawn, 4x', ms(base));
-  row('consent page drawn, 4x', ms(median(figures.consent)));
-  row('… against the empty page', times(median(figures.consent) / base), 'at most 1.3');
-  row('first tab of Main drawn, 4x', ms(median(figures.main)));
-  row('… against the empty page', times(median(figures.main) / base), 'at most 1.5');
+  await server.close();
+  (['consent page', 'first tab of Main, scripts kept'] as const).forEach((page, at) => {
+    const base = median(runs.map((run) => run.empty[at]!));
+    const time = median(runs.map((run) => run.ours[at]!));
+    row(`${page}, drawn at 4x`, ms(time), `empty page ${ms(base)}`);
+    row('… against the empty page', times(time / base), `at most ${at ? 1.5 : 1.3}`);
+  });
 }
 
 /** What is loaded before the first screen, and what it is made of. */

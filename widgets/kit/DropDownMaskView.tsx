@@ -1,7 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
-import { hairline } from '../../core/ScreenScale';
 import { colors } from '../../core/theme';
 import { useNewest } from '../../core/useNewest';
 import { onBackButton } from '../../platform/backButton';
@@ -60,7 +59,7 @@ function Panel({
     outputRange: [-popupHeight, 0],
   });
   return (
-    <View style={[styles.layer, { top: topHeight + hairline }, !shown && styles.closing]}>
+    <View style={[styles.layer, { top: topHeight }, !shown && styles.closing]}>
       <Animated.View style={[styles.mask, { opacity: opened }]}>
         <Pressable accessibilityLabel="关闭" style={styles.fill} onPress={closeMask} />
       </Animated.View>

@@ -188,27 +188,32 @@ type LineProps<Row> = {
   edge: number;
 };
 
-function DrawnLine<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
+function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
   return (
     <View style={[styles.line, { paddingHorizontal: edge, marginTop: gap, gap }]}>
-      {line.rows.map((row, column) => (
-        <View key={column} style={styles.cell}>
-          <DrawnRow row={row} index={line.first + column} draw={draw} />
-        </View>
-      ))}
-      {Array.from({ length: columns - line.rows.length }, (_, column) => (
-        <View key={columns + column} style={styles.cell} />
-      ))}
+      {Array.from({ length: columns }, (_, column) => {
+        const row = line.rows[column];
+        return (
+          <View key={column} style={styles.cell}>
+            {row !== undefined && draw(row, line.first + column)}
+          </View>
+        );
+      })}
     </View>
   );
 }
 
-type RowProps<Row> = { row: Row; index: number; draw: Props<Row>['children'] };
+const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
+  before.draw === now.draw &&
+  before.columns === now.columns &&
+  before.gap === now.gap &&
+  before.edge === now.edge &&
+  before.line.first === now.line.first &&
+  before.line.rows.length === now.line.rows.length &&
+  before.line.rows.every((row, column) => row === now.line.rows[column]);
 
-// By hand, since the list draws all its entries anew with every page.
-const DrawnRow = memo(function DrawnRow<Row>({ row, index, draw }: RowProps<Row>) {
-  return draw(row, index);
-}) as <Row>(props: RowProps<Row>) => ReactNode;
+// By hand: the list draws all its entries anew with every page.
+const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
 
 function Foot<Row>({ list, empty }: Pick<Props<Row>, 'list' | 'empty'>) {
   const { rows, phase, endMarked } = useListed(list);

@@ -3,6 +3,7 @@ import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent } 
 
 import { Text } from '../../core/Text';
 import { useNewest } from '../../core/useNewest';
+import { ownFinger } from '../../platform/ownFinger';
 import { useMouseWheel } from './useMouseWheel';
 import { createWheel, flingSpeed } from './wheelMotion';
 
@@ -47,6 +48,7 @@ export function WheelView({
   );
   useEffect(() => () => wheel.position.stopAnimation(), [wheel]);
   useImperativeHandle(ref, () => ({ settle: wheel.settle }), [wheel]);
+  useEffect(() => ownFinger(surface.current), []);
   useMouseWheel(
     surface,
     useNewest((pixels: number) => wheel.turn(pixels / 100)),

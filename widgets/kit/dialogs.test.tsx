@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { CommonDialog } from './CommonDialog';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -23,11 +24,11 @@ function Screen({ dialog }: { dialog: (close: () => void) => ReactNode }) {
 
 const show = (dialog: (close: () => void) => ReactNode) =>
   render(
-    <>
+    <View>
       <Screen dialog={dialog} />
       <OverlayHost />
       <ToastHost />
-    </>,
+    </View>,
   );
 
 test('a confirmation runs once, stays when refused, and closes on success', async () => {
@@ -75,20 +76,23 @@ test('a price range is checked before it is handed over', async () => {
   expect(issue).toHaveBeenCalledWith('10', '15.50');
 });
 
-test('a toast outlives its screen and ends after its own time', async () => {
-  const { rerender } = show((close) => <CommonDialog title="提示" btnNum={1} cancelBtn={close} />);
-  ToastComponent.show('第一条');
+test('the newest toast stays for its own time, also when its screen has gone', async () => {
+  show((close) => (
+    <CommonDialog
+      title="提示"
+      btnNum={1}
+      cancelBtn={() => {
+        ToastComponent.show('保存成功');
+        close();
+      }}
+    />
+  ));
+  act(() => ToastComponent.show('正在保存'));
   await pass(1900);
-  act(() => ToastComponent.show('保存成功'));
   press('关闭');
-  rerender(
-    <>
-      <OverlayHost />
-      <ToastHost />
-    </>,
-  );
   await pass(1900);
-  expect(screen.queryByText('第一条')).toBeNull();
+  expect(screen.queryByText('提示')).toBeNull();
+  expect(screen.queryByText('正在保存')).toBeNull();
   expect(screen.getByText('保存成功')).toBeTruthy();
   await pass(400);
   expect(screen.queryByText('保存成功')).toBeNull();

@@ -75,6 +75,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   let source: PagedSource<Row, Data> | undefined;
   let lastPage = 0;
   let newestRequest = 0;
+  /** How many queries have been answered. */
+  let answered = 0;
   const listeners = new Set<() => void>();
 
   const set = (next: Partial<Listed<Row>>) => {
@@ -92,6 +94,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       else set({ phase: pageNum === 1 ? 'idle' : 'nextFailed', pulled: false });
       return;
     }
+    if (listed.phase === 'first') answered++;
     source = from;
     lastPage = pageNum;
     from.onPage?.(reply.data, pageNum);
@@ -153,7 +156,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       const rows = edit(listed.rows);
       set({ rows, total: listed.total + rows.length - listed.rows.length });
     },
-    keyOf: (row: Row, place: number) => String(source?.keyOf?.(row) ?? place),
+    /** Another query's rows are others, or a browser would scroll along with one that both have. */
+    keyOf: (row: Row, place: number) => `${answered} ${source?.keyOf?.(row) ?? place}`,
     /** What the list holds now; `useListed` follows it. */
     listed: () => listed,
     subscribe: (listener: () => void) => {

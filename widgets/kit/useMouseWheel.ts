@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only browsers have a mouse wheel, and gestures of their own. */
+/** Only browsers have a mouse wheel. */
 export function useMouseWheel(_view: RefObject<View | null>, _turn: (pixels: number) => void) {}

@@ -35,11 +35,11 @@ export function createWheel(
     if (nearest() !== before) on.pass(nearest());
   });
 
-  /** Rolls to an entry; the speed, in entries a millisecond, is the one that it starts with. */
+  /** Rolls to the nearest entry; the speed, in entries a millisecond, is the one that it starts with. */
   function roll(target: number, speed = 0) {
-    const end = within(target);
+    goal = within(target);
+    const end = Math.round(goal);
     const way = end - at;
-    goal = end;
     held = false;
     // Slowing down by the third power takes three times as long as going on at the first speed.
     const duration = way * speed > 0 ? (3 * way) / speed : 0;
@@ -71,7 +71,7 @@ export function createWheel(
       position.setValue(within(to) + (to - within(to)) * 0.3);
     },
     release(speed: number) {
-      roll(Math.round(at + speed * inertia), speed);
+      roll(at + speed * inertia, speed);
     },
     /** Turns to an entry that was pressed; the browser also reports a drag's end as a press. */
     press(index: number) {
@@ -79,7 +79,7 @@ export function createWheel(
     },
     /** The mouse wheel turns it on from where it is going. */
     turn(by: number) {
-      roll(within(Math.round((goal ?? at) + by)));
+      roll((goal ?? at) + by);
     },
     /** Ends a movement at once, on the entry that is in the middle. */
     settle() {

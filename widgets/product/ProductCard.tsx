@@ -206,10 +206,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
   dots: { fontSize: scaleSize(5), color: colors.textOnAccent },
-  guarantees: { flexDirection: 'row', gap: 4, overflow: 'hidden' },
+  // One line high: what doesn't fit wraps out of sight.
+  guarantees: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 4,
+    height: scaleSize(13) + 3,
+    overflow: 'hidden',
+  },
   guarantee: {
-    flexShrink: 1,
-    paddingHorizontal: 3,
+    paddingHorizontal: 2,
     borderWidth: hairline,
     borderColor: colors.price,
     borderRadius: 2,

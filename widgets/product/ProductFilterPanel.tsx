@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { statusBarHeight } from '../../core/headerHeight';
 import { digitsInput, moneyInput } from '../../core/inputRules';
 import { hairline, scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { Text, TextInput } from '../../core/Text';
+import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
+import { TextField, type TextFieldProps } from '../kit/TextField';
 import { noFilter, toggled, type ProductFilter } from './productFilter';
 
 type Props = {
@@ -60,13 +61,15 @@ export function ProductFilterPanel({
       <Field
         placeholder="最低价格"
         text={typed.textMin}
-        onChangeText={(text) => setTyped({ ...typed, textMin: moneyInput(text) })}
+        rule={moneyInput}
+        onChangeText={(textMin) => setTyped({ ...typed, textMin })}
       />
       <View style={styles.dash} />
       <Field
         placeholder="最高价格"
         text={typed.textMax}
-        onChangeText={(text) => setTyped({ ...typed, textMax: moneyInput(text) })}
+        rule={moneyInput}
+        onChangeText={(textMax) => setTyped({ ...typed, textMax })}
       />
     </Section>
   );
@@ -85,7 +88,8 @@ export function ProductFilterPanel({
                 placeholder="请输入起批数量"
                 maxLength={9}
                 text={typed.num}
-                onChangeText={(text) => setTyped({ ...typed, num: digitsInput(text) })}
+                rule={digitsInput}
+                onChangeText={(num) => setTyped({ ...typed, num })}
               />
             </Section>
             {prices}
@@ -174,21 +178,12 @@ function Chips({ title, entries, chosen, soft = false, press }: ChipsProps) {
   );
 }
 
-type FieldProps = {
-  placeholder: string;
-  text: string;
-  maxLength?: number;
-  onChangeText: (text: string) => void;
-};
-
-const Field = ({ text, maxLength = 10, ...field }: FieldProps) => (
-  <TextInput
-    {...field}
-    value={text}
-    maxLength={maxLength}
-    accessibilityLabel={field.placeholder}
+const Field = (props: TextFieldProps) => (
+  <TextField
+    maxLength={10}
+    accessibilityLabel={props.placeholder}
     keyboardType="numeric"
-    placeholderTextColor={colors.textFaint}
+    {...props}
     style={styles.field}
   />
 );
@@ -219,6 +214,10 @@ function Buttons({ apart, cancel, confirm }: ButtonsProps) {
 
 const top = SCREEN_HEIGHT / SCREEN_WIDTH > 1.8 ? scaleSize(3) + statusBarHeight : scaleSize(17);
 
+const gap = scaleSize(8);
+/** Three in a row. */
+const chip = Math.floor(((SCREEN_WIDTH * 332) / 375 - 24 - 2 * gap) / 3);
+
 const styles = StyleSheet.create({
   panel: { flex: 1, width: (SCREEN_WIDTH * 332) / 375 },
   sections: { paddingTop: top, paddingBottom: scaleSize(12) },
@@ -234,11 +233,11 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.text,
   },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleSize(9) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap },
   chip: {
-    minWidth: scaleSize(72),
+    minWidth: chip,
     maxWidth: '100%',
-    paddingHorizontal: scaleSize(14),
+    paddingHorizontal: scaleSize(8),
     borderRadius: scaleSize(15),
     backgroundColor: colors.page,
   },

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: hairline,
     borderColor: colors.page,
   },
-  title: { width: scaleSize(62), fontSize: type.body, color: colors.textFaint },
+  title: { width: scaleSize(68), fontSize: type.body, color: colors.textFaint },
   content: { flex: 1, marginRight: 8, fontSize: type.body, color: colors.text },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 8 },
 });

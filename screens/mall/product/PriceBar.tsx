@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
 import { pictures } from '../../../core/pictures';
 import { hairline, scaleSize, setSpText } from '../../../core/ScreenScale';
@@ -44,6 +44,11 @@ export function PriceBar({ goods }: { goods: Goods }) {
       style={styles.activity}
     >
       <MoneyText amount={amount} sign={sign} size={large} small={small} style={styles.white} />
+      {goods.purchase && (
+        <View style={styles.mark}>
+          <Image source={pictures.icon_fw_sp_act} style={styles.markPicture} />
+        </View>
+      )}
       {name && (
         <Text numberOfLines={1} style={styles.badge}>
           {name}
@@ -86,6 +91,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   white: { color: '#fff' },
+  mark: { marginLeft: 10, borderRadius: 4, backgroundColor: '#fff' },
+  markPicture: { width: 58, height: 20 },
   badge: {
     flexShrink: 1,
     marginLeft: 10,

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.text,
   },
-  row: { alignSelf: 'center', backgroundColor: colors.surface },
-  line: { height: hairline, marginRight: 12, backgroundColor: colors.line },
+  row: { alignSelf: 'center', paddingVertical: 4, backgroundColor: colors.surface },
+  line: { height: hairline, marginTop: -4, marginBottom: 4, marginRight: 12, backgroundColor: colors.line },
 });

@@ -20,8 +20,8 @@ const chosen = Object.entries(families).filter(([name]) => !wanted.length || wan
 
 async function take({ name, draw, quality = 74, scale = 1, alpha }: Picture) {
   const drawing = await withPrints(draw());
-  const photo = await develop(drawing, scale);
-  const webp = await (alpha ? photo : photo.removeAlpha()).webp({ quality, effort: 6, smartSubsample: true }).toBuffer();
+  const photo = await develop(drawing, scale, alpha);
+  const webp = await (alpha ? photo : photo.removeAlpha()).webp({ quality, effort: 5, preset: 'photo' }).toBuffer();
   await writeFile(join(folder, `${name}.webp`), webp);
   return { name, width: drawing.width, height: drawing.height, webp };
 }

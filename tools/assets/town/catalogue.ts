@@ -3,6 +3,7 @@ import { writeFile } from 'node:fs/promises';
 import prettier from 'prettier';
 import { categories } from './categories';
 import { goodsFamilies } from './families';
+import { introOf } from './intros';
 
 export async function writeCatalogue(file: string) {
   const goods = goodsFamilies.flatMap((family) => family.goods);
@@ -58,5 +59,3 @@ export const goodsCatalogue: CatalogueGoods[] = ${JSON.stringify(
   const config = await prettier.resolveConfig(file);
   await writeFile(file, await prettier.format(source, { ...config, filepath: file }));
 }
-
-const introOf = (category: string) => [`intro-${category.split('-')[0]}-1.webp`];

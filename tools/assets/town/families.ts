@@ -2,7 +2,11 @@ import type { Drawing } from '../pictures/kit';
 import { fruit, meat, pastry, seafood, vegetables } from './fresh';
 import { pictures, type Family } from './goods';
 import { categoryIcons } from './icons';
+import { intros } from './intros';
 import { scene } from './light';
+import { rooms } from './rooms';
+import { vehicles } from './vehicles';
+import { banners } from './banners';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
@@ -29,7 +33,7 @@ const goods = (view: 0 | 1 | 2) => () =>
     family.goods.map((each): Picture => ({
       name: `goods-${each.slug}-${view + 1}`,
       draw: () => scene(600, 600, pictures(each, family)[view]),
-      quality: [74, 64, 62][view],
+      quality: [72, 62, 64][view],
     })),
   );
 
@@ -39,7 +43,11 @@ export const families: Record<string, () => Picture[]> = {
   guides,
   fronts,
   logos,
+  rooms,
+  vehicles,
+  banners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
+  intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),
   goods2: goods(1),
   goods3: goods(2),

@@ -1,6 +1,6 @@
 /** What a row of the goods' tables says, and how its pictures are taken. */
 import { pill, rect, text, type Content } from '../pictures/kit';
-import { daylight, fade, shade } from './light';
+import { fade, shade } from './light';
 import * as sets from './sets';
 import * as shots from './shots';
 import { put, type Thing } from './things';
@@ -89,7 +89,7 @@ const choice = (goods: Goods): Content => {
   const size = Math.min(28, 196 / (longest + 1.6));
   const room = { width: 290, height: 390 };
   return [
-    rect(0, 0, 600, 600, fade(60, [0, shade(colour, 0.75)], [1, shade(colour, 0.35)])),
+    rect(0, 0, 600, 600, shade(colour, 0.66)),
     rect(0, 0, 600, 128, colour),
     text(label, 40, 84, { size: 50, fill: ink, weight: 'heavy' }),
     text(`${optionName}可选`, 560, 80, { size: 26, fill: ink, anchor: 'end', weight: 'bold' }),
@@ -97,7 +97,6 @@ const choice = (goods: Goods): Content => {
     options.slice(0, 4).map((option, at, shown) =>
       pill(option, 465, 364 + (at - (shown.length - 1) / 2) * 78, size, at ? '#FFFFFF' : ink, at ? ink : '#FFFFFF', size * 0.8),
     ),
-    daylight(600, 600, 0.5),
   ];
 };
 

@@ -13,11 +13,12 @@ const onGround = (items: Thing[], colour: string) => {
   const [first, second] = items;
   const box = { width: 104, height: 108 };
   const behind = second && { width: 74, height: 80 };
+  const foot = behind ? 132 : 80 + sizeOf(first, box).height / 2;
   return scene(160, 160, [
     circle(80, 80, 80, fade(60, [0, shade(colour, 0.5)], [1, colour])),
-    ellipse(84, 132, 52, 8, radial(0.5, 0.5, 0.5, [0, shade(colour, -0.6), 0.4], [1, shade(colour, -0.6), 0])),
+    ellipse(84, foot, 52, 8, radial(0.5, 0.5, 0.5, [0, shade(colour, -0.6), 0.4], [1, shade(colour, -0.6), 0])),
     behind && put(second, 112, 122, behind),
-    put(first, behind ? 66 : 80, behind ? 132 : 80 + sizeOf(first, box).height / 2, behind ? { width: 88, height: 98 } : box),
+    put(first, behind ? 66 : 80, foot, behind ? { width: 88, height: 98 } : box),
   ]);
 };
 
@@ -33,7 +34,7 @@ export const categoryIcons = (goods: Goods[]): Picture[] =>
     return [
       picture(slug, [inside[0][0].items[0], inside[1][0].items[0]], grounds[at % grounds.length]),
       ...children.map((child, index) =>
-        picture(child.slug, [(inside[index][1] ?? inside[index][0]).items[0]], grounds[(at + index + 1) % grounds.length]),
+        picture(child.slug, [(inside[index].find(({ items }) => items[0].loose) ?? inside[index][0]).items[0]], grounds[(at + index + 1) % grounds.length]),
       ),
     ];
   });

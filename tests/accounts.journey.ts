@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { codesOf } from '../sandbox/door';
+import type { Journey } from '../tools/journeys';
+
+/** Drags the knob to the right by a finger, and tells where it is after that. */
+async function slide(page: Page, distance: number) {
+  const knob = page.getByTestId('slide-knob');
+  const finger = await page.context().newCDPSession(page);
+  const { x, y } = (await knob.boundingBox())!;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at === undefined ? [] : [{ x: x + 20 + at, y: y + 20 }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
+  await touch('touchEnd');
+  await page.waitForTimeout(100);
+  return (await knob.boundingBox())!.x - x;
+}
+
+const press = (page: Page, label: string) => page.getByText(label, { exact: true }).last().tap();
+
+async function typeDigits(page: Page, field: '密码' | '验证码', digits: string) {
+  const boxes = page.getByLabel(field, { exact: true }).last();
+  await boxes.tap();
+  for (let left = (await boxes.inputValue()).length; left > 0; left--) {
+    await page.keyboard.press('Backspace');
+  }
+  await page.keyboard.type(digits);
+}
+
+const journey: Journey = async ({ page, app: { town } }) => {
+  const asked = (path: string) => town.heard.filter((call) => call.path === path);
+  const newestCode = (account: string) => codesOf(town, account)[0]!.code;
+
+  await press(page, '同意');
+  await page.getByText(/^跳过/).tap();
+
+  // Someone new, with an address that a query could tear apart.
+  const address = 'zhang=san+1&x@mail.cn';
+  await page.getByLabel('账号').fill(address);
+  assert.equal(await slide(page, 266), 0);
+  assert.equal(await slide(page, 300), 0);
+  await page.getByText('请阅读并同意平台协议').waitFor();
+  assert.equal(asked('user/userAccountCheck').length, 0);
+  await page.getByRole('checkbox').check();
+  assert.ok((await slide(page, 300)) > 260);
+  await page.getByText(`已发送随机验证码至${address}`).waitFor();
+  const code = newestCode(address);
+  await typeDigits(page, '验证码', code === '1111' ? '2222' : '1111');
+  await page.getByText('验证码错误或已失效').waitFor();
+  await page.evaluate((text) => navigator.clipboard.writeText(text), code);
+  await page.getByLabel('验证码').tap();
+  await page.keyboard.press('Control+V');
+  await page.getByText('设置密码').waitFor();
+  await typeDigits(page, '密码', '246810');
+  await page.context().setOffline(true);
+  await press(page, '确定');
+  await page.getByText('网络连接错误，请稍后重试').waitFor();
+  await page.context().setOffline(false);
+  await page.waitForTimeout(3000);
+  await press(page, '确定');
+  await page.getByRole('tab').first().waitFor();
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+
+  // Someone known who forgot the password.
+  const phone = '13800000002';
+  await page.evaluate(() => window.openRoute('LoginPage'));
+  await page.getByLabel('账号').fill(phone);
+  await page.getByRole('checkbox').check();
+  await slide(page, 300);
+  await page.getByText('忘记密码').waitFor();
+  await typeDigits(page, '密码', '000000');
+  await press(page, '登录');
+  await page.getByText('密码错误，请重新输入').waitFor();
+  await press(page, '忘记密码');
+  await page.getByText(`已发送随机验证码至${phone}`).waitFor();
+  await typeDigits(page, '验证码', newestCode(phone));
+  await page.getByText('重置密码').waitFor();
+  await typeDigits(page, '密码', '135790');
+  await press(page, '确定');
+  await page.getByText('忘记密码').last().waitFor();
+  await typeDigits(page, '密码', '135790');
+  await press(page, '登录');
+  await page.getByRole('tab').first().waitFor();
+
+  // Someone who comes through WeChat and has no account yet.
+  const friend = '13911112222';
+  await page.evaluate(() => window.openRoute('LoginPage'));
+  const weChat = page.getByLabel('微信登录').last();
+  await page.getByRole('checkbox').check();
+  await weChat.tap();
+  await press(page, '拒绝');
+  await page.getByText('登录授权发生错误').waitFor();
+  await page.waitForTimeout(3000);
+  await weChat.tap();
+  await press(page, '新朋友');
+  await press(page, '允许');
+  await page.getByLabel('账号').last().fill(friend);
+  await press(page, '获取验证码');
+  await page.getByText(/^\d+s$/).waitFor();
+  await page.keyboard.type(newestCode(friend));
+  await press(page, '完成绑定');
+  await page.getByRole('tab').first().waitFor();
+  assert.ok(town.people.some((person) => person.phone === friend));
+};
+
+export default journey;

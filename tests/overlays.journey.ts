@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import type { Journey } from '../tools/journeys';
+import { restartAs } from '../tools/openApp';
+
+/** Flings a wheel with a finger that is lifted while it moves. */
+async function fling(page: Page, column: number, distance: number) {
+  const finger = await page.context().newCDPSession(page);
+  const wheel = (await page.getByRole('slider').nth(column).boundingBox())!;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        at === undefined
+          ? []
+          : [{ x: wheel.x + wheel.width / 2, y: wheel.y + wheel.height / 2 + at }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 4; step++) await touch('touchMove', (distance * step) / 4);
+  await touch('touchEnd');
+}
+
+/** Flings wheels, types Chinese into a dialog, and presses the back button on all of it. */
+const journey: Journey = async ({ page, app }) => {
+  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const gallery = (section: string) =>
+    page.evaluate((name) => window.openRoute('Gallery', { section: name }), section);
+  const wheels = () =>
+    page
+      .getByRole('slider')
+      .evaluateAll((all) => all.map((wheel) => wheel.getAttribute('aria-valuetext')));
+  const dialogs = page.getByRole('dialog');
+
+  await restartAs(page, app, '13800000001');
+  await gallery('Pickers');
+  await text('日期').tap();
+  const [newest = ''] = await wheels();
+  await fling(page, 0, 90);
+  // The tap comes while the wheel still turns.
+  await text('确定').tap();
+  await dialogs.waitFor({ state: 'detached' });
+  const reported = JSON.parse(`[${await page.getByTestId('result').textContent()}]`) as string[][];
+  assert.ok(parseInt(reported[0]![0]!) < parseInt(newest));
+  await text('日期').tap();
+  await text('取消').waitFor();
+  assert.deepEqual(await wheels(), reported[0]);
+  // The back button belongs to the screen.
+  await page.goBack();
+  await page.getByRole('tab').first().waitFor();
+
+  await gallery('Dialogs');
+  await text('输入姓名').tap();
+  await dialogs.locator('input').tap();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const typed of ['z', "zhang's", "zhang'san"]) {
+    const end = typed.length;
+    await keyboard.send('Input.imeSetComposition', {
+      text: typed,
+      selectionStart: end,
+      selectionEnd: end,
+    });
+    assert.equal(await dialogs.locator('input').inputValue(), typed);
+  }
+  await keyboard.send('Input.insertText', { text: '张三！' });
+  await text('确定').tap();
+  await page
+    .getByRole('alert')
+    .filter({ hasText: /^张三$/ })
+    .waitFor();
+  await dialogs.waitFor({ state: 'detached' });
+
+  await text('右侧抽屉').tap();
+  await text('收费标准').waitFor();
+  await page.goBack();
+  await text('收费标准').waitFor({ state: 'detached' });
+  assert.ok(await text('右侧抽屉').isVisible());
+  await page.getByLabel('返回').filter({ visible: true }).tap();
+  await page.getByRole('tab').first().waitFor();
+  assert.equal(await text('再按一次退出应用').count(), 0);
+  await page.goBack();
+  await text('再按一次退出应用').waitFor();
+};
+
+export default journey;
