@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { codesOf } from '../sandbox/door';
 import type { Journey } from '../tools/journeys';
@@ -22,10 +22,13 @@ async function slide(page: Page, distance: number) {
   return (await knob.boundingBox())!.x - x;
 }
 
-const press = (page: Page, label: string) => page.getByText(label, { exact: true }).last().tap();
+/** Covered screens stay in the page. */
+const shown = (found: Locator) => found.filter({ visible: true });
+
+const press = (page: Page, label: string) => shown(page.getByText(label, { exact: true })).tap();
 
 async function typeDigits(page: Page, field: '密码' | '验证码', digits: string) {
-  const boxes = page.getByLabel(field, { exact: true }).last();
+  const boxes = shown(page.getByLabel(field, { exact: true }));
   await boxes.tap();
   for (let left = (await boxes.inputValue()).length; left > 0; left--) {
     await page.keyboard.press('Backspace');
@@ -84,7 +87,7 @@ const journey: Journey = async ({ page, app: { town } }) => {
   await page.getByText('重置密码').waitFor();
   await typeDigits(page, '密码', '135790');
   await press(page, '确定');
-  await page.getByText('忘记密码').last().waitFor();
+  await shown(page.getByText('忘记密码')).waitFor();
   await typeDigits(page, '密码', '135790');
   await press(page, '登录');
   await page.getByRole('tab').first().waitFor();
@@ -92,18 +95,19 @@ const journey: Journey = async ({ page, app: { town } }) => {
   // Someone who comes through WeChat and has no account yet.
   const friend = '13911112222';
   await page.evaluate(() => window.openRoute('LoginPage'));
-  const weChat = page.getByLabel('微信登录').last();
+  const weChat = shown(page.getByLabel('微信登录'));
   await page.getByRole('checkbox').check();
   await weChat.tap();
   await press(page, '拒绝');
   await page.getByText('登录授权发生错误').waitFor();
   await page.waitForTimeout(3000);
   await weChat.tap();
-  await press(page, '新朋友');
+  await page.getByRole('radio', { name: '新朋友' }).check();
   await press(page, '允许');
-  await page.getByLabel('账号').last().fill(friend);
+  await page.getByText('微信注册登录').waitFor();
+  await shown(page.getByLabel('账号')).fill(friend);
   await press(page, '获取验证码');
-  await page.getByText(/^\d+s$/).waitFor();
+  await shown(page.locator('[aria-label=验证码]:focus')).waitFor();
   await page.keyboard.type(newestCode(friend));
   await press(page, '完成绑定');
   await page.getByRole('tab').first().waitFor();

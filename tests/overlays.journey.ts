@@ -36,7 +36,7 @@ const journey: Journey = async ({ page, app }) => {
   await restartAs(page, app, '13800000001');
   await gallery('Pickers');
   await text('日期').tap();
-  const [newest = ''] = await wheels();
+  const newest = (await wheels())[0] ?? '';
   await fling(page, 0, 90);
   // The tap comes while the wheel still turns.
   await text('确定').tap();
@@ -76,6 +76,17 @@ const journey: Journey = async ({ page, app }) => {
   await page.goBack();
   await text('收费标准').waitFor({ state: 'detached' });
   assert.ok(await text('右侧抽屉').isVisible());
+
+  // A dialog waits below a screen that opens over it, as the login does when it has run out.
+  await text('两个按钮').tap();
+  await dialogs.waitFor();
+  await page.evaluate(() => window.openRoute('SettingPage'));
+  await text('账户与安全').waitFor();
+  await dialogs.waitFor({ state: 'hidden' });
+  await page.goBack();
+  await dialogs.waitFor();
+  await page.goBack();
+  await dialogs.waitFor({ state: 'detached' });
   await page.getByLabel('返回').filter({ visible: true }).tap();
   await page.getByRole('tab').first().waitFor();
   assert.equal(await text('再按一次退出应用').count(), 0);

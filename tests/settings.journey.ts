@@ -72,7 +72,7 @@ const journey: Journey = async ({ page, app }) => {
   await tap('下一步');
   await type('请输入短信验证码', await receiveCode(phone));
   await tap('验证');
-  await tap('确认注销');
+  await page.getByRole('button', { name: '确认注销' }).tap();
   await loginPage.waitFor();
   assert.equal(findPerson(app.town, phone), undefined);
   assert.equal(findPerson(app.town, address), undefined);

@@ -10,7 +10,7 @@ import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { Bullets } from './Bullets';
 import { forgetAccount } from './forgetAccount';
-import { FormButton } from './FormParts';
+import { FormButton } from './FormButton';
 import { Verdict } from './Verdict';
 
 /** The last step: from here on the account is gone. */

@@ -7,7 +7,9 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, FormButton, FormField } from './FormParts';
+import { CodeField } from './CodeField';
+import { FormButton } from './FormButton';
+import { FormField } from './FormField';
 import { RowGroup } from './SettingRows';
 
 /** Binds an e-mail address to an account that has a phone number, or the other way round. */

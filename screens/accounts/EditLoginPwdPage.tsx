@@ -1,12 +1,17 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { HttpClient } from '../../core/HttpClient';
 import type { ScreenProps } from '../../core/screen';
+import { Text } from '../../core/Text';
+import { accents, space, type } from '../../core/theme';
 import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, CodeHint, FormButton, FormNote, PasswordField } from './FormParts';
+import { CodeField, CodeHint } from './CodeField';
+import { FormButton } from './FormButton';
+import { PasswordField } from './FormField';
 import { RowGroup } from './SettingRows';
 import { forgetAccount } from './forgetAccount';
 
@@ -56,7 +61,7 @@ export default function EditLoginPwdPage({
           onChangeText={setPassWordAgain}
         />
       </RowGroup>
-      <FormNote>登录密码为6位数字任意组合</FormNote>
+      <Text style={styles.note}>登录密码为6位数字任意组合</Text>
       <FormButton
         ready={code.length === 4 && passWord.length === 6 && passWordAgain.length === 6}
         click={clickEditPwd}
@@ -66,3 +71,12 @@ export default function EditLoginPwdPage({
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  note: {
+    paddingHorizontal: 12,
+    paddingTop: space.gap,
+    fontSize: type.note,
+    color: accents.customer.main,
+  },
+});

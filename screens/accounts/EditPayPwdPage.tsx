@@ -6,7 +6,8 @@ import type { ScreenProps } from '../../core/screen';
 import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
-import { FormButton, PasswordField } from './FormParts';
+import { FormButton } from './FormButton';
+import { PasswordField } from './FormField';
 import { RowGroup } from './SettingRows';
 
 export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {

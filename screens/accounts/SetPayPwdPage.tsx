@@ -7,7 +7,9 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { codeFor } from './askForCode';
-import { CodeField, CodeHint, FormButton, PasswordField } from './FormParts';
+import { CodeField, CodeHint } from './CodeField';
+import { FormButton } from './FormButton';
+import { PasswordField } from './FormField';
 import { RowGroup } from './SettingRows';
 import { usePersonalInfo } from './usePersonalInfo';
 

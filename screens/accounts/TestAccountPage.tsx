@@ -13,7 +13,8 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { codeFor } from './askForCode';
 import { Bullets, type Pieces } from './Bullets';
-import { CodeField, CodeHint, FormButton } from './FormParts';
+import { CodeField, CodeHint } from './CodeField';
+import { FormButton } from './FormButton';
 import { RowGroup } from './SettingRows';
 import { Verdict } from './Verdict';
 

@@ -13,7 +13,7 @@ import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { Bullets, type Pieces } from './Bullets';
-import { FormButton } from './FormParts';
+import { FormButton } from './FormButton';
 import { Verdict } from './Verdict';
 
 const sections: readonly { heading: string; lines: readonly Pieces[] }[] = [

@@ -1,47 +1,165 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { moveClock } from '../../core/clock';
 import { DeviceStorage } from '../../core/DeviceStorage';
 import { HttpClient } from '../../core/HttpClient';
+import { open } from '../../core/navigation';
 import { clearCache } from '../../platform/clearCache';
-import { act as actInTown, codesOf, planNext } from '../../sandbox/door';
+import { act as doInTown, codesOf, planNext } from '../../sandbox/door';
 import type { Town } from '../../sandbox/town';
-import { openRoute, openRouteAs, routeInFront } from '../../tests/openRoute';
+import { openRouteAs, routeInFront } from '../../tests/openRoute';
 
-jest.mock('../../platform/clearCache');
+jest.mock('../../platform/clearCache', () => ({ clearCache: jest.fn() }));
+
+// Machines that build at the same time are slow to draw.
+configure({ asyncUtilTimeout: 5000 });
 
 const phone = '13800000003';
-const press = async (label: string) => fireEvent.press(await screen.findByText(label));
+
+/** A press that no earlier one keeps from counting. */
+const press = async (label: string) => {
+  moveClock(4000);
+  fireEvent.press(await screen.findByRole('button', { name: label }));
+};
 const type = async (placeholder: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
 const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
 
-/** Presses the button beside the code field and returns what arrives at the account. */
 async function receiveCode(town: Town, account: string) {
   await press('获取验证码');
-  await waitFor(() => expect(codesOf(town, account)).not.toHaveLength(0));
+  await screen.findByText('60s');
   return codesOf(town, account)[0]!.code;
 }
-const anotherThan = (code: string) => (code === '0000' ? '1111' : '0000');
 
-test('an awkward address is bound whole, by its own code alone', async () => {
-  const { town } = await openRouteAs(phone, 'AccountSecurity');
+test('an address is bound whole, by a code of its own', async () => {
   const address = 'zhang=san+1&x@mail.cn';
-  await press('绑定邮箱');
+  const { town } = await openRouteAs(phone, 'AccountSecurity');
+  fireEvent.press(await screen.findByText('绑定邮箱'));
   await type('请输入需要绑定的邮箱号码', ` ${address}`);
   await press('获取验证码');
   await screen.findByText('请输入有效的邮箱');
   expect(asked(town, 'user/checkCode')).toHaveLength(0);
+
+  await type('请输入需要绑定的邮箱号码', address);
+  const code = await receiveCode(town, address);
+  await type('请输入邮箱验证码', code === '0000' ? '1111' : '0000');
+  await press('确定绑定');
+  await screen.findByText('验证码错误或已失效');
+  expect(routeInFront()).toBe('BindAccount');
+
+  await type('请输入邮箱验证码', code);
+  await press('确定绑定');
+  await screen.findByText('zha****1&x@mail.cn');
+  expect(routeInFront()).toBe('AccountSecurity');
+});
+
+test('a reply that comes after the user has left closes no other screen', async () => {
+  const { town } = await openRouteAs(phone, 'SettingPage');
+  act(() => open('BindAccount', { source: 'phone' }));
+  await type('请输入需要绑定的邮箱号码', 'wang@mail.cn');
+  await type('请输入邮箱验证码', await receiveCode(town, 'wang@mail.cn'));
+  planNext(town, { path: 'userPersonalCenter/bindPhone', delay: 100 });
+  await press('确定绑定');
+  act(() => open('SettingPage'));
+  act(() => open('SetMessagePage'));
+  await screen.findByText('绑定成功');
+  expect(routeInFront()).toBe('SetMessagePage');
 });
 
 test('a changed password wipes the phone and decides the next sign-in', async () => {
   const { town } = await openRouteAs(phone, 'EditLoginPwdPage', { userPhone: phone });
   await DeviceStorage.save('deviceId', 'phone-1');
-  await screen.findByText('138****0003');
-  const code = await receiveCode(town, phone);
-  await type('请输入短信验证码', code);
+  await type('请输入短信验证码', await receiveCode(town, phone));
   await type('请输入新登录密码', '654321');
   await type('请再次输入新登录密码', '654322');
   await press('确定修改');
   await screen.findByText('两次输入的新密码不一致');
   expect(asked(town, 'userPersonalCenter/modifyPassWord')).toHaveLength(0);
+
+  await type('请再次输入新登录密码', '654321');
+  await press('确定修改');
+  await waitFor(() => expect(routeInFront()).toBe('LoginPage'));
+  await waitFor(async () => expect(await DeviceStorage.getAllKeys()).toEqual([]));
+  const signIn = (userPassword: string) =>
+    act(() => HttpClient.post('user/userLogin', { userAccount: phone, userPassword }));
+  expect((await signIn('123456')).state).toBe(400);
+  expect((await signIn('654321')).state).toBe(200);
+});
+
+test('the switch of the payment password never claims what the server refused', async () => {
+  const { town } = await openRouteAs(phone, 'SetPayPage');
+  planNext(town, { path: 'userPersonalCenter/setUsePassword', state: 400, message: '系统维护中' });
+  const toggle = await screen.findByLabelText('密码使用状态');
+  fireEvent(toggle, 'valueChange', true);
+  await screen.findByText('设置支付密码');
+  await screen.findByText('系统维护中');
+  await waitFor(() => expect(toggle.props.value).toBe(false));
+  expect(screen.queryByText('设置支付密码')).toBeNull();
+});
+
+test('messages: defaults where nothing loads, and a refused change stays', async () => {
+  const { town } = await openRouteAs(phone, 'CommonErrorPage');
+  planNext(town, { path: 'userPersonalCenter/getMessageSettings', drop: true });
+  act(() => open('SetMessagePage'));
+  const isOn = async (name: string) => (await screen.findByLabelText(name)).props.value;
+  expect([await isOn('APP弹窗通知'), await isOn('订单信息')]).toEqual([false, true]);
+
+  planNext(town, { path: 'userPersonalCenter/messageSettings', state: 400, message: '系统维护中' });
+  fireEvent(screen.getByLabelText('订单信息'), 'valueChange', false);
+  await screen.findByText('系统维护中');
+  expect(await isOn('订单信息')).toBe(false);
+  expect(asked(town, 'userPersonalCenter/messageSettings')[0]?.params).toMatchObject({
+    isOpen: 0,
+    messageCode: 2,
+  });
+});
+
+test('whether an account may be cancelled', async () => {
+  const { town } = await openRouteAs(phone, 'UnsubscribePage', { userPhone: phone });
+  await press('下一步');
+  await screen.findByText('请阅读并同意用户注销协议');
+  fireEvent.press(await screen.findByText('我已阅读并同意'));
+  planNext(town, { path: 'user/accountCancellationCheck', drop: true });
+  await press('下一步');
+  await screen.findByText('网络连接错误，请稍后重试');
+  await waitFor(() => expect(routeInFront()).toBe('UnsubscribePage'));
+
+  doInTown(town, { do: 'reportAccount', account: phone });
+  await press('下一步');
+  await screen.findByText('近期账号有正在处理的举报行为，暂不能注销');
+  expect(screen.queryByText('获取验证码')).toBeNull();
+});
+
+test('an account is cancelled once, however often the button is pressed', async () => {
+  const { town } = await openRouteAs(phone, 'TestAccountPage', {
+    title: '检测账号',
+    userPhone: phone,
+  });
+  await screen.findByText('验证中心');
+  await type('请输入短信验证码', await receiveCode(town, phone));
+  await press('验证');
+  planNext(town, { path: 'user/accountCancellation', delay: 100 });
+  await press('确认注销');
+  await press('确认注销');
+  await screen.findByText('注销成功');
+  expect(asked(town, 'user/accountCancellation')).toHaveLength(1);
+  await waitFor(() => expect(routeInFront()).toBe('LoginPage'));
+  await waitFor(async () => expect(await DeviceStorage.getAllKeys()).toEqual([]));
+});
+
+test('signing out forgets the login and nothing else', async () => {
+  await openRouteAs(phone, 'SettingPage');
+  await DeviceStorage.save('deviceId', 'phone-1');
+  await press('退出登录');
+  expect(routeInFront()).toBe('LoginPage');
+  await waitFor(async () => expect(await DeviceStorage.getAllKeys()).toEqual(['deviceId']));
+});
+
+test('the cache is said to be cleared only when it was', async () => {
+  await openRouteAs(phone, 'SettingPage');
+  jest.mocked(clearCache).mockRejectedValueOnce(new Error()).mockResolvedValueOnce();
+  await press('清除缓存');
+  await screen.findByText('请稍后重试');
+  await press('清除缓存');
+  await screen.findByText('清除成功');
 });

@@ -10,7 +10,7 @@ import { ProductCard } from '../../widgets/product/ProductCard';
 /** One of the mall's products in their common white box. */
 export function GoodsRow({ product, first }: { product: StoreProduct; first: boolean }) {
   return (
-    <View style={[styles.row, first && styles.first]}>
+    <View testID="row" style={[styles.row, first && styles.first]}>
       {!first && <View style={styles.line} />}
       <ProductCard item={product} jumpToDetails={() => openProduct(product)} />
     </View>

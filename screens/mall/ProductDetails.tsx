@@ -19,7 +19,7 @@ import { useBrowseTask } from './product/useBrowseTask';
 export default function ProductDetails({ params, back }: ScreenProps<'ProductDetails'>) {
   const place = useRef<Position>(undefined);
   const loaded = useLoaded<Goods>(async () => {
-    place.current ??= await findPlace();
+    place.current = place.current ?? (await findPlace());
     if (!place.current) {
       ToastComponent.show('定位失败，麻烦开启定位之后重新进入～');
       setTimeout(back, 2000);

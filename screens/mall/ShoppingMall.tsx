@@ -116,7 +116,7 @@ export default function ShoppingMall() {
           place === 'unknown'
             ? {
                 img: 'img_no_address',
-                content: '请手动设置您所在的城市！',
+                content: '选择城市后，为您展示当地的商品',
                 btnText: '选择城市',
                 onClickBtn: chooseCity,
               }

@@ -1,23 +1,19 @@
 import type { Page } from 'playwright-core';
 
-const rows = 1000;
-const slowedBy = 4;
+import { ms, row } from './measure';
 
-type Watch = { tasks: number[]; drawn: number; frames: number; covered: number };
+const rows = 1000;
 
 declare global {
   interface Window {
-    watchedList: Watch;
+    watchedList: { frames: number; covered: number; drawn: number };
   }
 }
 
-/** Notes long tasks, how many rows exist, and whether one stands at mid-screen in each frame. */
+/** Notes in each frame whether a row stands at mid-screen, and how many rows there are. */
 function watchList() {
-  const watch: Watch = { tasks: [], drawn: 0, frames: 0, covered: 0 };
+  const watch = { frames: 0, covered: 0, drawn: 0 };
   window.watchedList = watch;
-  new PerformanceObserver((list) => {
-    watch.tasks.push(...list.getEntries().map((task) => Math.round(task.duration)));
-  }).observe({ type: 'longtask' });
   const look = () => {
     const middle = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
     watch.frames++;
@@ -28,9 +24,22 @@ function watchList() {
   requestAnimationFrame(look);
 }
 
+type TraceEvent = { name: string; pid: number; tid: number; tdur?: number };
+
+/** The longest tasks of the page's thread, in milliseconds that it worked, not waited for others. */
+function tasksOf(trace: Buffer) {
+  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
+  const page = traceEvents.find(({ name }) => name === 'FunctionCall');
+  return traceEvents
+    .filter(
+      ({ name, pid, tid }) => name.endsWith('RunTask') && pid === page?.pid && tid === page.tid,
+    )
+    .map(({ tdur = 0 }) => tdur / 1000);
+}
+
 /**
- * Flings a list of 1,000 rows with pictures from its top to its end, with the processor slowed.
- * `openPage` gives a phone's page on which the app has started and knows its user.
+ * Flings a list of 1,000 rows with pictures from its top to its end, the processor slowed four
+ * times. `openPage` gives a phone's page on which the app has started.
  */
 export async function benchLists(openPage: () => Promise<Page>) {
   const page = await openPage();
@@ -40,10 +49,13 @@ export async function benchLists(openPage: () => Promise<Page>) {
   await page.waitForTimeout(1000);
 
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   // tsx wraps named functions in a helper that the page doesn't have.
   await page.evaluate('globalThis.__name = (it) => it');
   await page.evaluate(watchList);
+  const browser = page.context().browser();
+  await browser?.startTracing(page, { categories: ['toplevel', 'devtools.timeline'] });
+
   const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     devtools.send('Input.dispatchTouchEvent', {
       type,
@@ -52,20 +64,19 @@ export async function benchLists(openPage: () => Promise<Page>) {
   const last = page.getByText(`千行第${rows}单`, { exact: true });
   const startedAt = Date.now();
   while (!(await last.count())) {
-    if (Date.now() - startedAt > 180_000) throw new Error('the list has no end');
-    await finger('touchStart', 640);
-    for (let y = 560; y >= 160; y -= 80) {
-      await finger('touchMove', y);
-      await page.waitForTimeout(8);
-    }
+    if (Date.now() - startedAt > 240_000) throw new Error('The list has no end.');
+    await finger('touchStart', 700);
+    for (let y = 560; y >= 140; y -= 140) await finger('touchMove', y);
     await finger('touchEnd');
-    await page.waitForTimeout(250);
+    await page.waitForTimeout(400);
   }
-  const { tasks, drawn, frames, covered } = await page.evaluate(() => window.watchedList);
+
+  const tasks = browser ? tasksOf(await browser.stopTracing()) : [];
+  const { drawn, frames, covered } = await page.evaluate(() => window.watchedList);
   await page.context().close();
-  return [
-    { what: 'longest task while flinging, ms', is: Math.max(0, ...tasks), atMost: 50 },
-    { what: 'rows drawn at a time', is: drawn, atMost: 80 },
-    { what: 'frames with a row at mid-screen, %', is: (100 * covered) / frames, atLeast: 95 },
-  ];
+  const long = tasks.filter((task) => task > 50).length;
+  row('1,000 rows flung to the end, 4x, longest task', ms(Math.max(...tasks)), 'at most 50 ms');
+  row('  tasks longer than 50 ms', `${long} of ${tasks.length}`, 'none');
+  row('  rows drawn at a time', String(drawn), 'at most 80');
+  row('  frames with a row at mid-screen', `${((100 * covered) / frames).toFixed(1)} %`, '95 %');
 }

@@ -46,11 +46,13 @@ const pictureOf = (entry: BadgeEntry) =>
 const labelOf = (entry: BadgeEntry) =>
   entry.title || entry.name || entry.privilegeName || entry.roleLinkName || entry.categoryName;
 
+const wholeWidth = SCREEN_WIDTH - 24;
+
 /** Entries as round pictures over labels, each with a count if it has one. */
 export function BadgeGridMenu<Entry extends BadgeEntry>({
   dataArray,
   num,
-  width = SCREEN_WIDTH - 24,
+  width = wholeWidth,
   click,
   iconStyle,
   innerViewStyle,

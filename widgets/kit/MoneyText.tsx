@@ -20,13 +20,13 @@ type Props = {
 export function MoneyText({
   amount,
   size = setSpText(16),
-  small = size * 0.7,
+  small,
   sign = '￥',
   style,
 }: Props) {
   const [whole, decimals] = splitAmount(amount ?? '');
   return (
-    <Text style={[{ fontSize: small, color: colors.price }, style]}>
+    <Text style={[{ fontSize: small ?? size * 0.7, color: colors.price }, style]}>
       {sign}
       <Text style={{ fontSize: size }}>{whole}</Text>
       {decimals}

@@ -189,6 +189,12 @@ type LineProps<Row> = {
 };
 
 function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
+  const [only] = line.rows;
+  if (columns === 1 && only !== undefined) {
+    return (
+      <View style={{ paddingHorizontal: edge, marginTop: gap }}>{draw(only, line.first)}</View>
+    );
+  }
   return (
     <View style={[styles.line, { paddingHorizontal: edge, marginTop: gap, gap }]}>
       {Array.from({ length: columns }, (_, column) => {

@@ -27,9 +27,11 @@ export function SideDrawerView({ shown, ...drawer }: Props) {
   );
 }
 
+const uncovered = (SCREEN_WIDTH * 43) / 375;
+
 function Drawer({
   hide,
-  width = (SCREEN_WIDTH * 43) / 375,
+  width = uncovered,
   modalBoxBg = colors.surface,
   isRaidus = false,
   transparentIsClick = true,

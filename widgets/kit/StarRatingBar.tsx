@@ -14,13 +14,15 @@ type Props = {
   selectIndex: (score: number) => void;
 };
 
+const usualWidth = (230 * (SCREEN_WIDTH - 24)) / 351;
+
 /** Five stars to press for a score. */
 export function StarRatingBar({
   size = scaleSize(25),
   iconColorSed = '#FF645F',
   iconColor = '#E4E4E4',
   currentScore = 5,
-  widths = (230 * (SCREEN_WIDTH - 24)) / 351,
+  widths = usualWidth,
   selectIndex,
 }: Props) {
   const [score, setScore] = useState(currentScore);

@@ -26,6 +26,8 @@ type Props<Tab> = {
   changeSelect: (tabs: Tab[], index: number) => void;
 };
 
+const usualWidth = SCREEN_WIDTH - 100;
+
 /** Titles in a row; the selected one is bold over a short bar. */
 export function TitleTabBar<Tab extends TitleTab>({
   datas,
@@ -45,7 +47,7 @@ export function TitleTabBar<Tab extends TitleTab>({
     setShown({ given, tabs: next });
     changeSelect(next, index);
   };
-  const { width = SCREEN_WIDTH - 100, ...rowStyle } = StyleSheet.flatten(listViewStyle) ?? {};
+  const { width = usualWidth, ...rowStyle } = StyleSheet.flatten(listViewStyle) ?? {};
   return (
     <View>
       <ScrollView

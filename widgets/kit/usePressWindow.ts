@@ -10,7 +10,8 @@ export function usePressWindow(press: (() => void) | undefined, time = 3000) {
   const last = useRef<number | undefined>(undefined);
   return () => {
     const at = now();
-    if (last.current !== undefined && at <= last.current + time) return;
+    // The phone's clock may be set back meanwhile.
+    if (last.current !== undefined && Math.abs(at - last.current) <= time) return;
     last.current = at;
     press?.();
   };

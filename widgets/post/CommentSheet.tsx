@@ -89,7 +89,7 @@ export function CommentSheet<Entry, Data extends { total?: number }>({
             style={styles.field}
             onPress={answer}
           >
-            <Text numberOfLines={1} style={styles.fieldText}>
+            <Text numberOfLines={1} style={[styles.fieldText, text !== '' && styles.draft]}>
               {text || placeholderText}
             </Text>
           </TouchableOpacity>
@@ -175,6 +175,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
   },
   fieldText: { fontSize: type.body, color: colors.textFaint },
+  draft: { color: colors.text },
   comment: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 10 },
   avatar: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.line },
   body: { flex: 1, marginLeft: 8 },

@@ -43,9 +43,11 @@ type Props = {
   jumpToDetails?: () => void;
 };
 
+const wholeWidth = SCREEN_WIDTH - 24;
+
 export function ProductCard({
   item,
-  widths = SCREEN_WIDTH - 24,
+  widths = wholeWidth,
   source = '',
   source2 = '',
   listNav,

@@ -39,9 +39,11 @@ export function InfoRows({ goods }: { goods: Goods }) {
   );
 }
 
+const line = scaleSize(19);
+
 const styles = StyleSheet.create({
   list: { minHeight: scaleSize(200), paddingHorizontal: 16 },
   parameter: { flexDirection: 'row', paddingVertical: 10 },
-  name: { width: '22%', fontSize: type.body, color: colors.textFaint },
-  value: { flex: 1, fontSize: type.body, lineHeight: scaleSize(19), color: colors.text },
+  name: { width: '22%', fontSize: type.body, lineHeight: line, color: colors.textFaint },
+  value: { flex: 1, fontSize: type.body, lineHeight: line, color: colors.text },
 });

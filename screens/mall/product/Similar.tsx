@@ -17,7 +17,7 @@ export function SimilarRow({ item, first, purchase }: RowProps) {
   const width = purchase ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
   return (
     <View style={[styles.row, { width }]}>
-      {!first && <View style={[styles.line, { marginLeft: width * 0.38 }]} />}
+      {!first && <View style={[styles.line, { marginLeft: width * (purchase ? 0.36 : 0.43) }]} />}
       <ProductCard
         item={item}
         widths={width}

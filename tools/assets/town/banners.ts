@@ -20,16 +20,162 @@ interface Campaign {
 }
 
 const campaigns: Campaign[] = [
-  { title: '鲜果上新季', under: '清晨采摘，今天就想吃到', call: '去尝鲜', colour: '#F9B24A', things: [[piece('pineapple'), 660, 210, 300], [house.wholeMelon(), 800, 220, 318], [piece('grapes'), 938, 170, 312], [piece('red-apple'), 690, 130, 336], [piece('tangerine'), 884, 120, 344]] },
-  { title: '家电焕新周', under: '把省心的好帮手带回家', call: '逛一逛', colour: '#7FB2F0', things: [[device.fridge('#AEB8CA'), 730, 300, 334], [device.washer(), 872, 220, 338], [device.riceCooker('#F7E3CF'), 640, 112, 346], [device.fan('#5FA8E0'), 972, 210, 344]] },
-  { title: '站里自提日', under: '下楼取货，顺手带点菜', call: '看好物', colour: '#FA8072', things: [[piece('basket'), 700, 200, 322], [pack.gableCarton('#2F7FD6', { word: '鲜牛奶', art: piece('cow') }), 840, 220, 326], [piece('package'), 940, 150, 336], [piece('broccoli'), 780, 110, 346], [piece('egg'), 640, 76, 346]] },
-  { title: '开学装备站', under: '新书包，新文具，新开始', call: '去挑选', colour: '#8FCB9B', things: [[piece('backpack'), 720, 240, 330], [piece('books'), 870, 180, 334], [piece('pencil'), 960, 130, 344], [piece('soccer-ball'), 636, 104, 346]] },
-  { title: '温柔护肤节', under: '换季了，给皮肤喝点水', call: '宠爱自己', colour: '#F3AFC0', things: [[pack.bottle('lotion', { colour: '#E8839A', cap: '#FFFFFF', closure: 'pump', word: '润肤乳', paper: '#FFFFFF', ink: '#B84A68' }), 700, 240, 330], [pack.bottle('serum', { colour: '#B97A3E', cap: '#2E2633', closure: 'drop', word: '精华', paper: '#F7EFE0', ink: '#7A4A1E' }), 820, 180, 336], [piece('lipstick'), 966, 150, 338], [pack.creamJar('#FBEAEE', '#E2B7A0', { word: '面霜' }), 890, 84, 350]] },
-  { title: '零食囤起来', under: '追剧、加班、发呆都要有', call: '开吃', colour: '#F6C944', things: [[pack.pouch('#F2654F', { word: '薯片', art: piece('potato') }), 690, 230, 330], [piece('popcorn'), 820, 190, 334], [pack.pouch('#3F9B57', { word: '海苔', art: piece('rice-ball') }), 946, 210, 332], [piece('doughnut'), 754, 100, 350], [piece('candy'), 884, 84, 350]] },
-  { title: '中秋好礼', under: '月圆了，给家里寄点甜', call: '挑礼盒', colour: '#3A3F7C', dark: true, things: [[pack.gift('#B8352F', '#E8C46B', { word: '礼盒', serif: true }), 740, 200, 332], [piece('teapot'), 934, 150, 336], [piece('moon-cake'), 850, 116, 348], [piece('red-paper-lantern'), 640, 150, 190]] },
-  { title: '周末去露营', under: '带上帐篷，去草地躺一躺', call: '出发', colour: '#7CC3A0', things: [[piece('evergreen-tree'), 960, 250, 322], [piece('tent'), 780, 220, 336], [piece('flashlight'), 640, 110, 346], [house.yogaMat('#F2A65A'), 920, 66, 352]] },
-  { title: '毛孩子专场', under: '好好吃饭，天天开心', call: '去看看', colour: '#9AD0D8', things: [[pack.sack('#F5D7A1', { word: '猫粮', ink: '#D9661E', serif: false, art: piece('cat') }), 700, 230, 330], [piece('dog'), 858, 180, 338], [piece('yarn'), 956, 96, 348], [piece('bone'), 774, 60, 350]] },
-  { title: '年货大街', under: '一桌热闹，从这里开始', call: '办年货', colour: '#D9382F', dark: true, things: [[piece('red-paper-lantern'), 640, 150, 180], [piece('red-paper-lantern'), 970, 130, 160], [pack.gift('#F2B53C', '#B8281F', { word: '年货', ink: '#B8281F' }), 800, 190, 334], [piece('red-envelope'), 660, 120, 344], [piece('firecracker'), 940, 140, 340], [piece('tangerine'), 880, 90, 350]] },
+  {
+    title: '鲜果上新季',
+    under: '清晨采摘，今天就想吃到',
+    call: '去尝鲜',
+    colour: '#F9B24A',
+    things: [
+      [piece('pineapple'), 660, 210, 300],
+      [house.wholeMelon(), 800, 220, 318],
+      [piece('grapes'), 938, 170, 312],
+      [piece('red-apple'), 690, 130, 336],
+      [piece('tangerine'), 884, 120, 344],
+    ],
+  },
+  {
+    title: '家电焕新周',
+    under: '把省心的好帮手带回家',
+    call: '逛一逛',
+    colour: '#7FB2F0',
+    things: [
+      [device.fridge('#AEB8CA'), 730, 300, 334],
+      [device.washer(), 862, 210, 338],
+      [device.riceCooker('#F7E3CF'), 640, 112, 346],
+      [device.fan('#5FA8E0'), 954, 190, 346],
+    ],
+  },
+  {
+    title: '站里自提日',
+    under: '下楼取货，顺手带点菜',
+    call: '看好物',
+    colour: '#FA8072',
+    things: [
+      [piece('basket'), 700, 200, 322],
+      [pack.gableCarton('#2F7FD6', { word: '鲜牛奶', art: piece('cow') }), 840, 220, 326],
+      [piece('package'), 940, 150, 336],
+      [piece('broccoli'), 780, 110, 346],
+      [piece('egg'), 640, 76, 346],
+    ],
+  },
+  {
+    title: '开学装备站',
+    under: '新书包，新文具，新开始',
+    call: '去挑选',
+    colour: '#8FCB9B',
+    things: [
+      [piece('backpack'), 720, 240, 330],
+      [piece('books'), 870, 180, 334],
+      [piece('pencil'), 960, 130, 344],
+      [piece('soccer-ball'), 636, 104, 346],
+    ],
+  },
+  {
+    title: '温柔护肤节',
+    under: '换季了，给皮肤喝点水',
+    call: '宠爱自己',
+    colour: '#F3AFC0',
+    things: [
+      [
+        pack.bottle('lotion', {
+          colour: '#E8839A',
+          cap: '#FFFFFF',
+          closure: 'pump',
+          word: '润肤乳',
+          paper: '#FFFFFF',
+          ink: '#B84A68',
+        }),
+        700,
+        240,
+        330,
+      ],
+      [
+        pack.bottle('serum', {
+          colour: '#B97A3E',
+          cap: '#2E2633',
+          closure: 'drop',
+          word: '精华',
+          paper: '#F7EFE0',
+          ink: '#7A4A1E',
+        }),
+        820,
+        180,
+        336,
+      ],
+      [piece('lipstick'), 966, 150, 338],
+      [pack.creamJar('#FBEAEE', '#E2B7A0', { word: '面霜' }), 890, 84, 350],
+    ],
+  },
+  {
+    title: '零食囤起来',
+    under: '追剧、加班、发呆都要有',
+    call: '开吃',
+    colour: '#F6C944',
+    things: [
+      [pack.pouch('#F2654F', { word: '薯片', art: piece('potato') }), 690, 230, 330],
+      [piece('popcorn'), 820, 190, 334],
+      [pack.pouch('#3F9B57', { word: '海苔', art: piece('rice-ball') }), 946, 210, 332],
+      [piece('doughnut'), 754, 100, 350],
+      [piece('candy'), 884, 84, 350],
+    ],
+  },
+  {
+    title: '中秋好礼',
+    under: '月圆了，给家里寄点甜',
+    call: '挑礼盒',
+    colour: '#3A3F7C',
+    dark: true,
+    things: [
+      [pack.gift('#B8352F', '#E8C46B', {}), 740, 200, 332],
+      [piece('teapot'), 934, 150, 336],
+      [piece('moon-cake'), 850, 116, 348],
+      [piece('red-paper-lantern'), 640, 150, 190],
+    ],
+  },
+  {
+    title: '周末去露营',
+    under: '带上帐篷，去草地躺一躺',
+    call: '出发',
+    colour: '#7CC3A0',
+    things: [
+      [piece('evergreen-tree'), 960, 250, 322],
+      [piece('tent'), 780, 220, 336],
+      [piece('flashlight'), 640, 110, 346],
+      [house.yogaMat('#F2A65A'), 914, 66, 352],
+    ],
+  },
+  {
+    title: '毛孩子专场',
+    under: '好好吃饭，天天开心',
+    call: '去看看',
+    colour: '#9AD0D8',
+    things: [
+      [
+        pack.sack('#F5D7A1', { word: '猫粮', ink: '#D9661E', serif: false, art: piece('cat') }),
+        700,
+        230,
+        330,
+      ],
+      [piece('dog'), 858, 180, 338],
+      [piece('yarn'), 956, 96, 348],
+      [piece('bone'), 774, 60, 350],
+    ],
+  },
+  {
+    title: '年货大街',
+    under: '一桌热闹，从这里开始',
+    call: '办年货',
+    colour: '#D9382F',
+    dark: true,
+    things: [
+      [piece('red-paper-lantern'), 640, 150, 180],
+      [piece('red-paper-lantern'), 970, 130, 160],
+      [pack.gift('#F2B53C', '#B8281F', {}), 800, 190, 334],
+      [piece('red-envelope'), 660, 120, 344],
+      [piece('firecracker'), 940, 140, 340],
+      [piece('tangerine'), 880, 90, 350],
+    ],
+  },
 ];
 
 const banner = ({ title, under, call, colour, things, dark }: Campaign): Content => {
@@ -39,17 +185,33 @@ const banner = ({ title, under, call, colour, things, dark }: Campaign): Content
     rect(0, 0, W, H, fade(12, [0, shade(colour, dark ? 0.04 : 0.4)], [1, colour])),
     circle(800, 196, 236, '#FFFFFF', { 'fill-opacity': dark ? '.07' : '.2' }),
     circle(800, 196, 164, '#FFFFFF', { 'fill-opacity': dark ? '.07' : '.2' }),
-    dark && title.startsWith('中秋') && circle(800, 130, 90, radial(0.4, 0.4, 0.7, [0, '#FFF9E0'], [1, '#FFE39A'])),
-    path('M540 330Q800 296 1035 326V390H470Z', shade(colour, dark ? -0.16 : 0.52), { 'fill-opacity': '.85' }),
+    dark &&
+      title.startsWith('中秋') &&
+      circle(800, 130, 90, radial(0.4, 0.4, 0.7, [0, '#FFF9E0'], [1, '#FFE39A'])),
+    path('M540 330Q800 296 1035 326V390H470Z', shade(colour, dark ? -0.16 : 0.52), {
+      'fill-opacity': '.85',
+    }),
     things.map(([thing, x, height, y = 340]) => [
-      y > 250 ? contact(x, y, (thing.width / thing.height) * height * 0.9, shade(colour, -0.7), 0.9) : line(`M${x} 0V${y - height + 4}`, '#E8C46B', 3),
+      y > 250
+        ? contact(x, y, (thing.width / thing.height) * height * 0.9, shade(colour, -0.7), 0.9)
+        : line(`M${x} 0V${y - height + 4}`, '#E8C46B', 3),
       put(thing, x, y, height),
     ]),
     text(title, 64, 158, { size: 78, fill: ink, weight: 'heavy', spacing: 3 }),
     text(under, 68, 218, { size: 32, fill: ink, more: { 'fill-opacity': '.86' } }),
     rect(66, 258, wide, 62, dark ? '#FFE3A0' : ink, 31),
-    text(call, 66 + (wide - 26) / 2, 299, { size: 29, fill: dark ? '#A8281F' : '#FFFFFF', weight: 'bold', anchor: 'middle' }),
-    path(`M${66 + wide - 36} 280l9 9-9 9`, 'none', { stroke: dark ? '#A8281F' : '#FFFFFF', 'stroke-width': 4, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }),
+    text(call, 66 + (wide - 26) / 2, 299, {
+      size: 29,
+      fill: dark ? '#A8281F' : '#FFFFFF',
+      weight: 'bold',
+      anchor: 'middle',
+    }),
+    path(`M${66 + wide - 36} 280l9 9-9 9`, 'none', {
+      stroke: dark ? '#A8281F' : '#FFFFFF',
+      'stroke-width': 4,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }),
   ];
 };
 

@@ -21,7 +21,9 @@ const chosen = Object.entries(families).filter(([name]) => !wanted.length || wan
 async function take({ name, draw, quality = 74, scale = 1, alpha }: Picture) {
   const drawing = await withPrints(draw());
   const photo = await develop(drawing, scale, alpha);
-  const webp = await (alpha ? photo : photo.removeAlpha()).webp({ quality, effort: 5, preset: 'photo' }).toBuffer();
+  const webp = await (alpha ? photo : photo.removeAlpha())
+    .webp({ quality, effort: 5, preset: 'photo' })
+    .toBuffer();
   await writeFile(join(folder, `${name}.webp`), webp);
   return { name, width: drawing.width, height: drawing.height, webp };
 }
@@ -93,4 +95,6 @@ await writeCatalogue(join(root, 'sandbox/goodsCatalogue.ts'));
 const files = await readdir(folder);
 const sizes = await Promise.all(files.map(async (file) => (await stat(join(folder, file))).size));
 const total = sizes.reduce((sum, size) => sum + size, 0) / 1024 / 1024;
-console.log(`${files.length} files, ${total.toFixed(1)} MB, ${Math.round((Date.now() - started) / 1000)} s`);
+console.log(
+  `${files.length} files, ${total.toFixed(1)} MB, ${Math.round((Date.now() - started) / 1000)} s`,
+);

@@ -8,7 +8,9 @@ import { introOf } from './intros';
 export async function writeCatalogue(file: string) {
   const goods = goodsFamilies.flatMap((family) => family.goods);
   const slugs = new Set<string>();
-  const known = new Set(categories.flatMap(({ children = [] }) => children.map(({ slug }) => slug)));
+  const known = new Set(
+    categories.flatMap(({ children = [] }) => children.map(({ slug }) => slug)),
+  );
   for (const { slug, category } of goods) {
     if (slugs.has(slug)) throw new Error(`Two goods are called ${slug}`);
     if (!known.has(category)) throw new Error(`${slug}: there is no category ${category}`);
@@ -50,7 +52,10 @@ export const goodsCatalogue: CatalogueGoods[] = ${JSON.stringify(
       brand: name.split(' ')[0],
       unit,
       priceCents: Math.round(price * 100),
-      options: [{ name: optionName, values: options }, ...(also ? [{ name: also[0], values: also[1] }] : [])],
+      options: [
+        { name: optionName, values: options },
+        ...(also ? [{ name: also[0], values: also[1] }] : []),
+      ],
       pictures: [1, 2, 3].map((view) => `goods-${slug}-${view}.webp`),
       intro: introOf(category),
     })),

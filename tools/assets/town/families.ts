@@ -4,6 +4,7 @@ import { pictures, type Family } from './goods';
 import { categoryIcons } from './icons';
 import { intros } from './intros';
 import { scene } from './light';
+import { postPictures } from './posts';
 import { rooms } from './rooms';
 import { vehicles } from './vehicles';
 import { banners } from './banners';
@@ -24,8 +25,30 @@ export interface Picture {
 }
 
 export const goodsFamilies: Family[] = [
-  fruit, vegetables, meat, seafood, grain, pastry, snacks, instant, drinks, tea, dairy, kitchen, home, clean, beauty,
-  baby, wear, appliances, digital, sport, stationery, pets, flowers, tools,
+  fruit,
+  vegetables,
+  meat,
+  seafood,
+  grain,
+  pastry,
+  snacks,
+  instant,
+  drinks,
+  tea,
+  dairy,
+  kitchen,
+  home,
+  clean,
+  beauty,
+  baby,
+  wear,
+  appliances,
+  digital,
+  sport,
+  stationery,
+  pets,
+  flowers,
+  tools,
 ];
 
 const goods = (view: 0 | 1 | 2) => () =>
@@ -43,6 +66,7 @@ export const families: Record<string, () => Picture[]> = {
   guides,
   fronts,
   logos,
+  posts: postPictures,
   rooms,
   vehicles,
   banners,

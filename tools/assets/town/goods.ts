@@ -28,7 +28,16 @@ export interface Goods {
 }
 
 const grounds = [
-  '#F6C7B4', '#BFE0D2', '#F8D98A', '#BFD6F0', '#F3C4D0', '#D9CDF0', '#CFE3B4', '#F5B98E', '#B5DDE4', '#E9D7BF',
+  '#F6C7B4',
+  '#BFE0D2',
+  '#F8D98A',
+  '#BFD6F0',
+  '#F3C4D0',
+  '#D9CDF0',
+  '#CFE3B4',
+  '#F5B98E',
+  '#B5DDE4',
+  '#E9D7BF',
 ];
 const groundOf = ({ slug, ground }: Goods, step = 0) => {
   if (ground && !step) return ground;
@@ -52,12 +61,21 @@ const shot = {
   stoneAlone: (g) => shots.alone(sets.stone(), g.items[0]),
   ice: (g) => shots.spread(sets.ice(), g.items, g.size ?? 3),
   iceAlone: (g) => shots.alone(sets.ice(), g.items[0], 1.1),
-  crate: (g) => shots.crate(sets.table('oak', 'orchard'), g.items[0], g.label, { seed: g.slug, size: g.size }),
+  crate: (g) =>
+    shots.crate(sets.table('oak', 'orchard'), g.items[0], g.label, { seed: g.slug, size: g.size }),
   crateRoom: (g) =>
-    shots.crate(sets.table('pale', 'room'), g.items[0], g.label, { seed: g.slug, size: g.size, ink: '#3F7A34', wood: 'walnut' }),
-  basket: (g) => shots.basket(sets.table('pale', 'garden'), g.items[0], { seed: g.slug, size: g.size }),
-  bowl: (g) => shots.bowl(sets.counter(groundOf(g)), g.items[0], '#F7F4EF', { seed: g.slug, size: g.size }),
-  darkBowl: (g) => shots.bowl(sets.table('oak', 'kitchen'), g.items[0], '#4E6B72', { seed: g.slug, size: g.size }),
+    shots.crate(sets.table('pale', 'room'), g.items[0], g.label, {
+      seed: g.slug,
+      size: g.size,
+      ink: '#3F7A34',
+      wood: 'walnut',
+    }),
+  basket: (g) =>
+    shots.basket(sets.table('pale', 'garden'), g.items[0], { seed: g.slug, size: g.size }),
+  bowl: (g) =>
+    shots.bowl(sets.counter(groundOf(g)), g.items[0], '#F7F4EF', { seed: g.slug, size: g.size }),
+  darkBowl: (g) =>
+    shots.bowl(sets.table('oak', 'kitchen'), g.items[0], '#4E6B72', { seed: g.slug, size: g.size }),
   picnic: (g) => shots.heap(sets.picnic('#F2654F'), g.items[0], [2, 3], { seed: g.slug }),
   heap: (g) => shots.heap(sets.table('oak', 'garden'), g.items[0], [2, 3], { seed: g.slug }),
   table: (g) => shots.together(sets.table('oak', 'room'), several(g)),
@@ -94,9 +112,19 @@ const choice = (goods: Goods): Content => {
     text(label, 40, 84, { size: 50, fill: ink, weight: 'heavy' }),
     text(`${optionName}可选`, 560, 80, { size: 26, fill: ink, anchor: 'end', weight: 'bold' }),
     put(items[0], 190, 364 + shots.sizeOf(items[0], room).height / 2, room),
-    options.slice(0, 4).map((option, at, shown) =>
-      pill(option, 465, 364 + (at - (shown.length - 1) / 2) * 78, size, at ? '#FFFFFF' : ink, at ? ink : '#FFFFFF', size * 0.8),
-    ),
+    options
+      .slice(0, 4)
+      .map((option, at, shown) =>
+        pill(
+          option,
+          465,
+          364 + (at - (shown.length - 1) / 2) * 78,
+          size,
+          at ? '#FFFFFF' : ink,
+          at ? ink : '#FFFFFF',
+          size * 0.8,
+        ),
+      ),
   ];
 };
 

@@ -7,7 +7,18 @@ import { fade, radial, scene, shade } from './light';
 import { sizeOf } from './shots';
 import { put, type Thing } from './things';
 
-const grounds = ['#F9D3C6', '#CFE8DC', '#FBE6B0', '#D2E2F6', '#F7D5DE', '#E2D9F5', '#DDECC6', '#FAD2B2', '#CDE8ED', '#EFE2CC'];
+const grounds = [
+  '#F9D3C6',
+  '#CFE8DC',
+  '#FBE6B0',
+  '#D2E2F6',
+  '#F7D5DE',
+  '#E2D9F5',
+  '#DDECC6',
+  '#FAD2B2',
+  '#CDE8ED',
+  '#EFE2CC',
+];
 
 const onGround = (items: Thing[], colour: string) => {
   const [first, second] = items;
@@ -16,7 +27,13 @@ const onGround = (items: Thing[], colour: string) => {
   const foot = behind ? 132 : 80 + sizeOf(first, box).height / 2;
   return scene(160, 160, [
     circle(80, 80, 80, fade(60, [0, shade(colour, 0.5)], [1, colour])),
-    ellipse(84, foot, 52, 8, radial(0.5, 0.5, 0.5, [0, shade(colour, -0.6), 0.4], [1, shade(colour, -0.6), 0])),
+    ellipse(
+      84,
+      foot,
+      52,
+      8,
+      radial(0.5, 0.5, 0.5, [0, shade(colour, -0.6), 0.4], [1, shade(colour, -0.6), 0]),
+    ),
     behind && put(second, 112, 122, behind),
     put(first, behind ? 66 : 80, foot, behind ? { width: 88, height: 98 } : box),
   ]);
@@ -34,7 +51,11 @@ export const categoryIcons = (goods: Goods[]): Picture[] =>
     return [
       picture(slug, [inside[0][0].items[0], inside[1][0].items[0]], grounds[at % grounds.length]),
       ...children.map((child, index) =>
-        picture(child.slug, [(inside[index].find(({ items }) => items[0].loose) ?? inside[index][0]).items[0]], grounds[(at + index + 1) % grounds.length]),
+        picture(
+          child.slug,
+          [(inside[index].find(({ items }) => items[0].loose) ?? inside[index][0]).items[0]],
+          grounds[(at + index + 1) % grounds.length],
+        ),
       ),
     ];
   });

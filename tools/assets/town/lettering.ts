@@ -9,7 +9,19 @@ interface Lettering {
 
 const letter = (word: string, x: number, y: number, size: number, fill: string, serif?: boolean) =>
   serif
-    ? tag('text', { x, y, 'font-family': 'Noto Serif CJK SC', 'font-weight': 700, 'font-size': size, 'text-anchor': 'middle', fill }, word)
+    ? tag(
+        'text',
+        {
+          x,
+          y,
+          'font-family': 'Noto Serif CJK SC',
+          'font-weight': 700,
+          'font-size': size,
+          'text-anchor': 'middle',
+          fill,
+        },
+        word,
+      )
     : text(word, x, y, { size, fill, weight: 'heavy', anchor: 'middle' });
 
 export function words(
@@ -22,7 +34,8 @@ export function words(
   { serif, down }: Lettering = {},
 ): Content {
   const all = [...word];
-  const across = (line: string) => [...line].reduce((sum, char) => sum + (char > '⺀' ? 1 : 0.6), 0);
+  const across = (line: string) =>
+    [...line].reduce((sum, char) => sum + (char > '⺀' ? 1 : 0.6), 0);
   const inOne = Math.min(width / across(word), height);
   const half = Math.ceil(all.length / 2);
   const two = [all.slice(0, half).join(''), all.slice(half).join('')];
@@ -31,11 +44,20 @@ export function words(
   if (down || (inColumn > inOne * 1.25 && inColumn > inTwo * 1.05)) {
     const size = inColumn;
     return all.map((char, at) =>
-      letter(char, cx, cy + (at - (all.length - 1) / 2) * size * 1.08 + size * 0.36, size, fill, serif),
+      letter(
+        char,
+        cx,
+        cy + (at - (all.length - 1) / 2) * size * 1.08 + size * 0.36,
+        size,
+        fill,
+        serif,
+      ),
     );
   }
   if (inTwo > inOne * 1.2) {
-    return two.map((line, at) => letter(line, cx, cy + (at - 0.5) * inTwo * 1.12 + inTwo * 0.36, inTwo, fill, serif));
+    return two.map((line, at) =>
+      letter(line, cx, cy + (at - 0.5) * inTwo * 1.12 + inTwo * 0.36, inTwo, fill, serif),
+    );
   }
   return letter(word, cx, cy + inOne * 0.36, inOne, fill, serif);
 }

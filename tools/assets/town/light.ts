@@ -23,7 +23,11 @@ export function scene(width: number, height: number, content: Content): Drawing 
 export type Stop = [share: number, colour: string, opacity?: number];
 const stops = (all: Stop[]) =>
   all.map(([offset, colour, opacity]) =>
-    tag('stop', { offset: String(offset), 'stop-color': colour, 'stop-opacity': opacity?.toString() }),
+    tag('stop', {
+      offset: String(offset),
+      'stop-color': colour,
+      'stop-opacity': opacity?.toString(),
+    }),
   );
 
 /** A round gradient inside the shape's own box; the centre may lie off the middle. */
@@ -35,7 +39,11 @@ export const fade = (angle: number, ...all: Stop[]) => {
   const radians = (angle * Math.PI) / 180;
   const [dx, dy] = [Math.cos(radians) / 2, Math.sin(radians) / 2];
   return define((id) =>
-    tag('linearGradient', { id, x1: 0.5 - dx, y1: 0.5 - dy, x2: 0.5 + dx, y2: 0.5 + dy }, stops(all)),
+    tag(
+      'linearGradient',
+      { id, x1: 0.5 - dx, y1: 0.5 - dy, x2: 0.5 + dx, y2: 0.5 + dy },
+      stops(all),
+    ),
   );
 };
 
@@ -90,14 +98,28 @@ export const contact = (x: number, y: number, width: number, colour = '#2A1A10',
     y + width * 0.012,
     width * 0.72,
     width * 0.13,
-    radial(0.5, 0.5, 0.5, [0, colour, 0.3 * strength], [0.55, colour, 0.13 * strength], [1, colour, 0]),
+    radial(
+      0.5,
+      0.5,
+      0.5,
+      [0, colour, 0.3 * strength],
+      [0.55, colour, 0.13 * strength],
+      [1, colour, 0],
+    ),
   ),
   ellipse(
     x + width * 0.02,
     y - width * 0.005,
     width * 0.5,
     width * 0.05,
-    radial(0.5, 0.5, 0.5, [0, colour, 0.5 * strength], [0.7, colour, 0.3 * strength], [1, colour, 0]),
+    radial(
+      0.5,
+      0.5,
+      0.5,
+      [0, colour, 0.5 * strength],
+      [0.7, colour, 0.3 * strength],
+      [1, colour, 0],
+    ),
   ),
 ];
 
@@ -109,7 +131,13 @@ const rgb = (hex: string): Rgb => {
   return [1, 3, 5].map((at) => parseInt(full.slice(at, at + 2), 16)) as Rgb;
 };
 const hex = (all: number[]) =>
-  `#${all.map((v) => Math.round(Math.min(255, Math.max(0, v))).toString(16).padStart(2, '0')).join('')}`;
+  `#${all
+    .map((v) =>
+      Math.round(Math.min(255, Math.max(0, v)))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 
 export const mix = (a: string, b: string, share: number) => {
   const [one, two] = [rgb(a), rgb(b)];
@@ -180,6 +208,18 @@ export function dice(seed: string) {
 
 /** A veil of light from the upper left and a little dark in the lower right corner. */
 export const daylight = (width: number, height: number, strength = 1) => [
-  rect(0, 0, width, height, radial(0.18, 0.1, 0.9, [0, '#FFFFFF', 0.34 * strength], [0.7, '#FFFFFF', 0])),
-  rect(0, 0, width, height, radial(0.35, 0.35, 0.95, [0.6, '#1F1030', 0], [1, '#1F1030', 0.13 * strength])),
+  rect(
+    0,
+    0,
+    width,
+    height,
+    radial(0.18, 0.1, 0.9, [0, '#FFFFFF', 0.34 * strength], [0.7, '#FFFFFF', 0]),
+  ),
+  rect(
+    0,
+    0,
+    width,
+    height,
+    radial(0.35, 0.35, 0.95, [0.6, '#1F1030', 0], [1, '#1F1030', 0.13 * strength]),
+  ),
 ];

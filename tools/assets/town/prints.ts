@@ -20,7 +20,10 @@ export function print(svg: string, scale: number): string {
       id,
       painted
         .toBuffer()
-        .then((png) => `<image id="${id}" width="48" height="48" href="data:image/png;base64,${png.toString('base64')}"/>`),
+        .then(
+          (png) =>
+            `<image id="${id}" width="48" height="48" href="data:image/png;base64,${png.toString('base64')}"/>`,
+        ),
     );
   }
   return `<use href="#${id}"/>`;

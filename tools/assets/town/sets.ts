@@ -35,18 +35,50 @@ export const studio = (colour: string): Set => ({
   dark: dark(colour),
   back: [
     all(colour),
-    all(radial(0.3, 0.24, 0.85, [0, shade(colour, 0.42), 1], [0.6, colour, 0.6], [1, shade(colour, -0.12), 1])),
-    rect(0, 372, 600, 228, fade(90, [0, shade(colour, 0.3), 0], [0.3, shade(colour, 0.34), 0.85], [1, shade(colour, 0.1), 0.6])),
+    all(
+      radial(
+        0.3,
+        0.24,
+        0.85,
+        [0, shade(colour, 0.42), 1],
+        [0.6, colour, 0.6],
+        [1, shade(colour, -0.12), 1],
+      ),
+    ),
+    rect(
+      0,
+      372,
+      600,
+      228,
+      fade(
+        90,
+        [0, shade(colour, 0.3), 0],
+        [0.3, shade(colour, 0.34), 0.85],
+        [1, shade(colour, 0.1), 0.6],
+      ),
+    ),
   ],
 });
 
 /** A round stand before an arch, as cosmetics and gifts are shown. */
 export const podium = (colour: string, form: 'arch' | 'disc' | 'steps' = 'arch'): Set => {
   const stand = (cx: number, y: number, r: number, high: number) => [
-    ellipse(cx + 18, y + high, r * 1.16, r * 0.25, radial(0.5, 0.5, 0.5, [0.5, dark(colour), 0.3], [1, dark(colour), 0])),
+    ellipse(
+      cx + 18,
+      y + high,
+      r * 1.16,
+      r * 0.25,
+      radial(0.5, 0.5, 0.5, [0.5, dark(colour), 0.3], [1, dark(colour), 0]),
+    ),
     path(
       `M${cx - r} ${y}V${y + high}a${r} ${r * 0.2} 0 0 0 ${2 * r} 0V${y}Z`,
-      fade(0, [0, shade(colour, 0.12)], [0.3, shade(colour, 0.52)], [0.7, shade(colour, 0.1)], [1, shade(colour, -0.16)]),
+      fade(
+        0,
+        [0, shade(colour, 0.12)],
+        [0.3, shade(colour, 0.52)],
+        [0.7, shade(colour, 0.1)],
+        [1, shade(colour, -0.16)],
+      ),
     ),
     ellipse(cx, y, r, r * 0.2, fade(20, [0, shade(colour, 0.78)], [1, shade(colour, 0.5)])),
   ];
@@ -58,7 +90,14 @@ export const podium = (colour: string, form: 'arch' | 'disc' | 'steps' = 'arch')
       studio(colour).back,
       form === 'disc'
         ? circle(300, 262, 218, fade(50, [0, shade(colour, 0.55)], [1, shade(colour, 0.12)]))
-        : plate(112, 52, 376, 380, [188, 188, 0, 0], fade(60, [0, shade(colour, 0.5)], [1, shade(colour, 0.05)])),
+        : plate(
+            112,
+            52,
+            376,
+            380,
+            [188, 188, 0, 0],
+            fade(60, [0, shade(colour, 0.5)], [1, shade(colour, 0.05)]),
+          ),
       form === 'steps' && stand(452, 440, 92, 40),
       stand(300, 474, 214, 56),
     ],
@@ -86,14 +125,26 @@ export const woods = {
 
 /** The top of a wooden table, its boards running towards the window. */
 const tableTop = (colour: string, from = 396) => [
-  rect(0, from, 600, 600 - from, fade(90, [0, shade(colour, 0.22)], [0.5, colour], [1, shade(colour, -0.12)])),
+  rect(
+    0,
+    from,
+    600,
+    600 - from,
+    fade(90, [0, shade(colour, 0.22)], [0.5, colour], [1, shade(colour, -0.12)]),
+  ),
   [-420, -170, 60, 300, 540, 770, 1020].map((x, at) => [
     at % 2
-      ? path(`M${300 + (x - 300) * 0.5} ${from}L${300 + (x + 235 - 300) * 0.5} ${from}L${x + 235} 600H${x}Z`, shade(colour, -0.1), {
-          'fill-opacity': '.4',
-        })
+      ? path(
+          `M${300 + (x - 300) * 0.5} ${from}L${300 + (x + 235 - 300) * 0.5} ${from}L${x + 235} 600H${x}Z`,
+          shade(colour, -0.1),
+          {
+            'fill-opacity': '.4',
+          },
+        )
       : undefined,
-    line(`M${300 + (x - 300) * 0.5} ${from}L${x} 600`, shade(colour, -0.35), 2, { 'stroke-opacity': '.45' }),
+    line(`M${300 + (x - 300) * 0.5} ${from}L${x} 600`, shade(colour, -0.35), 2, {
+      'stroke-opacity': '.45',
+    }),
   ]),
   rect(0, from, 600, 3, shade(colour, 0.5), 0, { 'fill-opacity': '.8' }),
 ];
@@ -131,9 +182,21 @@ export const table = (
     kitchen: [
       all('#E4EEF0'),
       Array.from({ length: 30 }, (_, at) =>
-        rect(4 + (at % 6) * 100, 4 + Math.floor(at / 6) * 82, 94, 76, at % 7 === 2 ? '#EDF5F6' : '#F5FAFA', 6),
+        rect(
+          4 + (at % 6) * 100,
+          4 + Math.floor(at / 6) * 82,
+          94,
+          76,
+          at % 7 === 2 ? '#EDF5F6' : '#F5FAFA',
+          6,
+        ),
       ),
-      blurred(7, [rect(360, 90, 240, 12, '#C79C68', 4), rect(400, 30, 42, 60, '#F2C14E', 8), rect(456, 44, 36, 46, '#E27D60', 8), rect(510, 24, 40, 66, '#8CB369', 8)]),
+      blurred(7, [
+        rect(360, 90, 240, 12, '#C79C68', 4),
+        rect(400, 30, 42, 60, '#F2C14E', 8),
+        rect(456, 44, 36, 46, '#E27D60', 8),
+        rect(510, 24, 40, 66, '#8CB369', 8),
+      ]),
     ],
     evening: [
       all(gradient(90, '#5A3A35', '#8A5643')),
@@ -152,9 +215,14 @@ export const counter = (wall: string): Set => ({
     path('M40 0H210L80 410H-90Z', '#FFFFFF', { 'fill-opacity': '.16' }),
     path('M260 0H330L200 410H130Z', '#FFFFFF', { 'fill-opacity': '.16' }),
     rect(0, 404, 600, 196, fade(90, [0, '#FFFFFF'], [1, '#E6E3E6'])),
-    line('M-10 470C120 440 160 520 300 490S470 440 620 500M380 600C420 560 520 570 610 540M60 600C90 560 60 540 140 500', '#CFCAD2', 3, {
-      'stroke-opacity': '.6',
-    }),
+    line(
+      'M-10 470C120 440 160 520 300 490S470 440 620 500M380 600C420 560 520 570 610 540M60 600C90 560 60 540 140 500',
+      '#CFCAD2',
+      3,
+      {
+        'stroke-opacity': '.6',
+      },
+    ),
     rect(0, 404, 600, 4, '#FFFFFF'),
   ],
 });
@@ -169,13 +237,13 @@ export const picnic = (colour: string): Set => ({
     rect(0, 360, 600, 240, '#FFFFFF'),
     Array.from({ length: 13 }, (_, at) => {
       const x = -600 + at * 150;
-      return path(
-        `M${300 + (x - 300) * 0.55} 360h${41}L${x + 75} 600H${x}Z`,
-        colour,
-        { 'fill-opacity': '.42' },
-      );
+      return path(`M${300 + (x - 300) * 0.55} 360h${41}L${x + 75} 600H${x}Z`, colour, {
+        'fill-opacity': '.42',
+      });
     }),
-    [360, 412, 480, 566].map((y, at) => rect(0, y, 600, 24 + at * 5, colour, 0, { 'fill-opacity': '.42' })),
+    [360, 412, 480, 566].map((y, at) =>
+      rect(0, y, 600, 24 + at * 5, colour, 0, { 'fill-opacity': '.42' }),
+    ),
     rect(0, 356, 600, 34, gradient(90, ['#3D5A22', 0.35], ['#3D5A22', 0])),
   ],
 });
@@ -188,7 +256,9 @@ export const room = (wall: string, floor = woods.pale): Set => ({
     all(fade(70, [0, shade(wall, 0.4)], [1, wall])),
     path('M330 0H520L380 430H190Z', '#FFFFFF', { 'fill-opacity': '.18' }),
     rect(0, 412, 600, 188, fade(90, [0, shade(floor, 0.1)], [1, shade(floor, -0.1)])),
-    [454, 508, 570].map((y) => line(`M0 ${y}H600`, shade(floor, -0.25), 2, { 'stroke-opacity': '.35' })),
+    [454, 508, 570].map((y) =>
+      line(`M0 ${y}H600`, shade(floor, -0.25), 2, { 'stroke-opacity': '.35' }),
+    ),
     rect(0, 398, 600, 16, '#FFFFFF'),
     rect(0, 414, 600, 10, '#2A1C16', 0, { 'fill-opacity': '.08' }),
     put(piece('potted-plant'), 540, 440, 190),
@@ -200,10 +270,7 @@ export const wall = (colour: string): Set => ({
   floor: 330,
   fixed: true,
   dark: shade(colour, -0.6),
-  back: [
-    room(colour).back,
-    put(piece('framed-picture'), 90, 350, 90),
-  ],
+  back: [room(colour).back, put(piece('framed-picture'), 90, 350, 90)],
 });
 
 /** Grass under a bright sky. */
@@ -220,7 +287,9 @@ export const lawn = (): Set => ({
     ]),
     rect(0, 392, 600, 208, fade(90, [0, '#8FCB5F'], [1, '#5FA53F'])),
     Array.from({ length: 26 }, (_, at) =>
-      line(`M${at * 24 + 6} ${430 + ((at * 37) % 150)}q3-10 8-14`, '#4F9434', 4, { 'stroke-opacity': '.5' }),
+      line(`M${at * 24 + 6} ${430 + ((at * 37) % 150)}q3-10 8-14`, '#4F9434', 4, {
+        'stroke-opacity': '.5',
+      }),
     ),
   ],
 });
@@ -231,7 +300,11 @@ export const night = (): Set => ({
   dark: '#0A1430',
   back: [
     all(gradient(90, '#1B2350', '#3F4A8C', '#6C6FA8')),
-    Array.from({ length: 30 }, (_, at) => circle((at * 137) % 600, (at * 71) % 300, 1.4 + (at % 3), '#FFFFFF', { 'fill-opacity': '.8' })),
+    Array.from({ length: 30 }, (_, at) =>
+      circle((at * 137) % 600, (at * 71) % 300, 1.4 + (at % 3), '#FFFFFF', {
+        'fill-opacity': '.8',
+      }),
+    ),
     blurred(4, [ellipse(120, 410, 260, 90, '#2C4A5E'), ellipse(480, 410, 280, 110, '#24405A')]),
     rect(0, 396, 600, 204, fade(90, [0, '#3A6A5A'], [1, '#234A44'])),
   ],
@@ -273,7 +346,12 @@ export const stone = (): Set => ({
   dark: '#2B2430',
   back: [
     all(fade(50, [0, '#FFFFFF'], [1, '#E9E6EA'])),
-    line('M-20 120C120 60 180 220 340 160S500 40 640 110M-10 520C90 470 200 560 300 470S520 380 620 430M340 160C360 260 440 300 420 420', '#CBC5CF', 4, { 'stroke-opacity': '.55' }),
+    line(
+      'M-20 120C120 60 180 220 340 160S500 40 640 110M-10 520C90 470 200 560 300 470S520 380 620 430M340 160C360 260 440 300 420 420',
+      '#CBC5CF',
+      4,
+      { 'stroke-opacity': '.55' },
+    ),
     line('M60-10C90 90 20 180 70 270M520 620C500 560 560 500 540 430', '#DCD7DF', 3),
   ],
 });
@@ -283,7 +361,10 @@ export const papers = (one: string, two: string): Set => ({
   above: true,
   floor: 300,
   dark: dark(two),
-  back: [all(fade(50, [0, shade(one, 0.2)], [1, one])), path('M600 0V600H130Z', fade(50, [0, shade(two, 0.1)], [1, shade(two, -0.06)]))],
+  back: [
+    all(fade(50, [0, shade(one, 0.2)], [1, one])),
+    path('M600 0V600H130Z', fade(50, [0, shade(two, 0.1)], [1, shade(two, -0.06)])),
+  ],
 });
 
 /** A folded linen on boards. */
@@ -293,13 +374,25 @@ export const linen = (cloth: string, wood: keyof typeof woods = 'oak'): Set => {
     ...base,
     back: [
       base.back,
-      place(300, 300, [
-        rect(-262, -250, 530, 520, '#1E1008', 14, { 'fill-opacity': '.22' }),
-        rect(-270, -262, 530, 520, fade(60, [0, shade(cloth, 0.35)], [1, cloth]), 10),
-        [-214, -196, 188, 206].map((x) => rect(x, -262, 7, 520, shade(cloth, -0.2), 0, { 'fill-opacity': '.5' })),
-        [-206, 194].map((y) => rect(-270, y, 530, 7, shade(cloth, -0.2), 0, { 'fill-opacity': '.5' })),
-        path('M-270-40C-120-60 60 20 260-30V-10C60 40-120-40-270-20Z', '#FFFFFF', { 'fill-opacity': '.3' }),
-      ], 1, -7),
+      place(
+        300,
+        300,
+        [
+          rect(-262, -250, 530, 520, '#1E1008', 14, { 'fill-opacity': '.22' }),
+          rect(-270, -262, 530, 520, fade(60, [0, shade(cloth, 0.35)], [1, cloth]), 10),
+          [-214, -196, 188, 206].map((x) =>
+            rect(x, -262, 7, 520, shade(cloth, -0.2), 0, { 'fill-opacity': '.5' }),
+          ),
+          [-206, 194].map((y) =>
+            rect(-270, y, 530, 7, shade(cloth, -0.2), 0, { 'fill-opacity': '.5' }),
+          ),
+          path('M-270-40C-120-60 60 20 260-30V-10C60 40-120-40-270-20Z', '#FFFFFF', {
+            'fill-opacity': '.3',
+          }),
+        ],
+        1,
+        -7,
+      ),
     ],
   };
 };
@@ -319,13 +412,20 @@ export const ice = (): Set => {
           const angle = (at / 5) * 6.283 + between(-0.4, 0.4);
           return `${(x + Math.cos(angle) * r).toFixed(0)} ${(y + Math.sin(angle) * r * 0.8).toFixed(0)}`;
         });
-        return path(`M${points.join('L')}Z`, pick(['#FFFFFF', '#EAF7FD', '#C4E3F2', '#DDF1FA', '#B4D9EC']), {
-          'fill-opacity': '.8',
-        });
+        return path(
+          `M${points.join('L')}Z`,
+          pick(['#FFFFFF', '#EAF7FD', '#C4E3F2', '#DDF1FA', '#B4D9EC']),
+          {
+            'fill-opacity': '.8',
+          },
+        );
       }),
     ],
   };
 };
 
-export const light = (set: Set, content: Content) => [set.back, content, daylight(600, 600, set.above ? 1 : 0.8)];
-
+export const light = (set: Set, content: Content) => [
+  set.back,
+  content,
+  daylight(600, 600, set.above ? 1 : 0.8),
+];

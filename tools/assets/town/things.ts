@@ -64,7 +64,13 @@ export function piece(name: string, look: Look = {}): Thing {
   if (Object.keys(paint).length) {
     body = body.replace(/#([0-9a-fA-F]{6}|[0-9a-fA-F]{3})\b(?=")/g, (hex) => repaint(hex, paint));
   }
-  const turned = place(24, 24, `<g transform="scale(${mirror ? -1 : 1} 1)">${place(-16, -16, body)}</g>`, 1, turn);
+  const turned = place(
+    24,
+    24,
+    `<g transform="scale(${mirror ? -1 : 1} 1)">${place(-16, -16, body)}</g>`,
+    1,
+    turn,
+  );
 
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">${turned}</svg>`;
 

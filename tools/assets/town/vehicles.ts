@@ -12,7 +12,8 @@ const wheel = (x: number, r: number) => [
   circle(x, floor - r, r * 0.18, '#6A7080'),
 ];
 const pane = (d: string) => path(d, fade(60, [0, '#CFEAF8'], [1, '#6FA3C4']));
-const ground = (x: number, w: number) => ellipse(x, floor, w / 2, 10, radial(0.5, 0.5, 0.5, [0.4, '#1E2A3A', 0.35], [1, '#1E2A3A', 0]));
+const ground = (x: number, w: number) =>
+  ellipse(x, floor, w / 2, 10, radial(0.5, 0.5, 0.5, [0.4, '#1E2A3A', 0.35], [1, '#1E2A3A', 0]));
 
 /** Vans: `long` in pixels, `high` too; rows of windows or closed sides. */
 const van = (colour: string, long: number, high: number, closed = true): Content => {
@@ -25,10 +26,17 @@ const van = (colour: string, long: number, high: number, closed = true): Content
       `M${left} ${floor - 24}V${top + 22}Q${left} ${top} ${left + 22} ${top}H${right - 92}Q${right - 66} ${top} ${right - 50} ${top + 34}L${right - 34} ${top + high * 0.48}Q${right} ${top + high * 0.56} ${right} ${top + high * 0.78}V${floor - 24}Q${right} ${floor - 18} ${right - 8} ${floor - 18}H${left + 8}Q${left} ${floor - 18} ${left} ${floor - 24}Z`,
       fade(90, [0, shade(colour, 0.4)], [0.5, colour], [1, shade(colour, -0.12)]),
     ),
-    pane(`M${right - 120} ${top + 14}H${right - 90}Q${right - 76} ${top + 14} ${right - 66} ${top + 36}L${right - 52} ${top + high * 0.46}H${right - 120}Z`),
-    !closed && [0, 1].map((at) => pane(`M${left + 22 + at * ((long - 160) / 2)} ${top + 14}h${(long - 180) / 2}V${top + high * 0.46}h${-(long - 180) / 2}Z`)),
+    pane(
+      `M${right - 120} ${top + 14}H${right - 90}Q${right - 76} ${top + 14} ${right - 66} ${top + 36}L${right - 52} ${top + high * 0.46}H${right - 120}Z`,
+    ),
+    !closed &&
+      [0, 1].map((at) =>
+        pane(
+          `M${left + 22 + at * ((long - 160) / 2)} ${top + 14}h${(long - 180) / 2}V${top + high * 0.46}h${-(long - 180) / 2}Z`,
+        ),
+      ),
     closed && rect(left + 18, top + 20, long - 156, high * 0.56, shade(colour, -0.05), 6),
-    [right - 130, right - 40].map((x) => line(`M${x} ${top + 20}V${floor - 28}`, shade(colour, -0.24), 2)),
+    line(`M${right - 130} ${top + 20}V${floor - 28}`, shade(colour, -0.24), 2),
     rect(right - 120, top + high * 0.58, 22, 6, shade(colour, -0.35), 3),
     ellipse(right - 10, top + high * 0.74, 9, 11, '#FFF0C2'),
     rect(left, top + high * 0.6, 8, 26, '#E8503F', 3),
@@ -39,8 +47,14 @@ const van = (colour: string, long: number, high: number, closed = true): Content
 };
 
 /** Lorries: a cab to the right, and behind it a box, a flat bed or a fenced one. */
-const lorry = (colour: string, long: number, high: number, load: 'box' | 'flat' | 'fence', word = ''): Content => {
-  const cab = Math.min(104, high * 0.8);
+const lorry = (
+  colour: string,
+  long: number,
+  high: number,
+  load: 'box' | 'flat' | 'fence',
+  word = '',
+): Content => {
+  const cab = Math.max(86, Math.min(104, high * 0.8));
   const total = long + cab + 8;
   const left = (W - total) / 2;
   const bed = floor - 46;
@@ -52,22 +66,47 @@ const lorry = (colour: string, long: number, high: number, load: 'box' | 'flat' 
     load === 'box' && [
       rect(left, bed - high, long, high, fade(90, [0, '#FFFFFF'], [1, '#DCE1EA']), 6),
       rect(left, bed - high * 0.34, long, high * 0.16, colour),
-      Array.from({ length: Math.floor(long / 34) }, (_, at) => line(`M${left + 18 + at * 34} ${bed - high + 8}V${bed - 6}`, '#B9C0CE', 2, { 'stroke-opacity': '.6' })),
-      word && text(word, left + long / 2, bed - high * 0.54, { size: Math.min(34, high * 0.26), fill: colour, weight: 'heavy', anchor: 'middle' }),
+      Array.from({ length: Math.floor(long / 34) }, (_, at) =>
+        line(`M${left + 18 + at * 34} ${bed - high + 8}V${bed - 6}`, '#B9C0CE', 2, {
+          'stroke-opacity': '.6',
+        }),
+      ),
+      word &&
+        text(word, left + long / 2, bed - high * 0.54, {
+          size: Math.min(34, high * 0.26),
+          fill: colour,
+          weight: 'heavy',
+          anchor: 'middle',
+        }),
     ],
     load !== 'box' && [
-      rect(left, bed - 34, long, 36, fade(90, [0, shade(colour, 0.2)], [1, shade(colour, -0.1)]), 3),
-      [0.25, 0.5, 0.75].map((at) => line(`M${left + long * at} ${bed - 32}V${bed}`, shade(colour, -0.3), 3)),
+      rect(
+        left,
+        bed - 34,
+        long,
+        36,
+        fade(90, [0, shade(colour, 0.2)], [1, shade(colour, -0.1)]),
+        3,
+      ),
+      [0.25, 0.5, 0.75].map((at) =>
+        line(`M${left + long * at} ${bed - 32}V${bed}`, shade(colour, -0.3), 3),
+      ),
     ],
     load === 'fence' && [
-      [0, 1, 2, 3].map((at) => rect(left, bed - high + at * ((high - 40) / 4), long, 7, shade(colour, -0.12), 3)),
-      Array.from({ length: 6 }, (_, at) => rect(left + (at * (long - 7)) / 5, bed - high, 7, high - 30, shade(colour, -0.2), 3)),
+      [0, 1, 2, 3].map((at) =>
+        rect(left, bed - high + at * ((high - 40) / 4), long, 7, shade(colour, -0.12), 3),
+      ),
+      Array.from({ length: 6 }, (_, at) =>
+        rect(left + (at * (long - 7)) / 5, bed - high, 7, high - 30, shade(colour, -0.2), 3),
+      ),
     ],
     path(
       `M${x} ${floor - 34}V${cabTop + 16}Q${x} ${cabTop} ${x + 16} ${cabTop}H${x + cab * 0.62}Q${x + cab * 0.8} ${cabTop} ${x + cab * 0.86} ${cabTop + 22}L${x + cab} ${cabTop + (floor - cabTop) * 0.48}V${floor - 34}Z`,
       fade(0, [0, shade(colour, 0.3)], [0.5, colour], [1, shade(colour, -0.14)]),
     ),
-    pane(`M${x + 14} ${cabTop + 16}H${x + cab * 0.62}Q${x + cab * 0.72} ${cabTop + 16} ${x + cab * 0.76} ${cabTop + 30}L${x + cab * 0.88} ${cabTop + (floor - cabTop) * 0.42}H${x + 14}Z`),
+    pane(
+      `M${x + 14} ${cabTop + 16}H${x + cab * 0.62}Q${x + cab * 0.72} ${cabTop + 16} ${x + cab * 0.76} ${cabTop + 30}L${x + cab * 0.88} ${cabTop + (floor - cabTop) * 0.42}H${x + 14}Z`,
+    ),
     line(`M${x + cab * 0.62} ${cabTop + 18}V${floor - 38}`, shade(colour, -0.3), 2),
     rect(x + cab * 0.3, cabTop + (floor - cabTop) * 0.52, 20, 6, '#FFFFFF', 3),
     rect(x + cab - 10, floor - 66, 12, 16, '#FFF0C2', 4),

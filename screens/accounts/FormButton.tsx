@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
+import { accents, colors, type } from '../../core/theme';
+import { GradientButton } from '../../widgets/kit/GradientButton';
+
+type Props = {
+  ready?: boolean;
+  /** Grey though it can be pressed: the way out beside the main one. */
+  quiet?: boolean;
+  click: () => void;
+  children: string;
+};
+
+export function FormButton({ ready = true, quiet = false, click, children }: Props) {
+  const face = quiet ? colors.page : accents.customer.main;
+  return (
+    <View style={quiet ? styles.wayOut : styles.foot}>
+      <GradientButton
+        Islighten={ready}
+        click={click}
+        gradientColor1={face}
+        gradientColor2={face}
+        radius={scaleSize(22)}
+        formbtnStyle={[styles.button, !ready && styles.inert]}
+        fontStyle={[styles.buttonLabel, (quiet || !ready) && styles.greyLabel]}
+      >
+        {children}
+      </GradientButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { marginTop: scaleSize(24), marginBottom: scaleSize(14) },
+  wayOut: { marginBottom: scaleSize(14) },
+  button: {
+    width: SCREEN_WIDTH - 2 * scaleSize(24),
+    height: scaleSize(44),
+    borderRadius: scaleSize(22),
+  },
+  buttonLabel: { fontSize: type.title, fontWeight: 'bold' },
+  inert: { backgroundColor: '#e4e4e4' },
+  greyLabel: { color: colors.textFaint },
+});

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { DeviceStorage } from '../../core/DeviceStorage';
+import { callPhone } from '../../platform/callPhone';
+import { weChat } from '../../platform/wechat';
+import { act as actInTown, codesOf } from '../../sandbox/door';
+import type { Town } from '../../sandbox/town';
+import { openRouteAs, routeInFront } from '../../tests/openRoute';
+
+jest.mock('../../platform/callPhone');
+jest.mock('../../platform/push', () => ({
+  ...jest.requireActual<object>('../../platform/push'),
+  registerPush: async () => 'new-phone',
+}));
+jest.mock('../../platform/wechat', () => ({
+  weChat: { registerApp: jest.fn(), isInstalled: async () => true, authorise: jest.fn() },
+}));
+const authorise = jest.mocked(weChat.authorise);
+
+const account = '13800000001';
+
+/** Lets time pass from here on by `pass` alone. */
+const stopTime = () => jest.useFakeTimers({ advanceTimers: true });
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (field: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(field), text);
+const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
+
+function dragToEnd() {
+  const knob = screen.getByTestId('slide-knob');
+  const finger = (time: number, from: number, to: number) => ({
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [
+        {
+          touchActive: true,
+          ...{ startPageX: 0, previousPageX: from, currentPageX: to },
+          ...{ startPageY: 0, previousPageY: 0, currentPageY: 0 },
+          ...{ startTimeStamp: 1, previousTimeStamp: time - 1, currentTimeStamp: time },
+        },
+      ],
+    },
+  });
+  fireEvent(knob, 'responderGrant', finger(1, 0, 0));
+  fireEvent(knob, 'responderMove', finger(2, 0, 5000));
+  fireEvent(knob, 'responderRelease', finger(3, 5000, 5000));
+}
+
+async function slideAs(name: string) {
+  const opened = await openRouteAs(undefined, 'LoginPage');
+  stopTime();
+  await type('账号', name);
+  fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
+  dragToEnd();
+  return opened;
+}
+
+test('who reads an agreement meanwhile is led on after coming back', async () => {
+  await slideAs(account);
+  await screen.findByText('您已注册Tavimo\n请登录');
+  await press('《Tavimo平台协议》');
+  await pass(4000);
+  expect(routeInFront()).toBe('UserAgreementPage');
+  fireEvent.press(screen.getByLabelText('返回'));
+  await waitFor(() => expect(routeInFront()).toBe('PhonePasswordLoginPage'));
+});
+
+test('signing in by WeChat calls that off', async () => {
+  await slideAs('13800000002');
+  await screen.findByText('您已注册Tavimo\n请登录');
+  authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-friend.1', state }));
+  fireEvent.press(screen.getByLabelText('微信登录'));
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+  await pass(4000);
+  expect(routeInFront()).toBe('Main');
+  expect(await DeviceStorage.get('token')).toMatchObject({ userId: '10001' });
+});
+
+test('an answer of WeChat that nobody asked for signs nobody in', async () => {
+  const { town } = await slideAs('nobody');
+  authorise.mockResolvedValue({ code: 'wx-friend.1', state: 'another' });
+  fireEvent.press(screen.getByLabelText('微信登录'));
+  await screen.findByText('登录授权发生错误');
+  expect(asked(town, 'wx/wxLogin')).toHaveLength(0);
+  const [first, second] = authorise.mock.calls.map(([, state]) => state);
+  expect(first).not.toBe(second);
+});
+
+test('a frozen account is shown the way to customer service', async () => {
+  const { town } = await openRouteAs(undefined, 'LoginPage');
+  stopTime();
+  actInTown(town, { do: 'freezeAccount', account });
+  await type('账号', account);
+  fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
+  dragToEnd();
+  await press('联系客服');
+  expect(callPhone).toHaveBeenCalledWith('4008001234');
+  expect(screen.getByText('向右滑动完成验证')).toBeTruthy();
+  await pass(3500);
+  expect(screen.queryByText('联系客服')).toBeNull();
+});
+
+test('the password replaces the stored login whole', async () => {
+  await openRouteAs('13800000003', 'PhonePasswordLoginPage', { userAccount: account });
+  await DeviceStorage.save('userInfo', { userNickName: 'old', vip: true });
+  await type('密码', '12345');
+  fireEvent.press(screen.getByText('登录'));
+  await type('密码', '123456');
+  await press('登录');
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+  const person = { userId: '10001', userNickName: '林小雨' };
+  expect(await DeviceStorage.get('userInfo')).toEqual({
+    ...person,
+    userAvatarUrl: expect.stringContaining('avatar'),
+  });
+  expect(await DeviceStorage.get('token')).toMatchObject({ userId: '10001' });
+  await waitFor(async () => expect(await DeviceStorage.get('deviceId')).toBe('new-phone'));
+});
+
+test('the countdown rests while the password is shown, and an old code is refused', async () => {
+  const { town } = await openRouteAs(undefined, 'PhonePasswordLoginPage', { userAccount: account });
+  stopTime();
+  await press('验证码登录');
+  await screen.findByText(`已发送随机验证码至${account}`);
+  await pass(18_000);
+  const shown = screen.getByText(/^重新发送/).props.children;
+  await press('密码登录');
+  await pass(10_000);
+  await press('验证码登录');
+  expect(screen.getByText(/^重新发送/).props.children).toBe(shown);
+  await waitFor(() => expect(codesOf(town, account)).toHaveLength(2));
+
+  town.moveClock(5 * 60_000 + 1);
+  await type('验证码', codesOf(town, account)[0]!.code);
+  await screen.findByText('验证码错误或已失效');
+  await pass(45_000);
+  await press('重发验证码');
+  await waitFor(() => expect(codesOf(town, account)).toHaveLength(3));
+  await screen.findByText('重新发送（60s）');
+  await type('验证码', codesOf(town, account)[0]!.code);
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+});

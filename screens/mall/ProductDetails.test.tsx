@@ -1,0 +1,176 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { moveClock } from '../../core/clock';
+import { navigationRef } from '../../core/navigation';
+import { planNext } from '../../sandbox/door';
+import type { Product } from '../../sandbox/mall';
+import type { Town } from '../../sandbox/town';
+import { openRoute, routeInFront } from '../../tests/openRoute';
+
+jest.mock('../../platform/position', () => ({
+  findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
+}));
+
+// Machines that build at the same time are slow to draw.
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
+
+const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
+const press = async (label: string | RegExp) => {
+  moveClock(4000);
+  const found = await screen.findAllByRole('button', { name: label });
+  fireEvent.press(found.at(-1)!);
+};
+const leave = () => act(async () => navigationRef.goBack());
+
+/** Every town is the same one, so a product can be chosen before it's opened. */
+async function openProduct(
+  choose: (product: Product) => boolean,
+  params: { source?: string; taskId?: string; taskTime?: number } = {},
+  prepare: (town: Town, product: Product) => void = () => undefined,
+) {
+  const opened = await openRoute('CommonErrorPage');
+  const product = opened.town.products.find(choose)!;
+  prepare(opened.town, product);
+  await act(async () =>
+    navigationRef.navigate('ProductDetails', { productId: product.id, ...params }),
+  );
+  return { ...opened, product };
+}
+
+test('what is liked and answered in the preview is so in the whole list, and after it', async () => {
+  const { town, product } = await openProduct(
+    ({ store, reviews }) => store.kind === 'cloudStore' && reviews.length > 11,
+  );
+  const [latest] = product.reviews;
+  const [likes, replies] = [latest!.likes, latest!.replies.length];
+  await press(`点赞 ${likes}`);
+  await screen.findByRole('button', { name: `取消点赞 ${likes + 1}` });
+
+  await press(`回复 ${replies}`);
+  await press('壮士请留言');
+  await press('发布');
+  await screen.findByText('请输入内容');
+  const field = () => screen.getAllByPlaceholderText('壮士请留言').at(-1)!;
+  fireEvent.changeText(field(), '加微信  有优惠');
+  await press('发布');
+  await screen.findByText('警告');
+  await press('确定');
+  await press('加微信 有优惠');
+  fireEvent.changeText(field(), '很新鲜  \n 推荐');
+  await press('发布');
+  await screen.findByText(`评论（${replies + 1}）`);
+  await screen.findByText('很新鲜 推荐');
+  expect(latest!.replies).toHaveLength(replies + 1);
+  await press('关闭');
+
+  fireEvent.press(await screen.findByText(`共${product.reviews.length}条评价`));
+  await screen.findByRole('tab', { name: new RegExp(`^全部.*${product.reviews.length}$`) });
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: `回复 ${replies + 1}` })).not.toHaveLength(0),
+  );
+  await press(`取消点赞 ${likes + 1}`);
+  await screen.findByRole('button', { name: `点赞 ${likes}` });
+  await leave();
+  await screen.findByRole('button', { name: `点赞 ${likes}` });
+  expect(asked(town, 'product/storeProductDetail')).toHaveLength(2);
+});
+
+test.each([
+  ['a cloud store', {}, 'cloudStore', { senderRole: 0, receiverRole: 1 }],
+  ['a service station', {}, 'station', { senderRole: 0, receiverRole: 5 }],
+  ['a supplier', { source: 'purchase' }, 'station', { senderRole: 5, receiverRole: 2 }],
+])('a review of what %s sells is reported to it', async (_name, params, kind, roles) => {
+  const { product } = await openProduct(
+    ({ store, reviews }) => store.kind === kind && reviews.length === 1,
+    params,
+  );
+  await press('更多');
+  await press('举报');
+  await waitFor(() => expect(routeInFront()).toBe('ReportPostPage'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    ...roles,
+    newsId: product.reviews[0]!.id,
+    receiverId: product.reviews[0]!.userId,
+    reportModule: 1,
+  });
+});
+
+test('a product that does not load can be tried again or left', async () => {
+  const { product } = await openProduct(
+    () => true,
+    {},
+    (town) => planNext(town, { path: 'product/storeProductDetail', state: 500 }),
+  );
+  expect(await screen.findByRole('button', { name: '返回' })).toBeTruthy();
+  await press('重试');
+  await screen.findByText(product.title);
+  await press('返回');
+  expect(routeInFront()).toBe('CommonErrorPage');
+});
+
+test('a product off the shelf shows others like it', async () => {
+  const { town } = await openProduct(
+    () => true,
+    {},
+    (_town, product) => {
+      product.onShelf = false;
+    },
+  );
+  await screen.findByText('此商品已下架...');
+  await screen.findByText('相似商品');
+  expect(asked(town, 'product/guessLikeProduct')).toHaveLength(1);
+});
+
+test('a task is done by collecting the product, and by staying long enough', async () => {
+  const { town } = await openProduct(() => true, { taskId: '7', taskTime: 30 });
+  await press('收藏');
+  await waitFor(() =>
+    expect(asked(town, 'userPersonalCenter/taskAccomplished')).toMatchObject([
+      { params: { taskId: '7' } },
+    ]),
+  );
+  moveClock(30_000);
+  await waitFor(() => expect(asked(town, 'userPersonalCenter/taskAccomplished')).toHaveLength(2));
+});
+
+test("a station's list goes on with what the supplier has", async () => {
+  const { town, product } = await openProduct(
+    ({ id, brandId }) => Boolean(id && brandId),
+    { source: 'purchase' },
+    (prepared, { brandId }) => {
+      for (const each of prepared.products.slice(0, 15)) each.brandId = brandId;
+    },
+  );
+  await screen.findByText('店铺相似款式');
+  const { title } = town.products.find((each) => each.id !== product.id)!;
+  await screen.findAllByText(title);
+  fireEvent.scroll(screen.getAllByText(product.title)[0]!, {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 4000 },
+      contentSize: { width: 375, height: 4600 },
+      layoutMeasurement: { width: 375, height: 600 },
+    },
+  });
+  await waitFor(() =>
+    expect(
+      asked(town, 'order/detail/serviceStationPurchaseDetails').map(
+        ({ params }) => (params as { pageNum: string }).pageNum,
+      ),
+    ).toEqual(['1', '2']),
+  );
+  expect(asked(town, 'product/guessLikeProduct')).toHaveLength(0);
+});
+
+test('the server hears of a product that was left at once', async () => {
+  const { town, product } = await openProduct(() => true);
+  await screen.findByText(product.title);
+  await leave();
+  await waitFor(
+    () =>
+      expect(asked(town, 'product/productBrowsing')).toMatchObject([
+        { params: { productId: product.id } },
+      ]),
+    { timeout: 8000 },
+  );
+});

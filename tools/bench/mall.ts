@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+
+import { flingThrough } from './lists';
+import { median } from './measure';
+
+const slowedBy = 4;
+
+/** From a tap on one of the tabs to goods on the screen that weren't there before, in the page. */
+async function timeToGoods(tab: string) {
+  const frame = () => new Promise(requestAnimationFrame);
+  const find = () =>
+    [...document.querySelectorAll<HTMLElement>('[role="tab"]')].find(
+      ({ textContent }) => textContent === tab,
+    );
+  const goods = () =>
+    [...document.querySelectorAll('[data-testid="row"]')]
+      .filter((row) => row.checkVisibility())
+      .map(({ textContent }) => textContent)
+      .join();
+  while (!find()) await frame();
+  const [before, startedAt] = [goods(), performance.now()];
+  find()!.click();
+  while (!goods() || goods() === before) await frame();
+  // One frame shows them, the next tells that they were shown.
+  await frame();
+  return performance.now() - startedAt;
+}
+
+/**
+ * The mall: another category, the first goods after the start, and 20 pages flung through.
+ * `openPage` gives a phone's page on which the app has started and knows its user.
+ */
+export async function benchMall(openPage: () => Promise<Page>) {
+  const page = await openPage();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
+  await page.reload({ waitUntil: 'commit' });
+  await page.evaluate('globalThis.__name = (it) => it');
+  const first = await page.evaluate(timeToGoods, '商城');
+  await page.waitForTimeout(2000);
+
+  const categories = [
+    '新鲜水果',
+    '时令蔬菜',
+    '肉禽蛋类',
+    '海鲜水产',
+    '新鲜水果',
+    '时令蔬菜',
+    '热门',
+  ];
+  const changes: number[] = [];
+  for (const category of categories) {
+    changes.push(await page.evaluate(timeToGoods, category));
+    await page.waitForTimeout(700);
+  }
+
+  let pages = 1;
+  page.on('request', (request) => {
+    if (request.url().includes('storeProductSearch')) pages++;
+  });
+  const flung = await flingThrough(page, async () => pages >= 20);
+  await page.context().close();
+  return [
+    { what: 'from a tap on a category to its goods, ms', is: median(changes), atMost: 150 },
+    { what: 'from a tap on 商城 at the start to the first goods, ms', is: first },
+    ...flung,
+  ];
+}
