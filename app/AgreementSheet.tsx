@@ -1,51 +1,40 @@
-import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 
 import type { UserAgreement } from '../api/start';
-import { headerHeight, statusBarHeight } from '../core/headerHeight';
 import { IconFont } from '../core/IconFont';
 import { SCREEN_HEIGHT, scaleSize } from '../core/ScreenScale';
-import { Text } from '../core/Text';
-import { colors, type } from '../core/theme';
-import { onBackButton } from '../platform/backButton';
+import { colors } from '../core/theme';
 import { AutoHeightPage } from '../widgets/kit/AutoHeightPage';
+import { DebouncedTouchable } from '../widgets/kit/DebouncedTouchable';
+import { Overlay, useOverlayProgress } from '../widgets/kit/Overlay';
+import { ScreenBar } from '../widgets/kit/ScreenBar';
+
+type Props = { agreement: UserAgreement; close: () => void };
 
 /** An agreement over the whole screen, for where there is no navigator yet. */
-export function AgreementSheet({
-  agreement,
-  close,
-}: {
-  agreement: UserAgreement;
-  close: () => void;
-}) {
-  const [rise] = useState(() => new Animated.Value(SCREEN_HEIGHT));
-  useEffect(() => {
-    Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: true }).start();
-  }, [rise]);
-  useEffect(
-    () =>
-      onBackButton(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+export function AgreementSheet(props: Props) {
   return (
-    <Animated.View style={[styles.sheet, { transform: [{ translateY: rise }] }]}>
-      <View style={styles.bar}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {agreement.agreementName}
-        </Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={12}
-          style={styles.close}
-          onPress={close}
-        >
-          <IconFont name="shanchu" size={scaleSize(16)} color={colors.textFaint} />
-        </TouchableOpacity>
-      </View>
+    <Overlay onBack={props.close} duration={250}>
+      <Sheet {...props} />
+    </Overlay>
+  );
+}
+
+function Sheet({ agreement, close }: Props) {
+  const sunk = useOverlayProgress().interpolate({
+    inputRange: [0, 1],
+    outputRange: [SCREEN_HEIGHT, 0],
+  });
+  return (
+    <Animated.View style={[styles.sheet, { transform: [{ translateY: sunk }] }]}>
+      <ScreenBar
+        title={agreement.agreementName}
+        right={
+          <DebouncedTouchable accessibilityLabel="关闭" hitSlop={12} Click={close}>
+            <IconFont name="shanchu" size={scaleSize(16)} color={colors.textFaint} />
+          </DebouncedTouchable>
+        }
+      />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <AutoHeightPage url={agreement.agreementUrl} spinner />
       </ScrollView>
@@ -54,15 +43,6 @@ export function AgreementSheet({
 }
 
 const styles = StyleSheet.create({
-  sheet: { ...StyleSheet.absoluteFill, backgroundColor: colors.surface },
-  bar: {
-    height: headerHeight,
-    paddingTop: statusBarHeight,
-    paddingHorizontal: scaleSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  title: { fontSize: type.header, fontWeight: 'bold', color: colors.text },
-  close: { position: 'absolute', right: 14, bottom: scaleSize(18) },
+  sheet: { flex: 1, backgroundColor: colors.surface },
   page: { paddingHorizontal: 12, paddingBottom: 24 },
 });

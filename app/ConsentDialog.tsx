@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { UserAgreement } from '../api/start';
@@ -6,8 +6,8 @@ import { HttpClient } from '../core/HttpClient';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, hairline, scaleSize, setSpText } from '../core/ScreenScale';
 import { Text } from '../core/Text';
 import { colors } from '../core/theme';
-import { onBackButton } from '../platform/backButton';
 import { GradientButton } from '../widgets/kit/GradientButton';
+import { Overlay, useOverlayProgress } from '../widgets/kit/Overlay';
 import { AgreementSheet } from './AgreementSheet';
 
 const paragraphs = [
@@ -19,11 +19,6 @@ const paragraphs = [
 /** Stays until it is answered: neither the back button nor a tap beside it closes it. */
 export function ConsentDialog({ refuse, agree }: { refuse: () => void; agree: () => void }) {
   const [agreement, setAgreement] = useState<UserAgreement>();
-  const [rise] = useState(() => new Animated.Value(SCREEN_HEIGHT / 4));
-  useEffect(() => {
-    Animated.timing(rise, { toValue: 0, duration: 250, useNativeDriver: true }).start();
-  }, [rise]);
-  useEffect(() => onBackButton(() => true), []);
 
   const read = async (index: 0 | 1) => {
     const reply = await HttpClient.get('fs/getUserAgreement', { agreementType: 0 });
@@ -31,8 +26,8 @@ export function ConsentDialog({ refuse, agree }: { refuse: () => void; agree: ()
   };
 
   return (
-    <View style={styles.backdrop}>
-      <Animated.View style={[styles.box, { transform: [{ translateY: rise }] }]}>
+    <Overlay duration={250}>
+      <RisingBox>
         <Text accessibilityRole="header" style={styles.title}>
           温馨提示
         </Text>
@@ -72,15 +67,29 @@ export function ConsentDialog({ refuse, agree }: { refuse: () => void; agree: ()
             同意
           </GradientButton>
         </View>
-      </Animated.View>
+      </RisingBox>
       {agreement && <AgreementSheet agreement={agreement} close={() => setAgreement(undefined)} />}
+    </Overlay>
+  );
+}
+
+function RisingBox({ children }: { children: ReactNode }) {
+  const translateY = useOverlayProgress().interpolate({
+    inputRange: [0, 1],
+    outputRange: [SCREEN_HEIGHT / 4, 0],
+  });
+  return (
+    <View style={styles.backdrop}>
+      <Animated.View style={[styles.box, { transform: [{ translateY }] }]}>
+        {children}
+      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.backdrop,

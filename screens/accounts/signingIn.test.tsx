@@ -19,6 +19,9 @@ const authorise = jest.mocked(weChat.authorise);
 
 const account = '13800000001';
 
+// The first test that reaches the tabs loads them all.
+jest.setTimeout(30_000);
+
 /** Lets time pass from here on by `pass` alone. */
 const stopTime = () => jest.useFakeTimers({ advanceTimers: true });
 afterEach(() => jest.useRealTimers());
@@ -109,7 +112,7 @@ test('the password replaces the stored login whole', async () => {
   await openRouteAs('13800000003', 'PhonePasswordLoginPage', { userAccount: account });
   await DeviceStorage.save('userInfo', { userNickName: 'old', vip: true });
   await type('密码', '12345');
-  fireEvent.press(screen.getByText('登录'));
+  screen.getByRole('button', { name: '登录', disabled: true });
   await type('密码', '123456');
   await press('登录');
   await waitFor(() => expect(routeInFront()).toBe('Main'));

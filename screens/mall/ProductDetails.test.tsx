@@ -163,14 +163,13 @@ test("a station's list goes on with what the supplier has", async () => {
 });
 
 test('the server hears of a product that was left at once', async () => {
-  const { town, product } = await openProduct(() => true);
+  const { town, product } = await openProduct(({ reviews }) => reviews.length === 2);
   await screen.findByText(product.title);
   await leave();
-  await waitFor(
-    () =>
-      expect(asked(town, 'product/productBrowsing')).toMatchObject([
-        { params: { productId: product.id } },
-      ]),
-    { timeout: 8000 },
-  );
+  // Those of the other tests come here too.
+  const browsed = () =>
+    asked(town, 'product/productBrowsing').map(
+      ({ params }) => (params as { productId: string }).productId,
+    );
+  await waitFor(() => expect(browsed()).toContain(product.id), { timeout: 8000 });
 });

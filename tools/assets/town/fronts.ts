@@ -33,6 +33,8 @@ export interface Front {
   door?: 'left' | 'middle' | 'right';
   sky?: [string, string];
   lit?: boolean;
+  /** Old houses have a row of grey tiles over the sign. */
+  tiles?: boolean;
 }
 
 const shelf = (x: number, y: number, width: number, goods: string[], from: number) => [
@@ -59,7 +61,7 @@ const pane = (
     lit ? gradient(90, '#FFE9B8', '#FFD28A') : gradient(90, '#FFF6E4', '#F7E3C3'),
     2,
   ),
-  goods.length &&
+  goods.length > 0 &&
     [0.34, 0.66, 0.98].map((share, at) =>
       shelf(x + 4, y + height * share - 5, width - 8, goods, at * 2),
     ),
@@ -89,6 +91,7 @@ export const shopHouse = ({
   door = 'right',
   mark,
   lit,
+  tiles,
 }: Front): Content => {
   const doorX = { left: 34, middle: 226, right: 418 }[door];
   const size = Math.min(46, 440 / sign.length);
@@ -103,7 +106,14 @@ export const shopHouse = ({
         : [[34, 362]];
   return [
     rect(0, 20, 560, 310, fade(0, [0, shade(wall, 0.2)], [0.6, wall], [1, shade(wall, -0.12)]), 6),
-    rect(-8, 12, 576, 14, shade(wall, -0.2), 5),
+    tiles
+      ? [
+          rect(-20, -4, 600, 14, '#4A4E5C', 7),
+          Array.from({ length: 25 }, (_, at) =>
+            plate(-20 + at * 24, 4, 24, 24, [2, 2, 12, 12], at % 2 ? '#5A5F6E' : '#6B7180'),
+          ),
+        ]
+      : rect(-8, 12, 576, 14, shade(wall, -0.2), 5),
     rect(14, 34, 532, 78, '#1E1030', 8, { 'fill-opacity': '.18' }),
     rect(14, 30, 532, 78, fade(90, [0, shade(board, 0.14)], [1, shade(board, -0.06)]), 8),
     mark && [circle(62, 69, 25, '#FFFFFF'), glyph(mark, 62, 69, 32, board)],
@@ -235,6 +245,7 @@ export const stations: Front[] = [
     ],
   },
   {
+    tiles: true,
     sign: '青石巷服务站',
     under: '营业时间 8:00 至 21:00',
     board: red,
@@ -273,6 +284,7 @@ export const stations: Front[] = [
     mark: 'student',
   },
   {
+    tiles: true,
     sign: '老街口服务站',
     board: '#B8352F',
     ink: '#FFE7B0',
@@ -311,6 +323,7 @@ export const stations: Front[] = [
     ],
   },
   {
+    tiles: true,
     sign: '桂花园服务站',
     board: red,
     wall: '#FBEFD2',
@@ -353,6 +366,7 @@ export const shops: Front[] = [
     ],
   },
   {
+    tiles: true,
     sign: '芳芳小厨房',
     under: '家常菜 · 现包水饺',
     board: '#D2573A',
@@ -401,6 +415,7 @@ export const shops: Front[] = [
     door: 'middle',
   },
   {
+    tiles: true,
     sign: '小满茶铺',
     board: '#4C7A5A',
     ink: '#FFF3D6',

@@ -96,7 +96,12 @@ const freight = (): Content => [
   island('#DCE6EE'),
   line('M40 290H336', '#FFFFFF', 4, { 'stroke-dasharray': '22 14' }),
   contact(190, 300, 210, '#14324A'),
-  put(piece('delivery-truck', { mirror: true }), 196, 302, 196),
+  put(
+    piece('delivery-truck', { mirror: true, sat: 1.3, light: 0.16, only: [34, 60] }),
+    196,
+    302,
+    196,
+  ),
   [
     [14, 196, 50],
     [24, 226, 34],
