@@ -304,7 +304,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
   },
   {
     slug: 'peach-honey',
-    name: '山与集 水蜜桃 软糯多汁 顺丰包装盒装',
+    name: '山与集 水蜜桃 软糯多汁 礼盒装',
     category: 'fruit-local',
     brand: '山与集',
     unit: '盒',
@@ -330,7 +330,7 @@ export const goodsCatalogue: CatalogueGoods[] = [
   },
   {
     slug: 'grape-sunshine',
-    name: '藤下熟 阳光玫瑰青提 玫瑰香味 晴王',
+    name: '藤下熟 阳光玫瑰青提 玫瑰香味 无籽',
     category: 'fruit-local',
     brand: '藤下熟',
     unit: '箱',

@@ -15,8 +15,8 @@ export const startHandlers: Handlers<typeof start> = {
   },
 
   'guidePicture/getGuidePicture': () => ({
-    guidePicturesDtoList: [1, 2, 3].map((number) => ({
-      guidePictureUrl: picture(`guide-${number}.png`),
+    guidePicturesDtoList: [1, 2, 3, 4].map((number) => ({
+      guidePictureUrl: picture(`guide-${number}.webp`),
     })),
   }),
 

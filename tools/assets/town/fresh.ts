@@ -61,7 +61,7 @@ export const fruit: Family = {
     ),
     row(
       'peach-honey',
-      '山与集 水蜜桃 软糯多汁 顺丰包装盒装',
+      '山与集 水蜜桃 软糯多汁 礼盒装',
       'fruit-local',
       '盒',
       58.0,
@@ -83,7 +83,7 @@ export const fruit: Family = {
     ),
     row(
       'grape-sunshine',
-      '藤下熟 阳光玫瑰青提 玫瑰香味 晴王',
+      '藤下熟 阳光玫瑰青提 玫瑰香味 无籽',
       'fruit-local',
       '箱',
       68.0,
