@@ -1,18 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { now } from '../core/clock';
 import { IconFont, type IconName } from '../core/IconFont';
 import { open } from '../core/navigation';
 import { pictures } from '../core/pictures';
 import type { ScreenProps } from '../core/screen';
 import { scaleSize } from '../core/ScreenScale';
-import { showSystemToast } from '../core/systemToast';
 import { accents, colors } from '../core/theme';
-import { useNewest } from '../core/useNewest';
-import { onBackButton } from '../platform/backButton';
-import { leaveApp } from '../platform/leaveApp';
+import { useSecondBackLeaves } from '../core/useSecondBackLeaves';
 import { TabFrame, type Tab } from './TabFrame';
 import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
 
@@ -50,23 +44,9 @@ const tabs: readonly Tab<MainTab>[] = [
   },
 ];
 
-let lastWarning: number | undefined;
-
-/** The customer's home. On any of its tabs the back button leaves the app at the second press. */
+/** The customer's home. */
 export default function MainTabs({ params }: ScreenProps<'Main'>) {
-  const inFront = useIsFocused();
-  const pressBack = useNewest(() => {
-    if (!inFront) return false;
-    const at = now();
-    if (lastWarning !== undefined && at - lastWarning < 2000) {
-      leaveApp();
-      return true;
-    }
-    lastWarning = at;
-    showSystemToast('再按一次退出应用');
-    return true;
-  });
-  useEffect(() => onBackButton(pressBack), [pressBack]);
+  useSecondBackLeaves();
   return (
     <TabFrame
       tabs={tabs}

@@ -1,12 +1,12 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { runHeaderAction } from '../core/headerActions';
-import { headerHeight, statusBarHeight } from '../core/headerHeight';
+import { runHeaderAction, type HeaderAction } from '../core/headerActions';
 import { IconFont } from '../core/IconFont';
 import { pictures } from '../core/pictures';
 import { hairline, scaleSize, setSpText } from '../core/ScreenScale';
 import { Text } from '../core/Text';
 import { colors } from '../core/theme';
+import { ScreenBar } from '../widgets/kit/ScreenBar';
 import type { Header, HeaderButton } from './headers';
 
 type Props = {
@@ -17,41 +17,25 @@ type Props = {
 };
 
 export function RouteHeader({ header, routeKey, goBack }: Props) {
-  const { title, look, background = colors.surface, tint = colors.text, left, right } = header;
-  const bold = look === 'flatBold' || look === 'hairlineBold';
-  const lined = look === 'hairline' || look === 'hairlineBold';
+  const { title, look, background = colors.surface, tint, left, right, leftInset } = header;
+  const run = (action: HeaderAction) => runHeaderAction(routeKey, action);
   return (
-    <View style={[styles.bar, lined && styles.lined, { backgroundColor: background }]}>
-      <Text
-        accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.title, { color: tint }, bold && styles.bold]}
-      >
-        {title}
-      </Text>
-      {goBack && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          activeOpacity={0.7}
-          hitSlop={10}
-          style={[styles.back, { marginLeft: header.leftInset ?? 0 }]}
-          onPress={() => {
-            // Until the screen has installed its own way of leaving there is nothing to hand over.
-            if (!left || !runHeaderAction(routeKey, left)) goBack();
-          }}
-        >
-          <IconFont
-            name="fanhui_bold"
-            size={scaleSize(15)}
-            color={header.tint ?? (left ? colors.text : '#040000')}
-          />
-        </TouchableOpacity>
-      )}
-      {right && (
-        <RightButton button={right} press={() => runHeaderAction(routeKey, right.action)} />
-      )}
-    </View>
+    <ScreenBar
+      title={title}
+      bold={look === 'flatBold' || look === 'hairlineBold'}
+      tint={tint}
+      arrowTint={tint ?? (left ? undefined : '#040000')}
+      backInset={leftInset}
+      back={
+        goBack &&
+        (() => {
+          // Until the screen has installed its own way of leaving there is nothing to hand over.
+          if (!left || !run(left)) goBack();
+        })
+      }
+      right={right && <RightButton button={right} press={() => run(right.action)} />}
+      style={[look.startsWith('hairline') && styles.lined, { backgroundColor: background }]}
+    />
   );
 }
 
@@ -75,32 +59,9 @@ function RightButton({ button, press }: { button: HeaderButton; press: () => voi
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: headerHeight,
-    paddingTop: statusBarHeight,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
   lined: { borderBottomWidth: hairline, borderBottomColor: '#dcdcdc' },
-  title: {
-    position: 'absolute',
-    left: scaleSize(80),
-    right: scaleSize(80),
-    top: statusBarHeight,
-    lineHeight: headerHeight - statusBarHeight,
-    fontSize: setSpText(18),
-    textAlign: 'center',
-  },
   bold: { fontWeight: 'bold' },
-  back: {
-    left: 5,
-    width: scaleSize(30),
-    height: scaleSize(30),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', marginRight: 12 },
+  right: { flexDirection: 'row', alignItems: 'center' },
   pill: {
     width: scaleSize(48),
     height: scaleSize(24),

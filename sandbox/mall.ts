@@ -263,7 +263,7 @@ function reviewsOf(product: Product, now: number, chance: Dice) {
 
 function reviewOf(product: Product, index: number, now: number, chance: Dice): Review {
   const texts = foods.includes(product.parentCategory) ? foodReviews : goodsReviews;
-  const level = chance.pick([10, 10, 10, 9, 9, 8, 8, 7, 6, 5, 3]);
+  const level = chance.pick([10, 10, 10, 10, 10, 10, 10, 10, 9, 9, 9, 8, 8, 8, 7, 6, 5, 3]);
   const mood = level >= 8 ? 'good' : level >= 5 ? 'fair' : 'bad';
   const at = now - (index * 3 + chance.below(3)) * day - chance.below(day);
   const id = `${product.id}${String(index + 1).padStart(3, '0')}`;
@@ -306,7 +306,7 @@ function reviewOf(product: Product, index: number, now: number, chance: Dice): R
         : [],
     followUp:
       chance.below(8) === 0 && at + 8 * day < now
-        ? { text: chance.pick(followUps), at: at + 8 * day, pictures: [] }
+        ? { text: chance.pick(followUps[mood]), at: at + 8 * day, pictures: [] }
         : undefined,
   };
 }

@@ -13,6 +13,7 @@ jest.mock('../../platform/clearCache', () => ({ clearCache: jest.fn() }));
 
 // Machines that build at the same time are slow to draw.
 configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
 
 const phone = '13800000003';
 

@@ -22,8 +22,7 @@ const account = '13800000001';
 // The first test that reaches the tabs loads them all.
 jest.setTimeout(30_000);
 
-/** Lets time pass from here on by `pass` alone. */
-const stopTime = () => jest.useFakeTimers({ advanceTimers: true });
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -56,7 +55,6 @@ function dragToEnd() {
 
 async function slideAs(name: string) {
   const opened = await openRouteAs(undefined, 'LoginPage');
-  stopTime();
   await type('账号', name);
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
   dragToEnd();
@@ -96,7 +94,6 @@ test('an answer of WeChat that nobody asked for signs nobody in', async () => {
 
 test('a frozen account is shown the way to customer service', async () => {
   const { town } = await openRouteAs(undefined, 'LoginPage');
-  stopTime();
   actInTown(town, { do: 'freezeAccount', account });
   await type('账号', account);
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
@@ -127,7 +124,6 @@ test('the password replaces the stored login whole', async () => {
 
 test('the countdown rests while the password is shown, and an old code is refused', async () => {
   const { town } = await openRouteAs(undefined, 'PhonePasswordLoginPage', { userAccount: account });
-  stopTime();
   await press('验证码登录');
   await screen.findByText(`已发送随机验证码至${account}`);
   await pass(18_000);

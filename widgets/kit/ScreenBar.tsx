@@ -14,17 +14,36 @@ type Props = {
   right?: ReactNode;
   /** In place of the title: a search field, tabs, ... */
   children?: ReactNode;
+  bold?: boolean;
   /** Of the title and the arrow. */
   tint?: string;
+  /** Of the arrow alone. */
+  arrowTint?: string;
+  /** How much further from the edge the arrow stands. */
+  backInset?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The top bar of a page that draws its own, as high as the headers of the others. */
-export function ScreenBar({ title, back, right, children, tint = colors.text, style }: Props) {
+export function ScreenBar({
+  title,
+  back,
+  right,
+  children,
+  bold,
+  tint = colors.text,
+  arrowTint = tint,
+  backInset,
+  style,
+}: Props) {
   return (
     <View style={[styles.bar, style]}>
       {!children && (
-        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, { color: tint }]}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.title, { color: tint }, bold && styles.bold]}
+        >
           {title}
         </Text>
       )}
@@ -34,10 +53,10 @@ export function ScreenBar({ title, back, right, children, tint = colors.text, st
           accessibilityLabel="返回"
           activeOpacity={0.7}
           hitSlop={10}
-          style={styles.back}
+          style={[styles.back, { marginLeft: backInset }]}
           onPress={back}
         >
-          <IconFont name="fanhui_bold" size={scaleSize(15)} color={tint} />
+          <IconFont name="fanhui_bold" size={scaleSize(15)} color={arrowTint} />
         </TouchableOpacity>
       )}
       <View style={styles.middle}>{children}</View>
@@ -63,6 +82,7 @@ const styles = StyleSheet.create({
     fontSize: type.header,
     textAlign: 'center',
   },
+  bold: { fontWeight: 'bold' },
   back: {
     left: 5,
     width: scaleSize(30),
