@@ -58,6 +58,14 @@ export function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgu
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
+/** Leaves nothing of what was open before: it may belong to someone else. */
+export function openAlone(name: RouteName) {
+  if (!navigationRef.isReady()) return;
+  closingSeveral = true;
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+  closingSeveral = false;
+}
+
 /** For names that come from outside: the server's links and testers. */
 export function openByName(name: string, params?: object) {
   const known = navigationRef.isReady() && navigationRef.getRootState()!.routeNames.includes(name);

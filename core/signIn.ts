@@ -1,7 +1,7 @@
 import type { SignedIn } from '../api/accounts';
 import { registerPush } from '../platform/push';
 import { DeviceStorage } from './DeviceStorage';
-import { push } from './navigation';
+import { openAlone } from './navigation';
 
 /** Nobody waits for the push service: its answer may come when the app has long been open. */
 export async function storeDeviceId() {
@@ -19,5 +19,5 @@ export function signIn(
   if (registersPush) storeDeviceId().catch(ignore);
   DeviceStorage.save('token', { refreshToken, userToken, userId }).catch(ignore);
   DeviceStorage.save('userInfo', { userNickName, userAvatarUrl, userId }).catch(ignore);
-  push('Main');
+  openAlone('Main');
 }

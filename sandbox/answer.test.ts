@@ -25,7 +25,10 @@ test('a signed operation answers only to a right signature', async () => {
 
   for (const mode of [1, 2, 3]) {
     const fields = { mode, round: 'aB3aB3aB3aB3aB3aB3', time: 1_766_000_000_123 };
-    const right = await agreements({ ...fields, encryption: digest(fields, '') });
+    const right = await agreements({
+      ...fields,
+      encryption: digest(fields, process.env.EXPO_PUBLIC_SIGNATURE_SALT!),
+    });
     expect(right.data.getUserAgreementBoArrayList).toHaveLength(2);
     const wrong = await agreements({ ...fields, encryption: digest(fields, 'another salt') });
     expect(wrong).toMatchObject({ state: 400, message: '请求签名错误' });

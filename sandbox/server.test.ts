@@ -30,6 +30,7 @@ const ask = (address: string, method = 'GET', body = '', headers = {}) =>
   new Promise<Response>((resolve, reject) =>
     request({ port: server.port, path: address, method, headers }, (response) => {
       const chunks: Buffer[] = [];
+      response.on('error', reject);
       response.on('data', (chunk) => chunks.push(chunk));
       response.on('end', () =>
         resolve({

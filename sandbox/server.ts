@@ -104,7 +104,11 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
       // The door's refusals end here too, and tell what it expects.
       .catch((error: Error): Reply => [400, json, JSON.stringify({ message: error.message })])
       .then((reply) => {
-        if (!reply) return response.destroy();
+        if (!reply) {
+          // Browsers ask again by themselves where not even a header came.
+          response.flushHeaders();
+          return setImmediate(() => response.destroy());
+        }
         const [status, headers, body] = reply;
         return response.writeHead(status, { ...crossOrigin(request), ...headers }).end(body);
       });

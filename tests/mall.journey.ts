@@ -84,6 +84,8 @@ const journey: Journey = async ({ page, app }) => {
   // Back from a product the list stands where it was.
   await fling(page, -300);
   const third = cards.nth(3);
+  await third.evaluate((card) => card.scrollIntoView({ block: 'center' }));
+  await page.waitForTimeout(300);
   const title = (await third.textContent())!;
   const before = await third.boundingBox();
   await third.tap();

@@ -22,6 +22,8 @@ async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y
     await touch('touchMove', step / 10);
     await page.waitForTimeout(12);
   }
+  // Held still at last, the page doesn't run on.
+  await page.waitForTimeout(150);
   await touch('touchEnd');
   await page.waitForTimeout(700);
 }
@@ -86,7 +88,7 @@ const journey: Journey = async ({ page, app }) => {
   await button('发布').tap();
   await button('确定').tap();
   await button('加微信').tap();
-  await page.getByPlaceholder('壮士请留言').fill('请问  今天能送到吗');
+  await page.getByRole('textbox', { name: '壮士请留言' }).fill('请问  今天能送到吗');
   await button('发布').tap();
   await shown('请问 今天能送到吗').waitFor();
   await shown(`评论（${replies + 1}）`).waitFor();

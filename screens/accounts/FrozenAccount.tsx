@@ -29,11 +29,12 @@ export function FrozenAccount({ phone, hideAfter, onClose }: Props) {
       btnNum={1}
       width={(SCREEN_WIDTH * 170) / 375}
       bg="transparent"
-      bg1="rgba(0,0,0,0.75)"
+      bg1="rgba(0,0,0,0.88)"
       content="账号处于异常，请联系客服确保账号正常使用"
       contentFontStyle={styles.text}
       btnText="联系客服"
       formbtnbox={styles.button}
+      font4={styles.label}
       cancelBtn={() => callPhone(phone)}
       clickExit={onClose}
     />
@@ -42,5 +43,6 @@ export function FrozenAccount({ phone, hideAfter, onClose }: Props) {
 
 const styles = StyleSheet.create({
   text: { color: colors.textOnAccent },
+  label: { fontWeight: 'bold', color: colors.textOnAccent },
   button: { borderColor: 'rgba(255,255,255,0.25)' },
 });

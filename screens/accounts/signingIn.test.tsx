@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { DeviceStorage } from '../../core/DeviceStorage';
+import { navigationRef } from '../../core/navigation';
 import { callPhone } from '../../platform/callPhone';
 import { weChat } from '../../platform/wechat';
 import { act as actInTown, codesOf } from '../../sandbox/door';
@@ -79,6 +80,8 @@ test('signing in by WeChat calls that off', async () => {
   await waitFor(() => expect(routeInFront()).toBe('Main'));
   await pass(4000);
   expect(routeInFront()).toBe('Main');
+  // Nothing of who was here before lies under the tabs.
+  expect(navigationRef.canGoBack()).toBe(false);
   expect(await DeviceStorage.get('token')).toMatchObject({ userId: '10001' });
 });
 
@@ -105,11 +108,14 @@ test('a frozen account is shown the way to customer service', async () => {
   expect(screen.queryByText('联系客服')).toBeNull();
 });
 
-test('the password replaces the stored login whole', async () => {
+test('a wrong password stays to be mended, the right one replaces the stored login whole', async () => {
   await openRouteAs('13800000003', 'PhonePasswordLoginPage', { userAccount: account });
   await DeviceStorage.save('userInfo', { userNickName: 'old', vip: true });
-  await type('密码', '12345');
-  screen.getByRole('button', { name: '登录', disabled: true });
+  await type('密码', '654321');
+  await press('登录');
+  await screen.findByText('密码错误，请重新输入');
+  expect(screen.getAllByText('*')).toHaveLength(6);
+  await pass(3001);
   await type('密码', '123456');
   await press('登录');
   await waitFor(() => expect(routeInFront()).toBe('Main'));

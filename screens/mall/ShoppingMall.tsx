@@ -89,6 +89,7 @@ export default function ShoppingMall() {
         list={goods}
         edge={12}
         nextPageAt="rest"
+        firstRows={5}
         header={
           <Subcategories
             categories={categories.below}

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { flingThrough } from './lists';
-import { median } from './measure';
+import { benchFlinging } from './flinging';
+import { median, ms, row } from './measure';
 
 const slowedBy = 4;
 
@@ -9,8 +9,8 @@ const slowedBy = 4;
 async function timeToGoods(tab: string) {
   const frame = () => new Promise(requestAnimationFrame);
   const find = () =>
-    [...document.querySelectorAll<HTMLElement>('[role="tab"]')].find(
-      ({ textContent }) => textContent === tab,
+    [...document.querySelectorAll<HTMLElement>('[role="tab"]')].find(({ textContent }) =>
+      textContent?.endsWith(tab),
     );
   const goods = () =>
     [...document.querySelectorAll('[data-testid="row"]')]
@@ -20,7 +20,10 @@ async function timeToGoods(tab: string) {
   while (!find()) await frame();
   const [before, startedAt] = [goods(), performance.now()];
   find()!.click();
-  while (!goods() || goods() === before) await frame();
+  while (!goods() || goods() === before) {
+    if (performance.now() - startedAt > 10_000) throw new Error(`${tab} shows no goods`);
+    await frame();
+  }
   // One frame shows them, the next tells that they were shown.
   await frame();
   return performance.now() - startedAt;
@@ -54,15 +57,13 @@ export async function benchMall(openPage: () => Promise<Page>) {
     await page.waitForTimeout(700);
   }
 
+  row('a tap on a category until its goods are drawn, 4x', ms(median(changes)), 'at most 150 ms');
+  row('a tap on 商城 at the start until the first goods, 4x', ms(first));
+
   let pages = 1;
   page.on('request', (request) => {
     if (request.url().includes('storeProductSearch')) pages++;
   });
-  const flung = await flingThrough(page, async () => pages >= 20);
+  await benchFlinging(page, '20 pages of goods flung through', async () => pages >= 20);
   await page.context().close();
-  return [
-    { what: 'from a tap on a category to its goods, ms', is: median(changes), atMost: 150 },
-    { what: 'from a tap on 商城 at the start to the first goods, ms', is: first },
-    ...flung,
-  ];
 }

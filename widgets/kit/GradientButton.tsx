@@ -40,6 +40,7 @@ export function GradientButton({
   if (!Islighten) {
     return (
       <View
+        accessible
         accessibilityRole="button"
         aria-disabled
         style={[styles.face, styles.disabled, formbtnStyle]}

@@ -55,6 +55,8 @@ type Props<Row> = {
   /** From the sides to the rows. */
   edge?: number;
   nextPageAt?: NextPageAt;
+  /** How many are drawn before the others; as many as fill the screen. */
+  firstRows?: number;
   canRefresh?: boolean;
   /** What a pull asks for in place of page 1 alone; the spinner stays until it settles. */
   onRefresh?: () => Promise<unknown>;
@@ -75,6 +77,7 @@ export function PagedList<Row>({
   gap = 0,
   edge = 0,
   nextPageAt = 0.2,
+  firstRows = 8,
   canRefresh = true,
   onRefresh,
   onScroll,
@@ -142,7 +145,7 @@ export function PagedList<Row>({
       style={style}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={8}
+      initialNumToRender={firstRows}
       maxToRenderPerBatch={3}
       windowSize={7}
       scrollEventThrottle={16}
@@ -153,6 +156,8 @@ export function PagedList<Row>({
       }}
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        // A browser reports a covered list at its top, but not that it's back in its place.
+        if (layoutMeasurement.height === 0) return;
         onScroll?.(event);
         look({
           offset: contentOffset.y,
@@ -218,7 +223,7 @@ const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
   before.line.rows.length === now.line.rows.length &&
   before.line.rows.every((row, column) => row === now.line.rows[column]);
 
-// By hand: the list draws all its entries anew with every page.
+// By hand: the list makes all its lines anew with every page.
 const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
 
 function Foot<Row>({ list, empty }: Pick<Props<Row>, 'list' | 'empty'>) {

@@ -41,7 +41,8 @@ export function TitleTabBar<Tab extends TitleTab>({
   // The bar keeps the selection itself until the screen gives it other titles or another selection.
   const given = JSON.stringify(datas);
   const [shown, setShown] = useState({ given, tabs: datas });
-  const tabs = shown.given === given ? shown.tabs : datas;
+  if (shown.given !== given) setShown({ given, tabs: datas });
+  const { tabs } = shown;
   const select = (index: number) => {
     const next = tabs.map((tab, at) => ({ ...tab, select: at === index }));
     setShown({ given, tabs: next });

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
 import { DebouncedTouchable } from '../kit/DebouncedTouchable';
+import { Picture } from '../kit/Picture';
 import { StarRatingView } from './StarRatingView';
 
 type Value = string | number | null;
@@ -65,10 +66,11 @@ export function ProductCard({
         listNav,
       ]}
     >
-      <Image
-        source={address ? { uri: address } : undefined}
-        style={[styles.picture, { width: picture, height: picture }]}
-      />
+      {address ? (
+        <Picture uri={address} style={[styles.picture, { width: picture, height: picture }]} />
+      ) : (
+        <View style={[styles.picture, { width: picture, height: picture }]} />
+      )}
       <View style={{ width: text, height: picture + taller, ...styles.texts }}>
         <Text numberOfLines={source === 'purchase' ? 1 : 2} style={styles.title}>
           {item.productTitle}
@@ -162,15 +164,9 @@ function Buyers({ avatars }: { avatars: readonly string[] }) {
   return (
     <View style={styles.buyers}>
       {avatars.slice(0, 4).map((avatar, index) => (
-        <View key={index} style={[styles.buyer, index > 0 && styles.overlapping]}>
-          <Image source={{ uri: avatar }} style={styles.avatar} />
-          {index === 3 && (
-            <View style={styles.more}>
-              <Text style={styles.dots}>•••</Text>
-            </View>
-          )}
-        </View>
+        <Picture key={index} uri={avatar} style={[styles.buyer, index > 0 && styles.overlapping]} />
       ))}
+      {avatars.length > 3 && <Text style={[styles.buyer, styles.more]}>•••</Text>}
     </View>
   );
 }
@@ -197,17 +193,19 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.surface,
     borderRadius: buyer / 2,
-    overflow: 'hidden',
+    backgroundColor: colors.page,
   },
   overlapping: { marginLeft: -scaleSize(5) },
-  avatar: { flex: 1, backgroundColor: colors.page },
+  /** Over the fourth. */
   more: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
+    marginLeft: -buyer,
     backgroundColor: 'rgba(0,0,0,0.5)',
+    fontSize: scaleSize(5),
+    lineHeight: buyer - 2,
+    textAlign: 'center',
+    color: colors.textOnAccent,
+    overflow: 'hidden',
   },
-  dots: { fontSize: scaleSize(5), color: colors.textOnAccent },
   // One line high: what doesn't fit wraps out of sight.
   guarantees: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconFont } from '../../core/IconFont';
+import { iconGlyphMap } from '../../core/iconGlyphMap';
 import { scaleSize, setSpText } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors } from '../../core/theme';
@@ -24,6 +24,10 @@ export function starsOf(startLevel: Props['startLevel']) {
     : { count: Math.ceil(level / 2), half: level % 2 === 1 };
 }
 
+const full = String.fromCodePoint(iconGlyphMap.icon_pingjia);
+const halfFull = String.fromCodePoint(iconGlyphMap.icon_pingjia_1);
+
+/** The stars are one text, since long lists have many of them. */
 export function StarRatingView({
   startLevel,
   color = '#FF645E',
@@ -34,15 +38,17 @@ export function StarRatingView({
   const { count, half } = starsOf(startLevel);
   return (
     <View style={styles.row} accessibilityLabel={count ? `${Number(startLevel) / 2}星` : undefined}>
-      {Array.from({ length: count }, (_, index) => (
-        <IconFont
-          key={index}
-          name={half && index === count - 1 ? 'icon_pingjia_1' : 'icon_pingjia'}
-          size={size}
-          color={color}
-          style={{ marginRight }}
-        />
-      ))}
+      {count > 0 && (
+        <Text
+          aria-hidden
+          style={[
+            styles.stars,
+            { fontSize: size, lineHeight: size, letterSpacing: marginRight, color },
+          ]}
+        >
+          {full.repeat(count - Number(half)) + (half ? halfFull : '')}
+        </Text>
+      )}
       {isShowNum && count > 0 && (
         <Text style={styles.score}>{(Number(startLevel) / 2).toFixed(1)}</Text>
       )}
@@ -51,6 +57,7 @@ export function StarRatingView({
 }
 
 const styles = StyleSheet.create({
+  stars: { fontFamily: 'iconfont' },
   row: { flexDirection: 'row', alignItems: 'center' },
   score: {
     paddingHorizontal: 4,
