@@ -17,6 +17,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
   Forms: () => import('./Forms'),
   Regions: () => import('./Regions'),
   Rows: () => import('./Rows'),
+  Reviews: () => import('./Reviews'),
 };
 
 /** Every widget in each of its states, to be used with fingers. */

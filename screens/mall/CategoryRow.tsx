@@ -25,27 +25,31 @@ export function CategoryRow({ categories, chosen, choose, openAll }: Props) {
         accessibilityRole="tablist"
         contentContainerStyle={styles.pills}
       >
-        {categories.map(({ id, categoryName }) => {
-          const on = id === chosen;
-          return (
-            <TouchableOpacity
-              key={id}
-              accessibilityRole="tab"
-              aria-selected={on}
-              activeOpacity={0.7}
-              style={[styles.pill, on && styles.on]}
-              onPress={() => choose(id)}
-            >
-              <Text style={[styles.name, on && styles.nameOn]}>{categoryName}</Text>
-            </TouchableOpacity>
-          );
-        })}
+        {categories.map(({ id, categoryName }) => (
+          <Pill key={id} id={id} name={categoryName} on={id === chosen} choose={choose} />
+        ))}
       </ScrollView>
       <DebouncedTouchable Click={openAll} time={1000} style={styles.all}>
         <IconFont name="more_felei" size={scaleSize(13)} color={colors.text} />
         <Text style={styles.name}>分类</Text>
       </DebouncedTouchable>
     </View>
+  );
+}
+
+type PillProps = { id: string; name: string; on: boolean; choose: Props['choose'] };
+
+function Pill({ id, name, on, choose }: PillProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={on}
+      activeOpacity={0.7}
+      style={[styles.pill, on && styles.on]}
+      onPress={() => choose(id)}
+    >
+      <Text style={[styles.name, on && styles.nameOn]}>{name}</Text>
+    </TouchableOpacity>
   );
 }
 

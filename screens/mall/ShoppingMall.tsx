@@ -6,6 +6,7 @@ import { headerHeight } from '../../core/headerHeight';
 import { HttpClient } from '../../core/HttpClient';
 import { open } from '../../core/navigation';
 import { colors } from '../../core/theme';
+import { useNewest } from '../../core/useNewest';
 import { DropDownMaskView } from '../../widgets/kit/DropDownMaskView';
 import { PagedList, type PagedListHandle } from '../../widgets/kit/PagedList';
 import { SideDrawerView } from '../../widgets/kit/SideDrawerView';
@@ -40,12 +41,12 @@ export default function ShoppingMall() {
   const goods = useGoods(place, categories.chosen, sorting, filter);
   const scroller = useRef<PagedListHandle>(null);
 
-  const chooseCategory = (id: string) => {
+  const chooseCategory = useNewest((id: string) => {
     // Another category's goods don't stand under this one's name.
     if (id !== categories.chosen) goods.change(() => []);
     categories.choose(id);
     if (id === '') void readPlace();
-  };
+  });
   const sort = (next: Sorting) => {
     setOpened(undefined);
     setSorting(next);
