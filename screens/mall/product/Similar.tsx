@@ -45,5 +45,11 @@ const styles = StyleSheet.create({
     color: colors.text,
   },
   row: { alignSelf: 'center', paddingVertical: 4, backgroundColor: colors.surface },
-  line: { height: hairline, marginTop: -4, marginBottom: 4, marginRight: 12, backgroundColor: colors.line },
+  line: {
+    height: hairline,
+    marginTop: -4,
+    marginBottom: 4,
+    marginRight: 12,
+    backgroundColor: colors.line,
+  },
 });
