@@ -59,7 +59,7 @@ module.exports = defineConfig(
       '@typescript-eslint/no-namespace': ['error', { allowDeclarations: true }],
     },
   },
-  { files: ['core/Text.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['core/Text.tsx', 'tools/bench/empty/**'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['**/*.test.{ts,tsx}', '**/__mocks__/**'],
     rules: { 'import-x/no-restricted-paths': 'off' },

@@ -1,6 +1,11 @@
 module.exports = {
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/dist', '<rootDir>/tests/', '<rootDir>/tools/assets/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '/dist',
+    '<rootDir>/tests/',
+    '<rootDir>/tools/assets/',
+  ],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache', '<rootDir>/tools/assets/'],
   // Pictures exist at three times their size alone.
   moduleNameMapper: {

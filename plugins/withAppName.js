@@ -14,8 +14,6 @@ function rename(file, from, to) {
 /** The native projects start a component named "main"; ours has its own name. */
 module.exports = (config) =>
   withAppDelegate(
-    withMainActivity(config, (file) =>
-      rename(file, 'String = "main"', `String = "${registered}"`),
-    ),
+    withMainActivity(config, (file) => rename(file, 'String = "main"', `String = "${registered}"`)),
     (file) => rename(file, 'withModuleName: "main"', `withModuleName: "${registered}"`),
   );

@@ -17,13 +17,7 @@ type Props = {
 };
 
 /** An amount with its whole part drawn larger than the rest. */
-export function MoneyText({
-  amount,
-  size = setSpText(16),
-  small,
-  sign = '￥',
-  style,
-}: Props) {
+export function MoneyText({ amount, size = setSpText(16), small, sign = '￥', style }: Props) {
   const [whole, decimals] = splitAmount(amount ?? '');
   return (
     <Text style={[{ fontSize: small ?? size * 0.7, color: colors.price }, style]}>

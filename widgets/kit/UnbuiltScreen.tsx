@@ -7,9 +7,7 @@ const note = '该功能正在建设中，敬请期待';
 
 /** What every route and tab shows until its screen is built. */
 export function UnbuiltScreen(button: { btnText?: string; onClickBtn?: () => void }) {
-  return (
-    <EmptyStateView img="icon_quesheng_kong" content={note} {...button} style={styles.page} />
-  );
+  return <EmptyStateView img="icon_quesheng_kong" content={note} {...button} style={styles.page} />;
 }
 
 /** What a button says whose work isn't built yet. */
