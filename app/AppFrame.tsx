@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
@@ -10,6 +11,7 @@ import { ToastHost } from '../widgets/kit/Toast';
 export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.frame}>
+      <StatusBar style="dark" />
       {children}
       <OverlayHost />
       <ToastHost />

@@ -1,8 +1,9 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Category } from '../../api/mall';
 import { IconFont } from '../../core/IconFont';
-import { scaleSize } from '../../core/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
 import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
@@ -14,14 +15,36 @@ type Props = {
   openAll: () => void;
 };
 
+const gap = 8;
+const padding = scaleSize(10);
+/** Chinese characters are as wide as they are high. */
+const widthOf = ({ categoryName }: Category) => categoryName.length * type.body + 2 * padding;
+/** For a pill and the button at the row's end. */
+const pillRoom = scaleSize(170);
+
 export const categoryRowHeight = scaleSize(36);
 
 export function CategoryRow({ categories, chosen, choose, openAll }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const place = categories.findIndex(({ id }) => id === chosen);
+  const before = categories.slice(0, place).reduce((sum, each) => sum + widthOf(each) + gap, 0);
+  useEffect(() => {
+    const { current: offset } = scrolled;
+    if (before >= offset && before + pillRoom <= offset + SCREEN_WIDTH) return;
+    // With the one before it in sight, so that one can go back too.
+    scroller.current?.scrollTo({ x: Math.max(0, before - pillRoom / 2), animated: true });
+  }, [before]);
   return (
     <View style={styles.row}>
       <ScrollView
+        ref={scroller}
         horizontal
         showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.x;
+        }}
         accessibilityRole="tablist"
         contentContainerStyle={styles.pills}
       >
@@ -55,11 +78,11 @@ function Pill({ id, name, on, choose }: PillProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: categoryRowHeight, backgroundColor: colors.surface },
-  pills: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  pills: { alignItems: 'center', gap, paddingHorizontal: 12 },
   pill: {
     justifyContent: 'center',
     height: scaleSize(24),
-    paddingHorizontal: scaleSize(10),
+    paddingHorizontal: padding,
     borderRadius: scaleSize(12),
     backgroundColor: colors.surface,
   },

@@ -10,7 +10,7 @@ import { ProductCard } from '../../widgets/product/ProductCard';
 /** One of the mall's products in their common white box. */
 export function GoodsRow({ product, first }: { product: StoreProduct; first: boolean }) {
   return (
-    <View testID="row" style={[styles.row, first && styles.first]}>
+    <View testID="row" style={[styles.row, first ? styles.first : styles.later]}>
       {!first && <View style={styles.line} />}
       <ProductCard item={product} jumpToDetails={() => openProduct(product)} />
     </View>
@@ -27,12 +27,21 @@ function openProduct({ id, cloudStoreId = '', productType }: StoreProduct) {
   });
 }
 
+const corner = 8;
+
 const styles = StyleSheet.create({
-  row: { paddingVertical: 4, backgroundColor: colors.surface },
-  first: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  row: {
+    paddingVertical: 4,
+    borderBottomLeftRadius: corner,
+    borderBottomRightRadius: corner,
+    backgroundColor: colors.surface,
+  },
+  first: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
+  // Each covers the corners of the one above, so that only the last one's are seen.
+  later: { marginTop: -corner, paddingTop: 4 + corner },
   line: {
     position: 'absolute',
-    top: 0,
+    top: corner,
     left: '42%',
     right: 12,
     height: hairline,

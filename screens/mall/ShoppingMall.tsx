@@ -90,7 +90,7 @@ export default function ShoppingMall() {
         list={goods}
         edge={12}
         nextPageAt="rest"
-        firstRows={5}
+        firstRows={6}
         header={
           <Subcategories
             categories={categories.below}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import type { Category, CategoryInit } from '../../api/mall';
 import { HttpClient } from '../../core/HttpClient';
@@ -19,7 +19,9 @@ export function useCategories() {
     const reply = await HttpClient.get('productCategory/productCategorySimpleInfo', {
       parentCategoryId: id,
     });
-    if (reply.state === 200) setChildren((known) => ({ ...known, [id]: reply.data }));
+    if (reply.state !== 200 || JSON.stringify(reply.data) === JSON.stringify(children[id])) return;
+    // The goods come first.
+    startTransition(() => setChildren((known) => ({ ...known, [id]: reply.data })));
   });
   useEffect(() => void load(''), [load]);
 

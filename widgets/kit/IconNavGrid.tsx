@@ -12,6 +12,7 @@ import { SCREEN_WIDTH, scaleSize } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
 import { DebouncedTouchable } from './DebouncedTouchable';
+import { Picture } from './Picture';
 import { pictureSource } from './pictureSource';
 
 export type IconNavEntry = {
@@ -52,10 +53,7 @@ export function IconNavGrid<Entry extends IconNavEntry>({
       {dataArray.map((entry, index) => (
         <DebouncedTouchable key={index} style={innerViewStyle} Click={() => click(entry, index)}>
           <View>
-            <Image
-              source={pictureSource(entry.img || entry.categoryIcon)}
-              style={[styles.icon, iconStyle]}
-            />
+            <EntryPicture name={entry.img || entry.categoryIcon} style={[styles.icon, iconStyle]} />
             {entry.unreadMessages === 0 && <View testID="unread" style={styles.unread} />}
             {String(entry.isPendingInvite) === '0' && (
               <View testID="invite" style={styles.invite} />
@@ -67,6 +65,15 @@ export function IconNavGrid<Entry extends IconNavEntry>({
         </DebouncedTouchable>
       ))}
     </View>
+  );
+}
+
+function EntryPicture({ name, style }: { name?: string; style: StyleProp<ImageStyle> }) {
+  const source = pictureSource(name);
+  return typeof source === 'object' && 'uri' in source && source.uri ? (
+    <Picture uri={source.uri} style={style} />
+  ) : (
+    <Image source={source} style={style} />
   );
 }
 

@@ -1,5 +1,6 @@
 import {
   memo,
+  useDeferredValue,
   useImperativeHandle,
   useRef,
   useState,
@@ -26,7 +27,7 @@ import { DebouncedTouchable } from './DebouncedTouchable';
 import { EmptyStateView } from './EmptyStateView';
 import { ListFooterView } from './ListFooterView';
 import { LoadFailed } from './LoadFailed';
-import { wantsNextPage, type NextPageAt, type PagedRows } from './paging';
+import { wantsNextPage, type Listed, type NextPageAt, type PagedRows } from './paging';
 import { PullScroll } from './PullScroll';
 import { useListed } from './usePagedList';
 
@@ -84,7 +85,9 @@ export function PagedList<Row>({
   onResize,
   style,
 }: Props<Row>) {
-  const { rows, pulled, more } = useListed(list);
+  // A page that arrives while the list is flung is drawn bit by bit.
+  const listed = useDeferredValue(useListed(list));
+  const { rows, pulled, more } = listed;
   const place = useRef({ offset: 0, view: 0, content: 0 });
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
@@ -139,7 +142,7 @@ export function PagedList<Row>({
         )
       }
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
-      ListFooterComponent={<Foot list={list} empty={empty} />}
+      ListFooterComponent={<Foot listed={listed} retry={list.retry} empty={empty} />}
       ListFooterComponentStyle={rows.length === 0 && styles.fill}
       contentContainerStyle={styles.content}
       style={style}
@@ -147,7 +150,7 @@ export function PagedList<Row>({
       keyboardShouldPersistTaps="handled"
       initialNumToRender={firstRows}
       maxToRenderPerBatch={3}
-      windowSize={7}
+      windowSize={5}
       scrollEventThrottle={16}
       onLayout={({ nativeEvent: { layout } }) => look({ view: layout.height })}
       onContentSizeChange={(_width, content) => {
@@ -226,8 +229,9 @@ const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
 // By hand: the list makes all its lines anew with every page.
 const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
 
-function Foot<Row>({ list, empty }: Pick<Props<Row>, 'list' | 'empty'>) {
-  const { rows, phase, endMarked } = useListed(list);
+type FootProps = Pick<Props<unknown>, 'empty'> & { listed: Listed<unknown>; retry: () => void };
+
+function Foot({ listed: { rows, phase, endMarked }, retry, empty }: FootProps) {
   if (rows.length === 0) {
     if (phase === 'first') {
       return (
@@ -239,12 +243,12 @@ function Foot<Row>({ list, empty }: Pick<Props<Row>, 'list' | 'empty'>) {
         />
       );
     }
-    if (phase === 'failed') return <LoadFailed retry={list.retry} />;
+    if (phase === 'failed') return <LoadFailed retry={retry} />;
     return <EmptyStateView content="暂无数据" {...empty} style={styles.centred} />;
   }
   if (phase === 'nextFailed') {
     return (
-      <DebouncedTouchable time={500} style={styles.again} Click={list.retry}>
+      <DebouncedTouchable time={500} style={styles.again} Click={retry}>
         <Text style={styles.againText}>加载失败，点击重试</Text>
       </DebouncedTouchable>
     );

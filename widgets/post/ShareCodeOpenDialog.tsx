@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(8),
-    marginTop: scaleSize(92),
+    marginTop: scaleSize(58),
   },
   line: { width: scaleSize(16), height: 1, backgroundColor: colors.price },
   title: { fontSize: setSpText(16), fontWeight: 'bold', color: colors.text },

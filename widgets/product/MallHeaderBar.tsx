@@ -6,7 +6,7 @@ import { IconFont } from '../../core/IconFont';
 import { open } from '../../core/navigation';
 import { scaleSize, setSpText } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
+import { colors } from '../../core/theme';
 import { DebouncedTouchable } from '../kit/DebouncedTouchable';
 
 type Props = {
@@ -60,11 +60,11 @@ const styles = StyleSheet.create({
   address: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
+    gap: 3,
     width: scaleSize(120),
     height: scaleSize(31),
   },
-  name: { flexShrink: 1, fontSize: type.body, color: colors.text },
+  name: { flexShrink: 1, fontSize: setSpText(12), color: colors.text },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

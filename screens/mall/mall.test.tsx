@@ -1,0 +1,100 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { DeviceStorage } from '../../core/DeviceStorage';
+import { chooseLocation, readLocation } from '../../core/locationRecords';
+import { findPosition } from '../../platform/position';
+import { planNext } from '../../sandbox/door';
+import type { Town } from '../../sandbox/town';
+import { openRoute } from '../../tests/openRoute';
+
+jest.mock('../../platform/position');
+jest.mock('../../platform/clipboard', () => ({ readClipboard: async () => '' }));
+
+const hangzhou = { latitude: 30.28, longitude: 120.15 };
+
+const searches = (town: Town) =>
+  town.heard
+    .filter(({ path }) => path === 'product/storeProductSearch')
+    .map(({ params }) => params as Record<string, string>);
+
+const openMall = async () => {
+  const { town } = await openRoute('Main', { tab: 'ShoppingMall' });
+  await screen.findAllByText(/人消费/);
+  return town;
+};
+
+beforeEach(() => jest.mocked(findPosition).mockResolvedValue(hangzhou));
+
+test('only the newest choice fills the list', async () => {
+  const town = await openMall();
+  planNext(town, { path: 'product/storeProductSearch', delay: 150 });
+  fireEvent.press(await screen.findByText('新鲜水果'));
+  await waitFor(() => expect(searches(town).at(-1)?.categoryId).toBe('fruit'));
+  fireEvent.press(screen.getByText('宠物用品'));
+  const isShown = (category: string) =>
+    town.products.some(
+      ({ parentCategory, title }) => parentCategory === category && screen.queryByText(title),
+    );
+  await waitFor(() => expect(isShown('pet')).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  expect([isShown('pet'), isShown('fruit')]).toEqual([true, false]);
+});
+
+test('what is marked in the filter is what is sent', async () => {
+  const town = await openMall();
+  const mark = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  fireEvent.press(screen.getByText('筛选'));
+  await screen.findByText('是否包邮');
+  mark('包邮');
+  mark('不包邮');
+  mark('正品保障');
+  mark('七天退换');
+  mark('正品保障');
+  fireEvent.changeText(screen.getByPlaceholderText('最高价格'), '.5元');
+  fireEvent.press(screen.getByText('确定'));
+  await waitFor(() =>
+    expect(searches(town).at(-1)).toMatchObject({
+      freeShipping: '0',
+      serviceGuaranteeList: '1',
+      highestPrice: '0.5',
+      pageNum: '1',
+    }),
+  );
+  fireEvent.press(screen.getByText('筛选'));
+  await waitFor(() => expect(screen.getByPlaceholderText('最高价格').props.value).toBe('0.5'));
+  expect(screen.getByRole('checkbox', { name: '不包邮' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: '正品保障' })).not.toBeChecked();
+});
+
+test('a place chosen while the phone is located stays chosen', async () => {
+  let found: (position: typeof hangzhou) => void = () => {};
+  jest.mocked(findPosition).mockReturnValue(new Promise((resolve) => (found = resolve)));
+  const { town } = await openRoute('Main', { tab: 'ShoppingMall' });
+  await screen.findByText('商城');
+  await waitFor(() => expect(findPosition).toHaveBeenCalled());
+  await chooseLocation('adcodeShoppingMall', {
+    shoppingMallhomeLatitude: 30.57,
+    shoppingMallhomeLongitude: 104.06,
+    shoppingMalladdressName: '玉林公园',
+  });
+  await act(async () => found(hangzhou));
+  await screen.findByText('玉林公园');
+  await waitFor(() => expect(searches(town).at(-1)?.longitude).toBe('104.06'));
+  expect((await readLocation('adcodeHome'))?.homeCityName).toBe('杭州市');
+});
+
+test('a refused position is remembered, and the city asked for', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openRoute('Main', { tab: 'ShoppingMall' });
+  fireEvent.press(await screen.findByText('选择城市'));
+  expect(await DeviceStorage.get('authorizationRefusal')).toBe(true);
+  expect(searches(town)).toEqual([]);
+  // A municipality has no cities to choose from.
+  fireEvent.press(await screen.findByText('上海市'));
+  await screen.findAllByText(/人消费/);
+  expect(await readLocation('adcode')).toMatchObject({
+    provinceName: '上海市',
+    cityName: '上海市',
+  });
+  expect(searches(town).at(-1)?.longitude).toBe('121.4737');
+});
