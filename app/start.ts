@@ -21,6 +21,8 @@ async function renewed(refreshToken: string) {
 export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   const { refreshToken } = await readLogin();
   if (!refreshToken) return undefined;
+  // Its code comes while the server is asked.
+  import('./MainTabs').catch(() => undefined);
   return (await renewed(refreshToken)) ? 'Main' : 'LoginPage';
 }
 

@@ -1,11 +1,10 @@
+import './screenScripts.web';
+
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
 import iconFont from '../assets/fonts/iconfont.ttf';
 import { showPhoneFrame } from './phoneFrame';
-
-// Fetches the code of each screen; its types don't stand our compiler's rules.
-require('expo/src/async-require');
 
 export function startApp(name: string, Root: ComponentType) {
   // A window wider than a phone shows the app in a frame, whose own window is a phone's.

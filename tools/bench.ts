@@ -1,15 +1,38 @@
+import { benchLists } from './bench/lists';
+import { benchMall } from './bench/mall';
+import { slowPage, watchDrawing } from './bench/measure';
+import { benchPickers } from './bench/pickers';
 import { benchMemory, benchOpening } from './bench/screens';
 import { benchScripts, benchStart } from './bench/start';
 import { launchBrowser } from './browser';
+import { restartAs } from './openApp';
 import { serveApp } from './serve';
 
+/** Prints figures; `npm run bench -- lists` only those of one part. */
 async function main() {
   const app = await serveApp();
   const browser = await launchBrowser();
-  await benchStart(browser, app);
-  benchScripts(app.build);
-  await benchOpening(browser, app);
-  await benchMemory(browser, app);
+  const openPage = async (slowed = 1) => {
+    const page = await slowPage(browser, slowed);
+    await watchDrawing(page);
+    await page.goto(app.address);
+    await restartAs(page, app, '13800000001');
+    await page.waitForTimeout(1000);
+    return page;
+  };
+  const parts: Record<string, () => Promise<void>> = {
+    start: () => benchStart(browser, app),
+    scripts: async () => benchScripts(app.build),
+    screens: async () => benchOpening(await openPage(4)),
+    memory: () => benchMemory(app),
+    pickers: async () => benchPickers(await openPage(4)),
+    lists: () => benchLists(openPage),
+    mall: () => benchMall(openPage),
+  };
+  const asked = process.argv.slice(2);
+  for (const [name, bench] of Object.entries(parts)) {
+    if (asked.length === 0 || asked.includes(name)) await bench();
+  }
   await browser.close();
   await app.close();
 }

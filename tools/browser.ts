@@ -13,7 +13,7 @@ export function findChromium() {
     .find((file) => existsSync(file));
 }
 
-export async function launchBrowser() {
+export async function launchBrowser(...flags: string[]) {
   const executablePath = findChromium();
   if (!executablePath) {
     throw new Error(
@@ -22,7 +22,12 @@ export async function launchBrowser() {
   }
   return chromium.launch({
     executablePath,
-    args: ['--disable-quic', '--disable-background-networking', '--disable-component-update'],
+    args: [
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      ...flags,
+    ],
   });
 }
 

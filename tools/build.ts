@@ -96,6 +96,15 @@ export function buildWeb() {
     for (const file of [...files(`${folder}.part/assets`)]) {
       if (file.includes('@3x.')) renameSync(file, file.replace('@3x.', '.'));
     }
+    // The first page is drawn before the code that screens share is read.
+    const page = path.join(`${folder}.part`, 'index.html');
+    writeFileSync(
+      page,
+      readFileSync(page, 'utf8').replace(
+        /<script src="([^"]*__common[^"]*)" defer><\/script>/,
+        '<link rel="preload" as="script" href="$1">',
+      ),
+    );
     renameSync(`${folder}.part`, folder);
     // Others may still be serving an older build.
     for (const name of readdirSync(builds)) {

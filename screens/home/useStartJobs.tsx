@@ -46,11 +46,11 @@ function useLocated() {
 }
 
 async function findPlace() {
+  const save = startLocating();
   if (await DeviceStorage.get('authorizationRefusal')) {
     ToastComponent.show('请手动设置您所在的城市！');
     return undefined;
   }
-  const save = startLocating();
   const position = await locate();
   if (!position) await DeviceStorage.save('authorizationRefusal', true);
   if (!position || !isServed(position)) {

@@ -42,9 +42,10 @@ export default function ShoppingMall() {
   const scroller = useRef<PagedListHandle>(null);
 
   const chooseCategory = useNewest((id: string) => {
-    // Another category's goods don't stand under this one's name.
-    if (id !== categories.chosen) goods.change(() => []);
     categories.choose(id);
+    // Another category's goods don't stand under this one's name. Clearing them takes a moment, in
+    // which the question is on its way already.
+    setTimeout(() => goods.listed().phase === 'first' && goods.change(() => []));
     if (id === '') void readPlace();
   });
   const sort = (next: Sorting) => {
@@ -90,7 +91,7 @@ export default function ShoppingMall() {
         list={goods}
         edge={12}
         nextPageAt="rest"
-        firstRows={6}
+        firstRows={5}
         header={
           <Subcategories
             categories={categories.below}

@@ -69,8 +69,7 @@ test('what is marked in the filter is what is sent', async () => {
 test('a place chosen while the phone is located stays chosen', async () => {
   let found: (position: typeof hangzhou) => void = () => {};
   jest.mocked(findPosition).mockReturnValue(new Promise((resolve) => (found = resolve)));
-  const { town } = await openRoute('Main', { tab: 'ShoppingMall' });
-  await screen.findByText('商城');
+  const { town } = await openRoute('Main');
   await waitFor(() => expect(findPosition).toHaveBeenCalled());
   await chooseLocation('adcodeShoppingMall', {
     shoppingMallhomeLatitude: 30.57,
@@ -78,6 +77,7 @@ test('a place chosen while the phone is located stays chosen', async () => {
     shoppingMalladdressName: '玉林公园',
   });
   await act(async () => found(hangzhou));
+  fireEvent.press(screen.getByText('商城'));
   await screen.findByText('玉林公园');
   await waitFor(() => expect(searches(town).at(-1)?.longitude).toBe('104.06'));
   expect((await readLocation('adcodeHome'))?.homeCityName).toBe('杭州市');

@@ -20,7 +20,7 @@ export function useCategories() {
       parentCategoryId: id,
     });
     if (reply.state !== 200 || JSON.stringify(reply.data) === JSON.stringify(children[id])) return;
-    // The goods come first.
+    // Nor do they wait for this to be drawn.
     startTransition(() => setChildren((known) => ({ ...known, [id]: reply.data })));
   });
   useEffect(() => void load(''), [load]);
@@ -34,7 +34,8 @@ export function useCategories() {
     below: (chosen === '' ? all.hotCategory : children[chosen]) ?? [],
     choose: (id: string) => {
       setChosen(id);
-      void load(id);
+      // The goods are asked for first.
+      setTimeout(() => void load(id));
     },
     reload: () => load(chosen),
   };

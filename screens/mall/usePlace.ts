@@ -56,13 +56,13 @@ export function usePlace() {
 export const isPlace = (place: Place | 'finding' | 'unknown') => typeof place !== 'string';
 
 async function findPlace(silent: boolean): Promise<Place | undefined> {
+  const save = startLocating();
   const record = await readLocation('adcodeShoppingMall');
   if (record) return placeOf(record);
   if (await DeviceStorage.get('authorizationRefusal')) {
     if (!silent) ToastComponent.show('请手动设置您所在的城市！');
     return undefined;
   }
-  const save = startLocating();
   const position = await locate();
   if (!position || !isServed(position)) {
     if (!silent) showSystemToast(notLocated);
@@ -71,6 +71,6 @@ async function findPlace(silent: boolean): Promise<Place | undefined> {
   const reply = await HttpClient.get('map/reGeo', position);
   if (reply.state !== 200) return undefined;
   const { adcodeShoppingMall } = recordsOf(position, reply.data);
-  void save({ adcodeShoppingMall });
-  return placeOf(adcodeShoppingMall);
+  await save({ adcodeShoppingMall });
+  return placeOf((await readLocation('adcodeShoppingMall')) ?? adcodeShoppingMall);
 }

@@ -12,15 +12,13 @@ async function timeToGoods(tab: string) {
     [...document.querySelectorAll<HTMLElement>('[role="tab"]')].find(({ textContent }) =>
       textContent?.endsWith(tab),
     );
-  const goods = () =>
-    [...document.querySelectorAll('[data-testid="row"]')]
-      .filter((row) => row.checkVisibility())
-      .map(({ textContent }) => textContent)
-      .join();
+  const rows = () => [...document.querySelectorAll('[data-testid="row"]')];
   while (!find()) await frame();
-  const [before, startedAt] = [goods(), performance.now()];
+  // Watching must not take the time that is measured: rows of a new answer are new elements.
+  const before = new Set(rows().filter((row) => row.checkVisibility()));
+  const startedAt = performance.now();
   find()!.click();
-  while (!goods() || goods() === before) {
+  while (!rows().some((row) => !before.has(row) && row.checkVisibility())) {
     if (performance.now() - startedAt > 10_000) throw new Error(`${tab} shows no goods`);
     await frame();
   }

@@ -1,5 +1,6 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
+import { launchBrowser } from '../browser';
 import { restartAs, type App } from '../openApp';
 import { median, ms, row, slowPage, watchDrawing } from './measure';
 
@@ -13,15 +14,6 @@ const screens: [route: string, params: object, text: string][] = [
   ['HistoryOrders', { index: 0 }, '敬请期待'],
 ];
 
-async function signedIn(browser: Browser, app: App, slowed: number) {
-  const page = await slowPage(browser, slowed);
-  await watchDrawing(page);
-  await page.goto(app.address);
-  await restartAs(page, app, '13800000001');
-  await page.waitForTimeout(1000);
-  return page;
-}
-
 const timeToOpen = (page: Page, [route, params, text]: (typeof screens)[number]) =>
   page.evaluate(
     async ([name, fields, wanted]) => {
@@ -33,10 +25,9 @@ const timeToOpen = (page: Page, [route, params, text]: (typeof screens)[number])
   );
 
 /** From the press that opens a screen to the screen drawn. */
-export async function benchOpening(browser: Browser, app: App) {
+export async function benchOpening(page: Page) {
   const first: number[] = [];
   const later: number[] = [];
-  const page = await signedIn(browser, app, 4);
   for (const times of [first, later, later, later]) {
     for (const screen of screens) {
       times.push(await timeToOpen(page, screen));
@@ -51,8 +42,13 @@ export async function benchOpening(browser: Browser, app: App) {
 }
 
 /** What 50 screens leave behind once they are closed. */
-export async function benchMemory(browser: Browser, app: App) {
-  const page = await signedIn(browser, app, 1);
+export async function benchMemory(app: App) {
+  // Without code that the browser compiles as it goes, which would count as memory too.
+  const browser = await launchBrowser('--js-flags=--jitless');
+  const page = await slowPage(browser);
+  await watchDrawing(page);
+  await page.goto(app.address);
+  await restartAs(page, app, '13800000001');
   const session = await page.context().newCDPSession(page);
   const heap = async () => {
     await page.waitForTimeout(3000);
@@ -75,5 +71,5 @@ export async function benchMemory(browser: Browser, app: App) {
     `${grown.toFixed(1)} %`,
     'within 2 %',
   );
-  await page.context().close();
+  await browser.close();
 }

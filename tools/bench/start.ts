@@ -65,7 +65,7 @@ export function benchScripts(build: string) {
   const first = (folder: string) => {
     const scripts = path.join(folder, '_expo/static/js/web');
     return readdirSync(scripts)
-      .filter((name) => /^(__common|__expo-metro-runtime|index)-.*\.js$/.test(name))
+      .filter((name) => /^(__expo-metro-runtime|index)-.*\.js$/.test(name))
       .map((name) => partsOf(path.join(scripts, name)))
       .flat();
   };

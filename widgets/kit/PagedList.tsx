@@ -1,6 +1,7 @@
 import {
   memo,
   useDeferredValue,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -23,6 +24,7 @@ import {
 import { scaleSize } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { colors, type } from '../../core/theme';
+import { useNewest } from '../../core/useNewest';
 import { DebouncedTouchable } from './DebouncedTouchable';
 import { EmptyStateView } from './EmptyStateView';
 import { ListFooterView } from './ListFooterView';
@@ -85,13 +87,24 @@ export function PagedList<Row>({
   onResize,
   style,
 }: Props<Row>) {
-  // A page that arrives while the list is flung is drawn bit by bit.
-  const listed = useDeferredValue(useListed(list));
+  const newest = useListed(list);
+  // A page that arrives while the list is flung is drawn bit by bit, the first rows at once.
+  const later = useDeferredValue(newest);
+  const listed = later.rows.length === 0 ? newest : later;
   const { rows, pulled, more } = listed;
   const place = useRef({ offset: 0, view: 0, content: 0 });
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
+  };
+  const lookAgain = useNewest(() => look({}));
+  const measured = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(measured.current), []);
+  const measure = (seen: Partial<typeof place.current>) => {
+    Object.assign(place.current, seen);
+    // Sizes come late in a browser: the rows that have just arrived may not be in them yet.
+    clearTimeout(measured.current);
+    measured.current = setTimeout(lookAgain, 100);
   };
 
   const flatList = useRef<FlatList>(null);
@@ -152,9 +165,9 @@ export function PagedList<Row>({
       maxToRenderPerBatch={3}
       windowSize={5}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent: { layout } }) => look({ view: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => measure({ view: layout.height })}
       onContentSizeChange={(_width, content) => {
-        look({ content });
+        measure({ content });
         onResize?.();
       }}
       onScroll={(event) => {
@@ -173,7 +186,7 @@ export function PagedList<Row>({
           {...scroll}
           onRefresh={canRefresh ? (onRefresh ? refresh : list.pull) : undefined}
           refreshing={pulled || refreshing}
-          onRest={() => look({}, true)}
+          onRest={(at) => look(at, true)}
         />
       )}
     />
@@ -235,12 +248,9 @@ function Foot({ listed: { rows, phase, endMarked }, retry, empty }: FootProps) {
   if (rows.length === 0) {
     if (phase === 'first') {
       return (
-        <ActivityIndicator
-          size="large"
-          color={colors.textFaint}
-          accessibilityLabel="正在加载"
-          style={styles.centred}
-        />
+        <View accessibilityLabel="正在加载" style={styles.centred}>
+          <LateSpinner />
+        </View>
       );
     }
     if (phase === 'failed') return <LoadFailed retry={retry} />;
@@ -254,6 +264,16 @@ function Foot({ listed: { rows, phase, endMarked }, retry, empty }: FootProps) {
     );
   }
   return <ListFooterView showFoot={phase === 'next' ? 2 : endMarked ? 1 : 0} />;
+}
+
+/** Most answers come at once: only a slow one shows that it is on its way. */
+function LateSpinner() {
+  const [late, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return late && <ActivityIndicator size="large" color={colors.textFaint} />;
 }
 
 const styles = StyleSheet.create({

@@ -45,7 +45,12 @@ export function PullScroll({
     if (refreshes) onRefresh();
     else glide(0);
   });
-  const rest = useNewest(() => onRest?.());
+  const rest = useNewest(() => {
+    const element: unknown = scroller.current;
+    if (!(element instanceof HTMLElement)) return;
+    const { scrollTop, clientHeight, scrollHeight } = element;
+    onRest?.({ offset: scrollTop, view: clientHeight, content: scrollHeight });
+  });
 
   useEffect(() => glide(refreshing ? waitsAt : 0), [refreshing, glide]);
   useEffect(() => {
