@@ -6,7 +6,7 @@ import { planNext } from '../sandbox/door';
 import { createTown, type Town } from '../sandbox/town';
 import { townFetch } from '../sandbox/townFetch';
 import { routeInFront, signInAs } from '../tests/openRoute';
-import { AppRoot } from './AppRoot';
+import { provideRoot } from './AppRoot';
 
 jest.mock('../platform/leaveApp');
 
@@ -22,7 +22,8 @@ afterEach(() => jest.useRealTimers());
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function start() {
-  render(<AppRoot />);
+  const Root = provideRoot();
+  render(<Root />);
   await pass(50);
 }
 

@@ -3,33 +3,39 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { hideSplash } from '../platform/splash';
 import { AppFrame } from './AppFrame';
 import { Guide } from './Guide';
-import { firstRouteOfKnownUser, type FirstRoute } from './start';
+import { firstRouteOfKnownUser, loadNavigator, type FirstRoute } from './start';
 
 type Navigator = ComponentType<{ initialRouteName: FirstRoute }>;
 
-/** Fetched while the guide or the renewal is still on. */
-const loadNavigator = () => import('./Navigator');
+/** Begins the app's one run and gives its root. */
+export function provideRoot(): ComponentType {
+  const firstRoute = firstRouteOfKnownUser();
+  return function Root() {
+    return <AppRoot firstRoute={firstRoute} />;
+  };
+}
 
-/** Decides what the user sees first and lives as long as the app. */
-export function AppRoot() {
+/** Draws nothing until it is known what the user sees first, and lives as long as the app. */
+function AppRoot({ firstRoute }: { firstRoute: ReturnType<typeof firstRouteOfKnownUser> }) {
   const [stage, setStage] = useState<'undecided' | 'guide' | FirstRoute>('undecided');
   const [Navigator, setNavigator] = useState<Navigator>();
 
   useEffect(() => {
-    firstRouteOfKnownUser().then((route) => {
-      setStage(route ?? 'guide');
-      // The guide shows itself only when it knows whether there are pictures.
-      if (route) hideSplash();
-    });
-    loadNavigator().then((module) => setNavigator(() => module.default));
-  }, []);
+    firstRoute.then((route) => setStage(route ?? 'guide'));
+  }, [firstRoute]);
 
+  useEffect(() => {
+    if (stage === 'undecided') return;
+    // The guide shows itself only when it knows whether there are pictures.
+    if (stage !== 'guide') hideSplash();
+    loadNavigator().then((module) => setNavigator(() => module.default));
+  }, [stage]);
+
+  if (stage === 'undecided') return null;
   return (
     <AppFrame>
       {stage === 'guide' && <Guide onEnd={() => setStage('LoginPage')} />}
-      {(stage === 'Main' || stage === 'LoginPage') && Navigator && (
-        <Navigator initialRouteName={stage} />
-      )}
+      {stage !== 'guide' && Navigator && <Navigator initialRouteName={stage} />}
     </AppFrame>
   );
 }

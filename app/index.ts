@@ -1,6 +1,8 @@
+import './firstRead';
+
 import { startApp } from '../platform/startApp';
 import { settings } from '../core/settings';
-import { AppRoot } from './AppRoot';
+import { provideRoot } from './AppRoot';
 import { openTesterDoor } from './testerDoor';
 
 const appRegistryRecord = { name: 'VelmarApp', displayName: 'VelmarApp' };
@@ -12,4 +14,4 @@ if (!__DEV__ && !settings.sandbox) {
 }
 
 if (settings.sandbox) openTesterDoor();
-startApp(appRegistryRecord.name, AppRoot);
+startApp(appRegistryRecord.name, provideRoot);

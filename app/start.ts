@@ -17,13 +17,16 @@ async function renewed(refreshToken: string) {
   return false;
 }
 
+export const loadNavigator = () => import('./Navigator');
+
 /** The first route where a login is stored; nothing for someone who is new. */
 export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   const { refreshToken } = await readLogin();
   if (!refreshToken) return undefined;
-  // Its code comes while the server is asked.
-  import('./MainTabs').catch(() => undefined);
-  return (await renewed(refreshToken)) ? 'Main' : 'LoginPage';
+  const renewal = renewed(refreshToken);
+  // The code comes while the server is asked; a failure shows when it is needed.
+  Promise.all([loadNavigator(), import('./MainTabs')]).catch(() => undefined);
+  return (await renewal) ? 'Main' : 'LoginPage';
 }
 
 export async function loadGuide(): Promise<GuidePicture[]> {

@@ -72,19 +72,22 @@ async function askForRenewal(refreshToken: string) {
   return keepRenewal(refreshToken, reply.data);
 }
 
-/** Stores renewed tokens unless the user has signed out or in again since; tells whether it did. */
-export async function keepRenewal(
+/**
+ * Takes over renewed tokens unless the user has signed out or in again since; tells whether it did.
+ * They are in use at once and written behind.
+ */
+export const keepRenewal = (
   replaced: string,
   { userToken, refreshToken }: DataOf<typeof renewalPath>,
-) {
-  let kept = false;
-  await DeviceStorage.revise('token', (stored) => {
-    const login = stored as Login | null;
-    kept = login?.refreshToken === replaced;
-    return kept ? { ...login, userToken, refreshToken } : login;
+) =>
+  new Promise<boolean>((resolve, reject) => {
+    DeviceStorage.revise('token', (stored) => {
+      const login = stored as Login | null;
+      const kept = login?.refreshToken === replaced;
+      resolve(kept);
+      return kept ? { ...login, userToken, refreshToken } : login;
+    }).catch(reject);
   });
-  return kept;
-}
 
 let renewal: { of: string; kept: Promise<boolean> } | undefined;
 

@@ -1,13 +1,13 @@
-import { createStore, del, get, set } from 'idb-keyval';
+import { createStore, del, get, getMany, set } from 'idb-keyval';
 
 const secrets = createStore('tavimo-secrets', 'secrets');
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 /** The browser keeps the key and never hands it out. */
-async function sealingKey() {
-  const stored = await get<CryptoKey>('key', secrets);
-  if (stored) return stored;
+let sealingKey: CryptoKey | undefined;
+
+async function makeKey() {
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
@@ -24,12 +24,14 @@ const canSeal = globalThis.crypto?.subtle !== undefined;
 
 export const secretStore = {
   async get(name: string) {
-    const sealed = canSeal ? await get<Sealed>(name, secrets) : undefined;
-    if (!sealed) return null;
+    if (!canSeal) return null;
+    const [key, sealed] = (await getMany(['key', name], secrets)) as [CryptoKey?, Sealed?];
+    sealingKey = key;
+    if (!key || !sealed) return null;
     try {
       const text = await crypto.subtle.decrypt(
         { name: 'AES-GCM', iv: sealed.iv },
-        await sealingKey(),
+        key,
         sealed.data,
       );
       return new TextDecoder().decode(text);
@@ -40,10 +42,11 @@ export const secretStore = {
   },
   async set(name: string, text: string) {
     if (!canSeal) return;
+    sealingKey ??= (await get<CryptoKey>('key', secrets)) ?? (await makeKey());
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       { name: 'AES-GCM', iv },
-      await sealingKey(),
+      sealingKey,
       new TextEncoder().encode(text),
     );
     await set(name, { iv, data } satisfies Sealed, secrets);

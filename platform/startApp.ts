@@ -6,8 +6,8 @@ import { AppRegistry, LogBox } from 'react-native';
 import { keepSplash } from './splash';
 
 /** Registers the root screen under the name by which the phone's side starts it. */
-export function startApp(name: string, Root: ComponentType) {
+export function startApp(name: string, provideRoot: () => ComponentType) {
   keepSplash();
   LogBox.ignoreAllLogs();
-  AppRegistry.registerComponent(name, () => Root);
+  AppRegistry.registerComponent(name, provideRoot);
 }

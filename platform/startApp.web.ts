@@ -6,7 +6,7 @@ import { AppRegistry } from 'react-native';
 import iconFont from '../assets/fonts/iconfont.ttf';
 import { showPhoneFrame } from './phoneFrame';
 
-export function startApp(name: string, Root: ComponentType) {
+export function startApp(name: string, provideRoot: () => ComponentType) {
   // A window wider than a phone shows the app in a frame, whose own window is a phone's.
   if (window.top === window && window.innerWidth > 600) {
     showPhoneFrame();
@@ -15,6 +15,6 @@ export function startApp(name: string, Root: ComponentType) {
   const font = new FontFace('iconfont', `url(${iconFont})`, { display: 'block' });
   document.fonts.add(font);
   font.load().catch(() => undefined);
-  AppRegistry.registerComponent(name, () => Root);
+  AppRegistry.registerComponent(name, provideRoot);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

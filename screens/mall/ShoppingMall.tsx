@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { StoreProduct } from '../../api/mall';
+import type { Category, StoreProduct } from '../../api/mall';
 import { headerHeight } from '../../core/headerHeight';
 import { HttpClient } from '../../core/HttpClient';
 import { open } from '../../core/navigation';
@@ -25,7 +25,7 @@ import {
 } from '../../widgets/product/sorting';
 import { CategoryRow, categoryRowHeight } from './CategoryRow';
 import { GoodsRow } from './GoodsRow';
-import { Subcategories } from './Subcategories';
+import { ShownCategories, Subcategories } from './Subcategories';
 import { useCategories } from './useCategories';
 import { isPlace, usePlace } from './usePlace';
 
@@ -72,6 +72,16 @@ export default function ShoppingMall() {
       source: 'shoppingmall',
       refresh: readPlace,
     });
+  const refresh = useNewest(() =>
+    Promise.all([categories.reload(), categories.chosen === '' && readPlace(), goods.reload()]),
+  );
+  const openCategory = ({ id }: Category) =>
+    open('HomeSearchResult', {
+      text: '',
+      source2: '',
+      hotCategory: categories.chosen === '' ? 1 : 0,
+      categoryId: id,
+    });
   const chooseCity = () => open('ChoiceCity', { source: 'home', refresh: readPlace });
 
   return (
@@ -86,56 +96,40 @@ export default function ShoppingMall() {
         choose={chooseCategory}
         openAll={() => open('ClassifyPage', { data: categories.data })}
       />
-      <PagedList
-        ref={scroller}
-        list={goods}
-        edge={12}
-        nextPageAt="rest"
-        firstRows={5}
-        header={
-          <Subcategories
-            categories={categories.below}
-            open={({ id }) =>
-              open('HomeSearchResult', {
-                text: '',
-                source2: '',
-                hotCategory: categories.chosen === '' ? 1 : 0,
-                categoryId: id,
-              })
-            }
-          />
-        }
-        pinned={
-          <SortBar
-            sorting={sorting}
-            open={opened === 'orders'}
-            filtered={isFiltered(filter)}
-            onOverall={toggleOrders}
-            onTitle={(title) => sort(sortByTitle(sorting, title))}
-            onFilter={openFilter}
-          />
-        }
-        empty={
-          place === 'unknown'
-            ? {
-                img: 'img_no_address',
-                content: '选择城市后，为您展示当地的商品',
-                btnText: '选择城市',
-                onClickBtn: chooseCity,
-              }
-            : { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }
-        }
-        onRefresh={() =>
-          Promise.all([
-            categories.reload(),
-            categories.chosen === '' && readPlace(),
-            goods.reload(),
-          ])
-        }
-        onResize={() => opened === 'orders' && hangMenu()}
-      >
-        {(product, index) => <GoodsRow product={product} first={index === 0} />}
-      </PagedList>
+      <ShownCategories value={{ categories: categories.below, open: openCategory }}>
+        <PagedList
+          ref={scroller}
+          list={goods}
+          edge={12}
+          nextPageAt="rest"
+          firstRows={5}
+          header={<Subcategories />}
+          pinned={
+            <SortBar
+              sorting={sorting}
+              open={opened === 'orders'}
+              filtered={isFiltered(filter)}
+              onOverall={toggleOrders}
+              onTitle={(title) => sort(sortByTitle(sorting, title))}
+              onFilter={openFilter}
+            />
+          }
+          empty={
+            place === 'unknown'
+              ? {
+                  img: 'img_no_address',
+                  content: '选择城市后，为您展示当地的商品',
+                  btnText: '选择城市',
+                  onClickBtn: chooseCity,
+                }
+              : { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }
+          }
+          onRefresh={refresh}
+          onResize={() => opened === 'orders' && hangMenu()}
+        >
+          {(product, index) => <GoodsRow product={product} first={index === 0} />}
+        </PagedList>
+      </ShownCategories>
       <DropDownMaskView
         shown={opened === 'orders'}
         closeMask={() => setOpened(undefined)}

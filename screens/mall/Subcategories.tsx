@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Category } from '../../api/mall';
@@ -6,7 +7,10 @@ import { colors } from '../../core/theme';
 import { Carousel } from '../../widgets/kit/Carousel';
 import { IconNavGrid } from '../../widgets/kit/IconNavGrid';
 
-type Props = { categories: readonly Category[]; open: (category: Category) => void };
+type Shown = { categories: readonly Category[]; open: (category: Category) => void };
+
+/** By context, so that another choice draws them anew and not the whole list below them. */
+export const ShownCategories = createContext<Shown>({ categories: [], open: () => {} });
 
 const perPage = 10;
 const perRow = 5;
@@ -14,7 +18,8 @@ const rowHeight = scaleSize(72);
 const dots = 18;
 
 /** What lies below the chosen category, in pages of two rows. */
-export function Subcategories({ categories, open }: Props) {
+export function Subcategories() {
+  const { categories, open } = use(ShownCategories);
   if (categories.length === 0) return null;
   const pages = Array.from({ length: Math.ceil(categories.length / perPage) }, (_, page) =>
     categories.slice(page * perPage, (page + 1) * perPage),

@@ -20,7 +20,7 @@ export function useCategories() {
       parentCategoryId: id,
     });
     if (reply.state !== 200 || JSON.stringify(reply.data) === JSON.stringify(children[id])) return;
-    // Nor do they wait for this to be drawn.
+    // The goods come first.
     startTransition(() => setChildren((known) => ({ ...known, [id]: reply.data })));
   });
   useEffect(() => void load(''), [load]);
@@ -34,8 +34,7 @@ export function useCategories() {
     below: (chosen === '' ? all.hotCategory : children[chosen]) ?? [],
     choose: (id: string) => {
       setChosen(id);
-      // The goods are asked for first.
-      setTimeout(() => void load(id));
+      void load(id);
     },
     reload: () => load(chosen),
   };

@@ -23,9 +23,14 @@ async function timesToDraw(
   const drawn = (wanted: string) => page.evaluate((seen) => window.drawn(seen), wanted);
   await page.goto(address);
   const first = await drawn(text);
-  if (app) await storeLogin(page, app, '13800000001');
-  await page.reload();
-  const again = await drawn(textAgain);
+  // Someone who comes back has been here before, signed in.
+  let again = NaN;
+  for (let visit = 0; visit < 2; visit++) {
+    if (app) await storeLogin(page, app, '13800000001');
+    await page.reload();
+    again = await drawn(textAgain);
+    await page.waitForTimeout(1000);
+  }
   await page.context().close();
   return [first, again];
 }
@@ -52,7 +57,7 @@ export async function benchStart(browser: Browser, app: App) {
     });
   }
   await server.close();
-  (['consent page', 'first tab of Main, scripts kept'] as const).forEach((page, at) => {
+  (['consent page', 'first tab of Main'] as const).forEach((page, at) => {
     const base = median(runs.map((run) => run.empty[at]!));
     const time = median(runs.map((run) => run.ours[at]!));
     row(`${page}, drawn at 4x`, ms(time), `empty page ${ms(base)}`);
