@@ -3,9 +3,8 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { hideSplash } from '../platform/splash';
 import { AppFrame } from './AppFrame';
 import { Guide } from './Guide';
+import { LoadedScreen } from './LoadedScreen';
 import { firstRouteOfKnownUser, loadNavigator, type FirstRoute } from './start';
-
-type Navigator = ComponentType<{ initialRouteName: FirstRoute }>;
 
 /** Begins the app's one run and gives its root. */
 export function provideRoot(): ComponentType {
@@ -18,24 +17,21 @@ export function provideRoot(): ComponentType {
 /** Draws nothing until it is known what the user sees first, and lives as long as the app. */
 function AppRoot({ firstRoute }: { firstRoute: ReturnType<typeof firstRouteOfKnownUser> }) {
   const [stage, setStage] = useState<'undecided' | 'guide' | FirstRoute>('undecided');
-  const [Navigator, setNavigator] = useState<Navigator>();
-
   useEffect(() => {
-    firstRoute.then((route) => setStage(route ?? 'guide'));
+    firstRoute.then((route) => {
+      setStage(route ?? 'guide');
+      // The guide shows itself only when it knows whether there are pictures.
+      if (route) hideSplash();
+    });
   }, [firstRoute]);
-
-  useEffect(() => {
-    if (stage === 'undecided') return;
-    // The guide shows itself only when it knows whether there are pictures.
-    if (stage !== 'guide') hideSplash();
-    loadNavigator().then((module) => setNavigator(() => module.default));
-  }, [stage]);
-
   if (stage === 'undecided') return null;
   return (
     <AppFrame>
-      {stage === 'guide' && <Guide onEnd={() => setStage('LoginPage')} />}
-      {stage !== 'guide' && Navigator && <Navigator initialRouteName={stage} />}
+      {stage === 'guide' ? (
+        <Guide onEnd={() => setStage('LoginPage')} />
+      ) : (
+        <LoadedScreen loader={loadNavigator} screenProps={{ initialRouteName: stage }} />
+      )}
     </AppFrame>
   );
 }

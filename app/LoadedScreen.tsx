@@ -4,14 +4,16 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '../core/theme';
 import { EmptyStateView } from '../widgets/kit/EmptyStateView';
 
-export type Loader<Props> = () => Promise<{ default: ComponentType<Props> }>;
+export type Loader<Props> = () => Promise<Loaded<Props>>;
 
-const loaded = new Map<unknown, unknown>();
+type Loaded<Props> = { default: ComponentType<Props> };
 
-async function load<Props>(loader: Loader<Props>) {
-  const { default: Screen } = await loader();
-  loaded.set(loader, Screen);
-  return Screen;
+/** The screen's code if it is here already: on phones always, in a browser once it was fetched. */
+function atHand<Props>(loader: Loader<Props>) {
+  const loading = loader() as Promise<Loaded<Props>> & { _result?: Partial<Loaded<Props>> };
+  // Asked for again, and its failure told, by whoever waits for it.
+  loading.catch(() => undefined);
+  return loading._result?.default;
 }
 
 type Props<ScreenProps> = { loader: Loader<ScreenProps>; screenProps: ScreenProps };
@@ -21,15 +23,13 @@ export function LoadedScreen<ScreenProps extends object>({
   loader,
   screenProps,
 }: Props<ScreenProps>) {
-  const [Screen, setScreen] = useState(
-    () => loaded.get(loader) as ComponentType<ScreenProps> | undefined,
-  );
+  const [Screen, setScreen] = useState(() => atHand(loader));
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
   useEffect(() => {
     if (Screen) return;
-    load(loader).then(
-      (component) => setScreen(() => component),
+    loader().then(
+      (module) => setScreen(() => module.default),
       () => setFailedAttempt(attempt),
     );
   }, [Screen, loader, attempt]);
