@@ -3,14 +3,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../core/ScreenScale';
 import { colors } from '../core/theme';
 import { OverlayHost } from '../widgets/kit/Overlay';
 import { ToastHost } from '../widgets/kit/Toast';
 
+/** A browser tells the edges only once something is drawn: until then there are none. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 /** What lies around every screen: overlays above the navigator, toasts above those. */
 export function AppFrame({ children }: { children: ReactNode }) {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.frame}>
+    <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
       {children}
       <OverlayHost />

@@ -9,6 +9,8 @@ import { navigationRef, type RouteName } from '../core/navigation';
 import { colors } from '../core/theme';
 import { onScreenBack } from '../platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
+// Most people's first screen comes along, not after.
+import './MainTabs';
 import { RouteHeader } from './RouteHeader';
 import { routes, type Route } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';

@@ -25,7 +25,7 @@ export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   if (!refreshToken) return undefined;
   const renewal = renewed(refreshToken);
   // The code comes while the server is asked; a failure shows when it is needed.
-  Promise.all([loadNavigator(), import('./MainTabs')]).catch(() => undefined);
+  loadNavigator().catch(() => undefined);
   return (await renewal) ? 'Main' : 'LoginPage';
 }
 

@@ -28,7 +28,11 @@ async function timesToDraw(
   for (let visit = 0; visit < 2; visit++) {
     if (app) await storeLogin(page, app, '13800000001');
     await page.reload();
-    again = await drawn(textAgain);
+    await drawn(textAgain);
+    // The frame itself: what the other tabs do right after it isn't waited for.
+    again = await page.evaluate(
+      () => performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
+    );
     await page.waitForTimeout(1000);
   }
   await page.context().close();
