@@ -29,11 +29,11 @@ async function timesToDraw(
     if (app) await storeLogin(page, app, '13800000001');
     await page.reload();
     await drawn(textAgain);
+    await page.waitForTimeout(1000);
     // The frame itself: what the other tabs do right after it isn't waited for.
     again = await page.evaluate(
       () => performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
     );
-    await page.waitForTimeout(1000);
   }
   await page.context().close();
   return [first, again];
