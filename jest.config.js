@@ -11,6 +11,9 @@ module.exports = {
   moduleNameMapper: {
     '^.+/(assets/pictures/[^.@]+)\\.(png|webp)$': '<rootDir>/$1@3x.$2',
   },
+  testMatch: ['**/*.test.ts?(x)'],
+  // The first test of a file also compiles what it needs.
+  testTimeout: 30_000,
   restoreMocks: true,
   setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
   transform: {

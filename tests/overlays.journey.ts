@@ -8,7 +8,10 @@ import { restartAs } from '../tools/openApp';
 /** Flings a wheel with a finger that is lifted while it moves. */
 async function fling(page: Page, column: number, distance: number) {
   const finger = await page.context().newCDPSession(page);
-  const wheel = (await page.getByRole('slider').nth(column).boundingBox())!;
+  const slider = page.getByRole('slider').nth(column);
+  // Not before the sheet has risen.
+  await slider.tap({ trial: true });
+  const wheel = (await slider.boundingBox())!;
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
     finger.send('Input.dispatchTouchEvent', {
       type,
