@@ -102,7 +102,7 @@ export default function ShoppingMall() {
           list={goods}
           edge={12}
           nextPageAt="rest"
-          firstRows={5}
+          firstRows={3}
           header={<Subcategories />}
           pinned={
             <SortBar
