@@ -156,20 +156,21 @@ const foods = [
 
 export function seedMall(town: Town) {
   town.stores = mallCities.flatMap(({ city, cloudStores, stations }, at) => {
-    const place = cities.find((each) => each.city === city)!;
-    return [...cloudStores, ...stations].map((name, index): Store => {
-      const cloud = index < cloudStores.length;
-      const number = at * 12 + index + 1;
-      return {
-        id: String((cloud ? 5000 : 7000) + number),
+    const kinds = [
+      ['cloudStore', 'shop-logo', cloudStores],
+      ['station', 'station', stations],
+    ] as const;
+    return kinds.flatMap(([kind, pictures, stores]) =>
+      Object.entries(stores).map(([name, number], index): Store => ({
+        id: String((kind === 'cloudStore' ? 5001 : 7006) + at * 12 + index),
         name,
-        avatar: picture(`shop-logo-${String(number).padStart(2, '0')}.webp`),
-        kind: cloud ? 'cloudStore' : 'station',
+        avatar: picture(`${pictures}-${String(number).padStart(2, '0')}.webp`),
+        kind,
         star: 7 + ((index * 3) % 4),
         fans: 86 + index * 317,
-        city: place,
-      };
-    });
+        city: cities.find((each) => each.city === city)!,
+      })),
+    );
   });
   for (const [at, { city }] of mallCities.entries()) {
     const stores = town.stores.filter((store) => store.city.city === city);

@@ -9,17 +9,19 @@ export const guaranteeTexts = [
   ['送货上门', '由服务站配送员送到家门口，不便下楼也能收货。'],
 ] as const;
 
-/** Two towns far apart, and who sells there: cloud stores first, then service stations. */
+/**
+ * Two towns far apart, and who sells there, cloud stores first. The pictures show these very names.
+ */
 export const mallCities = [
   {
     city: '杭州市',
-    cloudStores: ['西溪鲜生活', '钱塘好物铺', '龙井村阿婆家', '运河边杂货店', '湖墅百货精选'],
-    stations: ['文三路服务站', '翠苑一区服务站', '滨江长河服务站'],
+    cloudStores: { 一湖秋: 24, 山与集: 14, 小满茶铺: 6, 暖屋里: 15, 老陈鲜果: 1 },
+    stations: { 锦绣花园服务站: 1, 梧桐里服务站: 2, 望江小区服务站: 3 },
   },
   {
     city: '成都市',
-    cloudStores: ['锦里小店', '宽窄巷优选', '青城山货行', '府南河生活馆', '蓉城妈妈严选'],
-    stations: ['玉林路服务站', '春熙路服务站', '高新天府服务站'],
+    cloudStores: { 椒香记: 23, 禾下田: 13, 晚风: 12, 野行: 20, 藤下熟: 22 },
+    stations: { 南门口便民站: 4, 青石巷服务站: 5, 滨河路服务站: 6 },
   },
 ] as const;
 

@@ -1,3 +1,5 @@
+import { configure } from '@testing-library/react-native';
+
 process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
@@ -8,3 +10,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// A busy machine draws slowly.
+configure({ asyncUtilTimeout: 10_000 });

@@ -40,7 +40,11 @@ async function openProduct(
 
 test('what is liked and answered in the preview is so in the whole list, and after it', async () => {
   const { town, product } = await openProduct(
-    ({ store, reviews }) => store.kind === 'cloudStore' && reviews.length > 11,
+    ({ store, reviews: [latest, ...others] }) =>
+      store.kind === 'cloudStore' &&
+      others.length > 11 &&
+      // Its buttons are told from the others' by their counts.
+      others.every(({ likes }) => likes !== latest!.likes),
   );
   const [latest] = product.reviews;
   const [likes, replies] = [latest!.likes, latest!.replies.length];
