@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { accountMask } from '../../core/accountMask';
-import { IconFont } from '../../core/IconFont';
 import { open } from '../../core/navigation';
 import { openAgreement } from '../../core/openAgreement';
 import type { ScreenProps } from '../../core/screen';
-import { hairline, scaleSize } from '../../core/ScreenScale';
+import { scaleSize } from '../../core/ScreenScale';
 import { Text } from '../../core/Text';
 import { accents, colors, type } from '../../core/theme';
 import { useSubmit } from '../../core/useSubmit';
 import { Screen } from '../../widgets/kit/Screen';
 import { ToastComponent } from '../../widgets/kit/Toast';
 import { Bullets, type Pieces } from './Bullets';
+import { Consent } from './Consent';
 import { FormButton } from './FormButton';
 import { Verdict } from './Verdict';
 
@@ -77,21 +77,19 @@ export default function UnsubscribePage({
           <Bullets lines={lines} />
         </View>
       ))}
-      <Pressable accessible={false} style={styles.consent} onPress={() => setIsEnable(!isEnable)}>
-        <View
-          accessible
-          accessibilityRole="checkbox"
-          accessibilityLabel="已阅读并同意用户注销协议"
-          aria-checked={isEnable}
-          style={[styles.tick, isEnable && styles.ticked]}
-        >
-          {isEnable && <IconFont name="duihao" size={scaleSize(8)} color={colors.textOnAccent} />}
-        </View>
+      <Consent
+        on={isEnable}
+        onChange={setIsEnable}
+        label="已阅读并同意用户注销协议"
+        tint={accents.customer.main}
+        size={scaleSize(15)}
+        style={styles.consent}
+      >
         <Text style={styles.consentText}>我已阅读并同意</Text>
         <Text accessibilityRole="link" style={styles.agreement} onPress={jumpToUserAgreementPage}>
           《用户注销协议》
         </Text>
-      </Pressable>
+      </Consent>
       <FormButton click={jumpToNext}>下一步</FormButton>
     </Screen>
   );
@@ -107,24 +105,10 @@ const styles = StyleSheet.create({
     color: colors.text,
   },
   consent: {
-    flexDirection: 'row',
-    alignItems: 'center',
     alignSelf: 'flex-start',
     marginTop: scaleSize(14),
     paddingVertical: scaleSize(8),
   },
-  tick: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scaleSize(15),
-    height: scaleSize(15),
-    marginRight: scaleSize(6),
-    borderWidth: hairline,
-    borderColor: colors.textFaint,
-    borderRadius: scaleSize(8),
-    backgroundColor: colors.surface,
-  },
-  ticked: { borderColor: accents.customer.main, backgroundColor: accents.customer.main },
   consentText: { fontSize: type.body, color: colors.textSoft },
   agreement: { fontSize: type.body, color: accents.customer.main },
 });
