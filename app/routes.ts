@@ -37,7 +37,8 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
     header: bar('系统错误', 'flatBold'),
   },
   Gallery: {
-    screen: () => import('./gallery'),
+    // Left out of the builds that people get.
+    screen: process.env.EXPO_PUBLIC_SANDBOX === '1' ? () => import('./gallery') : undefined,
     header: bar(({ section = '组件' }) => section, 'hairlineBold'),
   },
 
