@@ -19,7 +19,13 @@ async function fling(page: Page, distance: number) {
     await page.waitForTimeout(8);
   }
   await touch('touchEnd');
-  await page.waitForTimeout(900);
+  // A tap on a list that still moves only stops it.
+  const firstRow = page.getByTestId('row').filter({ visible: true }).first();
+  for (let place = NaN, last = 0; place !== last;) {
+    last = place;
+    await page.waitForTimeout(300);
+    place = (await firstRow.boundingBox())?.y ?? 0;
+  }
 }
 
 /** A position that was refused, a city chosen by hand, and a walk through the mall there. */

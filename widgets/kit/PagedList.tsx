@@ -162,7 +162,7 @@ export function PagedList<Row>({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={firstRows}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={2}
       windowSize={5}
       scrollEventThrottle={16}
       onLayout={({ nativeEvent: { layout } }) => measure({ view: layout.height })}

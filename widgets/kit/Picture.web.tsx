@@ -3,15 +3,20 @@ import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 type Props = { uri: string; style?: StyleProp<ImageStyle> };
 
-/** The browser's own element alone: a screen of `Image`s takes ten times as long to appear. */
+/**
+ * A plain element with a background: a screen of `Image`s takes ten times as long to appear, and
+ * React asks for the picture of an `img` twice.
+ */
 export const Picture = ({ uri, style }: Props) => (
-  <img
-    src={uri}
-    alt=""
-    decoding="async"
-    draggable={false}
-    style={{ ...fitting, ...(StyleSheet.flatten(style) as CSSProperties) }}
+  <div
+    style={{
+      boxSizing: 'border-box',
+      ...(StyleSheet.flatten(style) as CSSProperties),
+      backgroundImage: `url(${JSON.stringify(uri)})`,
+      backgroundPosition: 'center',
+      backgroundRepeat: 'no-repeat',
+      backgroundSize: 'cover',
+      backgroundOrigin: 'content-box',
+    }}
   />
 );
-
-const fitting: CSSProperties = { display: 'block', objectFit: 'cover', boxSizing: 'border-box' };
