@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginRight: 6,
+    // Chinese characters stand a little above the middle of their line.
+    marginBottom: 3,
     borderWidth: 1,
     borderColor: '#ccc',
     borderRadius: scaleSize(8),
