@@ -3,22 +3,14 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { codesOf } from '../sandbox/door';
+import { swipe } from '../tools/finger';
 import type { Journey } from '../tools/journeys';
 
 /** Drags the knob to the right by a finger, and tells where it is after that. */
 async function slide(page: Page, distance: number) {
   const knob = page.getByTestId('slide-knob');
-  const finger = await page.context().newCDPSession(page);
   const { x, y } = (await knob.boundingBox())!;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: at === undefined ? [] : [{ x: x + 20 + at, y: y + 20 }],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
-  await touch('touchEnd');
-  await page.waitForTimeout(100);
+  await swipe(page, [x + 20, y + 20], [x + 20 + distance, y + 20]);
   return (await knob.boundingBox())!.x - x;
 }
 

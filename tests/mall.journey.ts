@@ -1,32 +1,8 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
-
+import { swipe } from '../tools/finger';
 import type { Journey } from '../tools/journeys';
 import { restartAs } from '../tools/openApp';
-
-/** Flings the list with a finger; negative distances go down the list. */
-async function fling(page: Page, distance: number) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: 180, y }],
-    });
-  await touch('touchStart', 450 - distance / 2);
-  for (let step = 1; step <= 6; step++) {
-    await touch('touchMove', 450 - distance / 2 + (distance * step) / 6);
-    await page.waitForTimeout(8);
-  }
-  await touch('touchEnd');
-  // A tap on a list that still moves only stops it.
-  const firstRow = page.getByTestId('row').filter({ visible: true }).first();
-  for (let place = NaN, last = 0; place !== last;) {
-    last = place;
-    await page.waitForTimeout(300);
-    place = (await firstRow.boundingBox())?.y ?? 0;
-  }
-}
 
 /** A position that was refused, a city chosen by hand, and a walk through the mall there. */
 const journey: Journey = async ({ page, app }) => {
@@ -53,7 +29,7 @@ const journey: Journey = async ({ page, app }) => {
   await text('浆果樱桃').waitFor();
   await text('热门').tap();
   await cards.first().waitFor();
-  for (let times = 0; times < 6; times++) await fling(page, -500);
+  for (let times = 0; times < 6; times++) await swipe(page, [180, 700], [180, 200]);
   assert.ok(Number(lastSearch().pageNum) > 1);
 
   // In the middle of the list the orders hang at the lower edge of the bar.
@@ -88,7 +64,7 @@ const journey: Journey = async ({ page, app }) => {
   );
 
   // Back from a product the list stands where it was.
-  await fling(page, -300);
+  await swipe(page, [180, 600], [180, 300]);
   const third = cards.nth(3);
   await third.evaluate((card) => card.scrollIntoView({ block: 'center' }));
   await page.waitForTimeout(300);

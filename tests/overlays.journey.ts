@@ -2,27 +2,19 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
+import { drag } from '../tools/finger';
 import type { Journey } from '../tools/journeys';
 import { restartAs } from '../tools/openApp';
 
 /** Flings a wheel with a finger that is lifted while it moves. */
 async function fling(page: Page, column: number, distance: number) {
-  const finger = await page.context().newCDPSession(page);
   const slider = page.getByRole('slider').nth(column);
   // Not before the sheet has risen.
   await slider.tap({ trial: true });
   const wheel = (await slider.boundingBox())!;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints:
-        at === undefined
-          ? []
-          : [{ x: wheel.x + wheel.width / 2, y: wheel.y + wheel.height / 2 + at }],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 4; step++) await touch('touchMove', (distance * step) / 4);
-  await touch('touchEnd');
+  const middle = [wheel.x + wheel.width / 2, wheel.y + wheel.height / 2] as const;
+  const lift = await drag(page, middle, [middle[0], middle[1] + distance], 4);
+  await lift();
 }
 
 /** Flings wheels, types Chinese into a dialog, and presses the back button on all of it. */

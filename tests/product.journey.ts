@@ -1,32 +1,9 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
-
 import { planNext } from '../sandbox/door';
+import { carry } from '../tools/finger';
 import type { Journey } from '../tools/journeys';
 import { restartAs } from '../tools/openApp';
-
-/** Moves a finger over the page; up scrolls down. */
-async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints:
-        share === undefined
-          ? []
-          : [{ x: from[0] + (to[0] - from[0]) * share, y: from[1] + (to[1] - from[1]) * share }],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', step / 10);
-    await page.waitForTimeout(12);
-  }
-  // Held still at last, the page doesn't run on.
-  await page.waitForTimeout(150);
-  await touch('touchEnd');
-  await page.waitForTimeout(700);
-}
 
 /** From a product's pictures to its reviews, an answer there, and on to what resembles it. */
 const journey: Journey = async ({ page, app }) => {
@@ -52,7 +29,7 @@ const journey: Journey = async ({ page, app }) => {
 
   // The pictures follow the finger, and open to be zoomed.
   await shown(`1/${product.pictures.length}`).waitFor();
-  await swipe(page, [300, 200], [60, 200]);
+  await carry(page, [300, 200], [60, 200]);
   await shown(`2/${product.pictures.length}`).waitFor();
   await page.getByLabel('商品图片2').tap();
   await page.waitForTimeout(400);
@@ -68,7 +45,7 @@ const journey: Journey = async ({ page, app }) => {
 
   // Tabs appear with the scrolling, follow it, and lead to their sections.
   assert.equal(await tab('评价').count(), 0);
-  await swipe(page, [180, 700], [180, 200]);
+  await carry(page, [180, 700], [180, 200]);
   await tab('详情').tap();
   const introduction = shown('商品介绍');
   const { y } = (await introduction.boundingBox())!;
@@ -76,7 +53,7 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(await tab('详情').getAttribute('aria-selected'), 'true');
   const frame = page.locator('iframe').filter({ visible: true });
   assert.ok((await frame.boundingBox())!.height > 400);
-  await swipe(page, [180, 200], [180, 500]);
+  await carry(page, [180, 200], [180, 500]);
   assert.equal(await tab('评价').getAttribute('aria-selected'), 'true');
 
   // An answer with a forbidden word is kept to be mended; then it counts everywhere.
