@@ -43,9 +43,6 @@ export default function ShoppingMall() {
 
   const chooseCategory = useNewest((id: string) => {
     categories.choose(id);
-    // Another category's goods don't stand under this one's name. Clearing them takes a moment, in
-    // which the question is on its way already.
-    setTimeout(() => goods.listed().phase === 'first' && goods.change(() => []));
     if (id === '') void readPlace();
   });
   const sort = (next: Sorting) => {
@@ -195,7 +192,8 @@ function useGoods(
       ...[at, categoryId, sortAttr, desc, freeShipping, textMin, textMax],
       ...[productBrandList.join(), serviceGuaranteeList.join()],
     ],
-    keepRows: true,
+    // Another category's goods don't stand under this one's name.
+    keepRows: categoryId,
     load: async ({ pageNum, pageSize }) => {
       if (place === 'unknown') return { state: 200, message: '', data: noGoods };
       // Answered by the list that follows once there is a place.

@@ -40,17 +40,10 @@ export async function benchMall(openPage: () => Promise<Page>) {
   const first = await page.evaluate(timeToGoods, '商城');
   await page.waitForTimeout(2000);
 
-  const categories = [
-    '新鲜水果',
-    '时令蔬菜',
-    '肉禽蛋类',
-    '海鲜水产',
-    '新鲜水果',
-    '时令蔬菜',
-    '热门',
-  ];
+  // The first taps run code that the browser hasn't compiled yet.
+  const categories = ['新鲜水果', '时令蔬菜', '肉禽蛋类', '海鲜水产', '热门'];
   const changes: number[] = [];
-  for (const category of categories) {
+  for (const category of [...categories, ...categories]) {
     changes.push(await page.evaluate(timeToGoods, category));
     await page.waitForTimeout(700);
   }

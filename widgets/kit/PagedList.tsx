@@ -29,8 +29,8 @@ import { DebouncedTouchable } from './DebouncedTouchable';
 import { EmptyStateView } from './EmptyStateView';
 import { ListFooterView } from './ListFooterView';
 import { LoadFailed } from './LoadFailed';
-import { wantsNextPage, type Listed, type NextPageAt, type PagedRows } from './paging';
-import { PullScroll } from './PullScroll';
+import { wantsNextPage, type NextPageAt, type PagedRows } from './paging';
+import { PullScroll, type PullScrollProps } from './PullScroll';
 import { useListed } from './usePagedList';
 
 export type PagedListHandle = {
@@ -87,14 +87,15 @@ export function PagedList<Row>({
   onResize,
   style,
 }: Props<Row>) {
-  const newest = useListed(list);
-  // A page that arrives while the list is flung is drawn bit by bit, the first rows at once.
+  // Only the rows: what else changes is drawn by those who show it, without the whole list.
+  const newest = useListed(list, ({ rows }) => rows);
+  // A page that arrives while the list is flung is drawn bit by bit, another query's rows at once.
   const later = useDeferredValue(newest);
-  const listed = later.rows.length === 0 ? newest : later;
-  const { rows, pulled, more } = listed;
+  const rows = later[0] === newest[0] ? later : newest;
   const place = useRef({ offset: 0, view: 0, content: 0 });
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
+    const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
   const lookAgain = useNewest(() => look({}));
@@ -155,7 +156,7 @@ export function PagedList<Row>({
         )
       }
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
-      ListFooterComponent={<Foot listed={listed} retry={list.retry} empty={empty} />}
+      ListFooterComponent={<Foot list={list} empty={empty} />}
       ListFooterComponentStyle={rows.length === 0 && styles.fill}
       contentContainerStyle={styles.content}
       style={style}
@@ -182,10 +183,11 @@ export function PagedList<Row>({
         });
       }}
       renderScrollComponent={(scroll) => (
-        <PullScroll
+        <PulledScroll
           {...scroll}
+          list={list}
           onRefresh={canRefresh ? (onRefresh ? refresh : list.pull) : undefined}
-          refreshing={pulled || refreshing}
+          refreshing={refreshing}
           onRest={(at) => look(at, true)}
         />
       )}
@@ -242,9 +244,16 @@ const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
 // By hand: the list makes all its lines anew with every page.
 const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
 
-type FootProps = Pick<Props<unknown>, 'empty'> & { listed: Listed<unknown>; retry: () => void };
+type OfList = { list: Pick<PagedRows<unknown>, 'listed' | 'subscribe' | 'retry'> };
 
-function Foot({ listed: { rows, phase, endMarked }, retry, empty }: FootProps) {
+function PulledScroll({ list, refreshing, ...scroll }: OfList & PullScrollProps) {
+  const pulled = useListed(list, (listed) => listed.pulled);
+  return <PullScroll {...scroll} refreshing={pulled || refreshing} />;
+}
+
+function Foot({ list, empty }: OfList & Pick<Props<unknown>, 'empty'>) {
+  const { rows, phase, endMarked } = useListed(list);
+  const { retry } = list;
   if (rows.length === 0) {
     if (phase === 'first') {
       return (

@@ -137,3 +137,16 @@ test.each([
   await run('next');
   expect(list.listed().endMarked).toBe(marked);
 });
+
+test('rows stay until the next answer while they are of the same', async () => {
+  let category = 'fruit';
+  const { run } = slowList({
+    get keepRows() {
+      return category;
+    },
+  });
+  await run('start +1');
+  expect(await run('tab')).toBe('a1 b1 | a1x a1y | first');
+  category = 'fish';
+  expect(await run('start')).toBe('a1 b1 b1 |  | first');
+});

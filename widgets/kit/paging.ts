@@ -12,8 +12,8 @@ export type PagedSource<Row, Data extends object> = {
   endBy?: 'hasNextPage' | 'total';
   /** From how many entries on the list's end is marked. */
   endLineFrom?: number;
-  /** Whether the rows of one query stay until the reply to the next. */
-  keepRows?: boolean;
+  /** The rows of one query stay until the reply to the next; given a text, while it is the same. */
+  keepRows?: boolean | string;
   /** For what else a reply brings; not called for replies that came too late. */
   onPage?: (data: Data, pageNum: number) => void;
 };
@@ -73,6 +73,7 @@ const nothing = {
 export function createPagedList<Row, Data extends object>(newest: () => PagedSource<Row, Data>) {
   let listed: Listed<Row> = nothing;
   let source: PagedSource<Row, Data> | undefined;
+  let keptFor: boolean | string = false;
   let lastPage = 0;
   let newestRequest = 0;
   /** How many queries have been answered. */
@@ -114,7 +115,10 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
 
   const start = () => {
     const from = newest();
-    set(from.keepRows ? { phase: 'first', pulled: false, endMarked: false } : nothing);
+    const { keepRows = false } = from;
+    const keeps = keepRows !== false && keepRows === keptFor;
+    keptFor = keepRows;
+    set(keeps ? { phase: 'first', pulled: false, endMarked: false } : nothing);
     return ask(from, 1);
   };
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { useNewest } from '../../core/useNewest';
-import { createPagedList, type PagedRows, type PagedSource } from './paging';
+import { createPagedList, type Listed, type PagedRows, type PagedSource } from './paging';
 
 type Plain = string | number | boolean | null | undefined;
 
@@ -25,6 +25,21 @@ export function usePagedList<Row, Data extends object>({
   return list;
 }
 
+const whole = <Row>(listed: Listed<Row>) => listed;
+
+type Followed<Row> = Pick<PagedRows<Row>, 'subscribe' | 'listed'>;
+
 /** For a screen that shows more of its list than the rows: their number, their sum, ... */
-export const useListed = <Row>(list: PagedRows<Row>) =>
-  useSyncExternalStore(list.subscribe, list.listed, list.listed);
+export function useListed<Row>(list: Followed<Row>): Listed<Row>;
+/** Only what `pick` takes: drawn again when that has changed. */
+export function useListed<Row, Picked>(
+  list: Followed<Row>,
+  pick: (listed: Listed<Row>) => Picked,
+): Picked;
+export function useListed<Row>(
+  { subscribe, listed }: Followed<Row>,
+  pick: (listed: Listed<Row>) => unknown = whole,
+) {
+  const read = () => pick(listed());
+  return useSyncExternalStore(subscribe, read, read);
+}
