@@ -21,11 +21,11 @@ export const loadNavigator = () => import('./Navigator');
 
 /** The first route where a login is stored; nothing for someone who is new. */
 export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
+  // Everybody needs it soon: it comes while the login is read. A failure shows when it is needed.
+  loadNavigator().catch(() => undefined);
   const { refreshToken } = await readLogin();
   if (!refreshToken) return undefined;
   const renewal = renewed(refreshToken);
-  // The code comes while the server is asked; a failure shows when it is needed.
-  loadNavigator().catch(() => undefined);
   return (await renewal) ? 'Main' : 'LoginPage';
 }
 
