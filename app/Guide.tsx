@@ -13,7 +13,7 @@ import { RovaviZereruvezi } from '../platform/RovaviZereruvezi';
 import { hideSplash } from '../platform/splash';
 import { Carousel } from '../widgets/kit/Carousel';
 import { ConsentDialog } from './ConsentDialog';
-import { loadGuide, loadNavigator } from './start';
+import { loadGuide } from './start';
 
 /** The server's pictures for someone who is new, under the question for consent. */
 export function Guide({ onEnd }: { onEnd: () => void }) {
@@ -26,8 +26,6 @@ export function Guide({ onEnd }: { onEnd: () => void }) {
   useEffect(() => {
     loadGuide().then((loaded) => {
       hideSplash();
-      // What comes next is fetched while a person reads.
-      loadNavigator().catch(() => undefined);
       if (loaded.length > 0) setPictures(loaded);
       else end();
     });

@@ -25,8 +25,7 @@ export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   loadNavigator().catch(() => undefined);
   const { refreshToken } = await readLogin();
   if (!refreshToken) return undefined;
-  const renewal = renewed(refreshToken);
-  return (await renewal) ? 'Main' : 'LoginPage';
+  return (await renewed(refreshToken)) ? 'Main' : 'LoginPage';
 }
 
 export async function loadGuide(): Promise<GuidePicture[]> {

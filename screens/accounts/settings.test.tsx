@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '../../core/clock';
 import { DeviceStorage } from '../../core/DeviceStorage';
@@ -10,10 +10,6 @@ import type { Town } from '../../sandbox/town';
 import { openRouteAs, routeInFront } from '../../tests/openRoute';
 
 jest.mock('../../platform/clearCache', () => ({ clearCache: jest.fn() }));
-
-// Machines that build at the same time are slow to draw.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const phone = '13800000003';
 

@@ -20,9 +20,6 @@ const authorise = jest.mocked(weChat.authorise);
 
 const account = '13800000001';
 
-// The first test that reaches the tabs loads them all.
-jest.setTimeout(30_000);
-
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 

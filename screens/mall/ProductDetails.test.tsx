@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '../../core/clock';
 import { navigationRef } from '../../core/navigation';
@@ -10,10 +10,6 @@ import { openRoute, routeInFront } from '../../tests/openRoute';
 jest.mock('../../platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
 }));
-
-// Machines that build at the same time are slow to draw.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
 const press = async (label: string | RegExp) => {
