@@ -36,7 +36,14 @@ module.exports = defineConfig(
   hooks.configs.flat['recommended-latest'],
   {
     plugins: { 'import-x': importX },
-    settings: { 'import-x/resolver': { node: { extensions: ['.ts', '.tsx', '.js'] } } },
+    settings: {
+      'import-x/resolver-next': [
+        importX.createNodeResolver({
+          extensions: ['.ts', '.tsx', '.js'],
+          alias: { '@': [__dirname] },
+        }),
+      ],
+    },
     rules: {
       'import-x/no-restricted-paths': ['error', { zones }],
       'no-restricted-imports': [
@@ -59,7 +66,10 @@ module.exports = defineConfig(
       '@typescript-eslint/no-namespace': ['error', { allowDeclarations: true }],
     },
   },
-  { files: ['core/Text.tsx', 'tools/bench/empty/**'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['core/look/Text.tsx', 'tools/bench/empty/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   {
     files: ['**/*.test.{ts,tsx}', '**/__mocks__/**'],
     rules: { 'import-x/no-restricted-paths': 'off' },

@@ -1,3 +1,5 @@
+const preset = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: [
@@ -15,9 +17,15 @@ module.exports = {
   // The first test of a file also compiles what it needs.
   testTimeout: 30_000,
   restoreMocks: true,
+  // A worker keeps every file's modules, and would grow to gigabytes.
+  workerIdleMemoryLimit: '600MB',
   setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
+  // These packages come as ES modules alone.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(d3-|uqr|'),
+  ),
   transform: {
-    '\\.[jt]sx?$': [
+    '\\.m?[jt]sx?$': [
       'babel-jest',
       { caller: { name: 'metro', bundler: 'metro', platform: 'ios', supportsReactCompiler: true } },
     ],

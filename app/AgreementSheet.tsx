@@ -1,13 +1,13 @@
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
-import type { UserAgreement } from '../api/start';
-import { IconFont } from '../core/IconFont';
-import { SCREEN_HEIGHT, scaleSize } from '../core/ScreenScale';
-import { colors } from '../core/theme';
-import { AutoHeightPage } from '../widgets/kit/AutoHeightPage';
-import { DebouncedTouchable } from '../widgets/kit/DebouncedTouchable';
-import { Overlay, useOverlayProgress } from '../widgets/kit/Overlay';
-import { ScreenBar } from '../widgets/kit/ScreenBar';
+import type { UserAgreement } from '@/api/start';
+import { IconFont } from '@/core/look/IconFont';
+import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 
 type Props = { agreement: UserAgreement; close: () => void };
 

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../core/ScreenScale';
-import { colors } from '../core/theme';
-import { OverlayHost } from '../widgets/kit/Overlay';
-import { ToastHost } from '../widgets/kit/Toast';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
+import { ToastHost } from '@/widgets/kit/overlays/Toast';
 
 /** A browser tells the edges only once something is drawn: until then there are none. */
 const firstMetrics = initialWindowMetrics ?? {

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { DeviceStorage } from '../core/DeviceStorage';
-import { leaveApp } from '../platform/leaveApp';
-import { planNext } from '../sandbox/door';
-import { createTown, type Town } from '../sandbox/town';
-import { townFetch } from '../sandbox/townFetch';
-import { routeInFront, signInAs } from '../tests/openRoute';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { leaveApp } from '@/platform/leaveApp';
+import { planNext } from '@/sandbox/server/door';
+import { createTown, type Town } from '@/sandbox/town';
+import { townFetch } from '@/sandbox/server/townFetch';
+import { routeInFront, signInAs } from '@/tests/openRoute';
 import { provideRoot } from './AppRoot';
 
-jest.mock('../platform/leaveApp');
+jest.mock('@/platform/leaveApp');
 
 let town: Town;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { hideSplash } from '../platform/splash';
+import { hideSplash } from '@/platform/splash';
 import { AppFrame } from './AppFrame';
 import { Guide } from './Guide';
 import { LoadedScreen } from './LoadedScreen';

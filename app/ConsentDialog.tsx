@@ -1,13 +1,19 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { UserAgreement } from '../api/start';
-import { HttpClient } from '../core/HttpClient';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, hairline, scaleSize, setSpText } from '../core/ScreenScale';
-import { Text } from '../core/Text';
-import { colors } from '../core/theme';
-import { GradientButton } from '../widgets/kit/GradientButton';
-import { Overlay, useOverlayProgress } from '../widgets/kit/Overlay';
+import type { UserAgreement } from '@/api/start';
+import { HttpClient } from '@/core/net/HttpClient';
+import {
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  hairline,
+  scaleSize,
+  setSpText,
+} from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
 import { AgreementSheet } from './AgreementSheet';
 
 const paragraphs = [

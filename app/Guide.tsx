@@ -2,16 +2,16 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, PixelRatio, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { GuidePicture } from '../api/start';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '../core/ScreenScale';
-import { statusBarHeight } from '../core/headerHeight';
-import { Text } from '../core/Text';
-import { colors } from '../core/theme';
-import { useNewest } from '../core/useNewest';
-import { leaveApp } from '../platform/leaveApp';
-import { RovaviZereruvezi } from '../platform/RovaviZereruvezi';
-import { hideSplash } from '../platform/splash';
-import { Carousel } from '../widgets/kit/Carousel';
+import type { GuidePicture } from '@/api/start';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { useNewest } from '@/core/hooks/useNewest';
+import { leaveApp } from '@/platform/leaveApp';
+import { RovaviZereruvezi } from '@/platform/RovaviZereruvezi';
+import { hideSplash } from '@/platform/splash';
+import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { ConsentDialog } from './ConsentDialog';
 import { loadGuide } from './start';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { colors } from '../core/theme';
-import { EmptyStateView } from '../widgets/kit/EmptyStateView';
+import { colors } from '@/core/look/theme';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 
 export type Loader<Props> = () => Promise<Loaded<Props>>;
 

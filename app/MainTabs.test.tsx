@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { moveClock } from '../core/clock';
-import { navigationRef, push } from '../core/navigation';
-import { leaveApp } from '../platform/leaveApp';
-import { openRoute, routeInFront } from '../tests/openRoute';
+import { moveClock } from '@/core/clock';
+import { navigationRef, push } from '@/core/navigation';
+import { leaveApp } from '@/platform/leaveApp';
+import { openRoute, routeInFront } from '@/tests/openRoute';
 
-jest.mock('../platform/leaveApp');
+jest.mock('@/platform/leaveApp');
 
-jest.mock('../platform/backButton');
+jest.mock('@/platform/backButton');
 
-const { pressBackButton } = jest.requireMock('../platform/backButton');
+const { pressBackButton } = jest.requireMock('@/platform/backButton');
 const pressBack = () => act(async (): Promise<boolean> => pressBackButton());
 
 test('the back button leaves the app at the second press within two seconds', async () => {

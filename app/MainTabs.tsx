@@ -1,14 +1,14 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { IconFont, type IconName } from '../core/IconFont';
-import { open } from '../core/navigation';
-import { pictures } from '../core/pictures';
-import type { ScreenProps } from '../core/screen';
-import { scaleSize } from '../core/ScreenScale';
-import { accents, colors } from '../core/theme';
-import { useSecondBackLeaves } from '../core/useSecondBackLeaves';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { open } from '@/core/navigation';
+import { pictures } from '@/core/look/pictures';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { accents, colors } from '@/core/look/theme';
+import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { TabFrame, type Tab } from './TabFrame';
-import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
+import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 export type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
 
@@ -22,13 +22,13 @@ const tabs: readonly Tab<MainTab>[] = [
     name: 'Home',
     label: '首页',
     icon: glyphs('shouye', 'shouyesed'),
-    screen: () => import('../screens/home/Home'),
+    screen: () => import('@/screens/home/Home'),
   },
   {
     name: 'ShoppingMall',
     label: '商城',
     icon: glyphs('icon_mall_01', 'icon_mall_02'),
-    screen: () => import('../screens/mall/ShoppingMall'),
+    screen: () => import('@/screens/mall/ShoppingMall'),
   },
   {
     name: 'CloudPage',

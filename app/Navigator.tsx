@@ -5,16 +5,16 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 
-import { navigationRef, type RouteName } from '../core/navigation';
-import { colors } from '../core/theme';
-import { onScreenBack } from '../platform/backButton';
+import { navigationRef, type RouteName } from '@/core/navigation';
+import { colors } from '@/core/look/theme';
+import { onScreenBack } from '@/platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 // Most people's first screen comes along, not after.
 import './MainTabs';
 import { RouteHeader } from './RouteHeader';
 import { routes, type Route } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
+import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 const Stack = createNativeStackNavigator();
 

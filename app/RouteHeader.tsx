@@ -1,12 +1,12 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { runHeaderAction, type HeaderAction } from '../core/headerActions';
-import { IconFont } from '../core/IconFont';
-import { pictures } from '../core/pictures';
-import { hairline, scaleSize, setSpText } from '../core/ScreenScale';
-import { Text } from '../core/Text';
-import { colors } from '../core/theme';
-import { ScreenBar } from '../widgets/kit/ScreenBar';
+import { runHeaderAction, type HeaderAction } from '@/core/navigation/headerActions';
+import { IconFont } from '@/core/look/IconFont';
+import { pictures } from '@/core/look/pictures';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import type { Header, HeaderButton } from './headers';
 
 type Props = {

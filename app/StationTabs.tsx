@@ -1,5 +1,5 @@
-import { IconFont, type IconName } from '../core/IconFont';
-import { scaleSize } from '../core/ScreenScale';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { TabFrame, type Tab } from './TabFrame';
 
 const glyph = (name: IconName, size: number) =>

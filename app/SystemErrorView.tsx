@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../core/theme';
-import { EmptyStateView } from '../widgets/kit/EmptyStateView';
+import { colors } from '@/core/look/theme';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 
 export function SystemErrorView(button: { btnText?: string; onClickBtn?: () => void }) {
   return (

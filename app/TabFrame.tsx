@@ -2,13 +2,13 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TabFocus } from '../core/tabFocus';
-import { Text } from '../core/Text';
-import { colors } from '../core/theme';
-import { hairline, scaleSize, setSpText } from '../core/ScreenScale';
+import { TabFocus } from '@/core/navigation/tabFocus';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from '../widgets/kit/UnbuiltScreen';
+import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 export type Tab<Name extends string> = {
   name: Name;

@@ -1,5 +1,5 @@
-import { headerHeightOf } from '../core/headerHeight';
-import type { RouteName } from '../core/navigation';
+import { headerHeightOf } from '@/core/navigation/headerHeight';
+import type { RouteName } from '@/core/navigation';
 import type { Header } from './headers';
 import { routes } from './routes';
 

@@ -1,7 +1,7 @@
-import type { HeaderAction } from '../core/headerActions';
-import type { IconName } from '../core/IconFont';
-import { scaleSize } from '../core/ScreenScale';
-import { colors } from '../core/theme';
+import type { HeaderAction } from '@/core/navigation/headerActions';
+import type { IconName } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
 
 export type Look = 'flat' | 'flatBold' | 'hairline' | 'hairlineBold';
 

@@ -1,7 +1,7 @@
 import './firstRead';
 
-import { startApp } from '../platform/startApp';
-import { settings } from '../core/settings';
+import { startApp } from '@/platform/startApp';
+import { settings } from '@/core/settings';
 import { provideRoot } from './AppRoot';
 import { openTesterDoor } from './testerDoor';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import type { RootParamList, RouteName } from '../core/navigation';
-import type { ScreenProps } from '../core/screen';
+import type { RootParamList, RouteName } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
 import {
   bar,
   boldText,
@@ -43,63 +43,63 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
   },
 
   // Accounts and security
-  LoginPage: { screen: () => import('../screens/accounts/LoginPage') },
-  PhonePasswordLoginPage: { screen: () => import('../screens/accounts/PhonePasswordLoginPage') },
-  PhoneRegisterPage: { screen: () => import('../screens/accounts/PhoneRegisterPage') },
-  PhoneSetPasswordPage: { screen: () => import('../screens/accounts/PhoneSetPasswordPage') },
+  LoginPage: { screen: () => import('@/screens/accounts/LoginPage') },
+  PhonePasswordLoginPage: { screen: () => import('@/screens/accounts/PhonePasswordLoginPage') },
+  PhoneRegisterPage: { screen: () => import('@/screens/accounts/PhoneRegisterPage') },
+  PhoneSetPasswordPage: { screen: () => import('@/screens/accounts/PhoneSetPasswordPage') },
   WeChetLoginPage: {
-    screen: () => import('../screens/accounts/WeChetLoginPage'),
+    screen: () => import('@/screens/accounts/WeChetLoginPage'),
     header: bar('', 'flat'),
   },
   SettingPage: {
-    screen: () => import('../screens/accounts/SettingPage'),
+    screen: () => import('@/screens/accounts/SettingPage'),
     header: bar('账户设置', 'flatBold'),
   },
   AccountSecurity: {
-    screen: () => import('../screens/accounts/AccountSecurity'),
+    screen: () => import('@/screens/accounts/AccountSecurity'),
     header: bar('账户安全', 'flatBold'),
   },
   UnsubscribePage: {
-    screen: () => import('../screens/accounts/UnsubscribePage'),
+    screen: () => import('@/screens/accounts/UnsubscribePage'),
     header: bar('注销账号', 'hairlineBold'),
   },
   TestAccountPage: {
-    screen: () => import('../screens/accounts/TestAccountPage'),
+    screen: () => import('@/screens/accounts/TestAccountPage'),
     header: bar(titled(), 'hairlineBold'),
   },
   AffirmLogoutPage: {
-    screen: () => import('../screens/accounts/AffirmLogoutPage'),
+    screen: () => import('@/screens/accounts/AffirmLogoutPage'),
     header: bar('确认注销', 'hairlineBold'),
   },
   EditLoginPwdPage: {
-    screen: () => import('../screens/accounts/EditLoginPwdPage'),
+    screen: () => import('@/screens/accounts/EditLoginPwdPage'),
     header: bar('修改登录密码', 'hairlineBold'),
   },
   BindAccount: {
-    screen: () => import('../screens/accounts/BindAccount'),
+    screen: () => import('@/screens/accounts/BindAccount'),
     header: bar(({ source }) => (source === 'phone' ? '绑定邮箱' : '绑定手机号'), 'flatBold'),
   },
   SetPayPage: {
-    screen: () => import('../screens/accounts/SetPayPage'),
+    screen: () => import('@/screens/accounts/SetPayPage'),
     header: bar('6位数字密码', 'flatBold'),
   },
   SetPayPwdPage: {
-    screen: () => import('../screens/accounts/SetPayPwdPage'),
+    screen: () => import('@/screens/accounts/SetPayPwdPage'),
     header: bar(
       ({ source }) => (source === 'set' ? '设置支付密码' : '重置支付密码'),
       'hairlineBold',
     ),
   },
   EditPayPwdPage: {
-    screen: () => import('../screens/accounts/EditPayPwdPage'),
+    screen: () => import('@/screens/accounts/EditPayPwdPage'),
     header: bar('修改支付密码', 'hairlineBold'),
   },
   SetMessagePage: {
-    screen: () => import('../screens/accounts/SetMessagePage'),
+    screen: () => import('@/screens/accounts/SetMessagePage'),
     header: bar('消息设置', 'flatBold'),
   },
   UserAgreementPage: {
-    screen: () => import('../screens/accounts/UserAgreementPage'),
+    screen: () => import('@/screens/accounts/UserAgreementPage'),
     header: bar(titled(), 'hairlineBold'),
   },
 
@@ -138,21 +138,21 @@ export const routes: { [Name in RouteName]: Route<Name> } = {
 
   // Mall
   AllEvaluatePage: {
-    screen: () => import('../screens/mall/AllEvaluatePage'),
+    screen: () => import('@/screens/mall/AllEvaluatePage'),
     header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
   },
-  ProductDetails: { screen: () => import('../screens/mall/ProductDetails') },
+  ProductDetails: { screen: () => import('@/screens/mall/ProductDetails') },
   ShoppingCartPage: {},
 
   // Home, search and location
   SearchPage: {},
   HomeSearchResult: {},
   ChoiceLocationAddr: {
-    screen: () => import('../screens/home/ChoiceLocationAddr'),
+    screen: () => import('@/screens/home/ChoiceLocationAddr'),
     header: bar('选择定位信息', 'flatBold'),
   },
   ClassifyPage: {},
-  ChoiceCity: { screen: () => import('../screens/home/ChoiceCity') },
+  ChoiceCity: { screen: () => import('@/screens/home/ChoiceCity') },
   ShoppingActivities: {},
   SelectedListing: {},
 

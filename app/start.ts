@@ -1,6 +1,6 @@
-import type { GuidePicture } from '../api/start';
-import { HttpClient, keepRenewal } from '../core/HttpClient';
-import { readLogin } from '../core/login';
+import type { GuidePicture } from '@/api/start';
+import { HttpClient, keepRenewal } from '@/core/net/HttpClient';
+import { readLogin } from '@/core/net/login';
 
 export type FirstRoute = 'Main' | 'LoginPage';
 

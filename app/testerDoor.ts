@@ -1,6 +1,6 @@
-import { DeviceStorage } from '../core/DeviceStorage';
-import type { Login } from '../core/login';
-import { openByName } from '../core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import type { Login } from '@/core/net/login';
+import { openByName } from '@/core/navigation';
 
 declare global {
   interface Window {

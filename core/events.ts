@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useNewest } from './useNewest';
+import { useNewest } from '@/core/hooks/useNewest';
 
 /** What crosses screens that don't know each other. */
 type Event =

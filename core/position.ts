@@ -1,4 +1,4 @@
-import { findPosition, type Position } from '../platform/position';
+import { findPosition, type Position } from '@/platform/position';
 
 let search: Promise<Position | undefined> | undefined;
 

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { picture } from './addresses';
-import { refuse } from './call';
+import { picture } from '@/sandbox/server/addresses';
+import { refuse } from '@/sandbox/server/call';
 import type { Town } from './town';
 
 const folder = path.join(__dirname, 'pictures');

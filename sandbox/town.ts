@@ -1,9 +1,9 @@
-import { emptyAddressBook, seedAddressBook } from './addressBook';
-import { emptyAccounts, seedAccounts } from './accounts';
-import { emptyMall, seedMall } from './mall';
-import { emptyPeople, seedPeople } from './people';
+import { emptyAddressBook, seedAddressBook } from '@/sandbox/areas/express/addressBook';
+import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
+import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
+import { emptyPeople, seedPeople } from '@/sandbox/areas/common/people';
 import { emptyPictures } from './pictures';
-import { emptySettings, seedSettings } from './settings';
+import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 
 /** How the next call of a path is answered, whatever its handler would say. */
 export type Planned = {

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { codesOf } from '../sandbox/door';
-import { swipe } from '../tools/finger';
-import type { Journey } from '../tools/journeys';
+import { codesOf } from '@/sandbox/server/door';
+import { swipe } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
 
 /** Drags the knob to the right by a finger, and tells where it is after that. */
 async function slide(page: Page, distance: number) {

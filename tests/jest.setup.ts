@@ -4,8 +4,8 @@ process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
 
-jest.mock('../platform/keyValueStore');
-jest.mock('../platform/secretStore');
+jest.mock('@/platform/keyValueStore');
+jest.mock('@/platform/secretStore');
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

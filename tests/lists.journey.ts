@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { drag, swipe } from '../tools/finger';
-import type { Journey } from '../tools/journeys';
-import { restartAs } from '../tools/openApp';
+import { drag, swipe } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
 
 /** Pulls a list, scrolls it on, loses the network on the way, and looks at a picture. */
 const journey: Journey = async ({ page, app }) => {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { swipe } from '../tools/finger';
-import type { Journey } from '../tools/journeys';
-import { restartAs } from '../tools/openApp';
+import { swipe } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
 
 /** A position that was refused, a city chosen by hand, and a walk through the mall there. */
 const journey: Journey = async ({ page, app }) => {

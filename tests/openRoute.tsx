@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 
-import { AppFrame } from '../app/AppFrame';
-import Navigator from '../app/Navigator';
-import { DeviceStorage } from '../core/DeviceStorage';
-import { navigationRef, push, type ParamsArgument, type RouteName } from '../core/navigation';
-import { findPerson, signIn } from '../sandbox/people';
-import { townFetch } from '../sandbox/townFetch';
-import { createTown, type Town } from '../sandbox/town';
+import { AppFrame } from '@/app/AppFrame';
+import Navigator from '@/app/Navigator';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { navigationRef, push, type ParamsArgument, type RouteName } from '@/core/navigation';
+import { findPerson, signIn } from '@/sandbox/areas/common/people';
+import { townFetch } from '@/sandbox/server/townFetch';
+import { createTown, type Town } from '@/sandbox/town';
 
 /** Signs an account of the town in on this phone, or nobody. */
 export async function signInAs(town: Town, account: string | undefined) {

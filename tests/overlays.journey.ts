@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 
 import type { Page } from 'playwright-core';
 
-import { drag } from '../tools/finger';
-import type { Journey } from '../tools/journeys';
-import { restartAs } from '../tools/openApp';
+import { drag } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
 
 /** Flings a wheel with a finger that is lifted while it moves. */
 async function fling(page: Page, column: number, distance: number) {

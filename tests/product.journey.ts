@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { planNext } from '../sandbox/door';
-import { carry } from '../tools/finger';
-import type { Journey } from '../tools/journeys';
-import { restartAs } from '../tools/openApp';
+import { planNext } from '@/sandbox/server/door';
+import { carry } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
 
 /** From a product's pictures to its reviews, an answer there, and on to what resembles it. */
 const journey: Journey = async ({ page, app }) => {

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
-import { codesOf } from '../sandbox/door';
-import { findPerson } from '../sandbox/people';
-import type { Journey } from '../tools/journeys';
-import { restartAs } from '../tools/openApp';
+import { codesOf } from '@/sandbox/server/door';
+import { findPerson } from '@/sandbox/areas/common/people';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
 
 const phone = '13800000003';
 const address = 'zhang=san+1&x@mail.cn';

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
 
-import { startServer } from '../sandbox/server';
+import { startServer } from '@/sandbox/server/server';
 import { loadSettings, root } from './project';
 
 /** The app with fast refresh in the browser, against a sandbox on the next port. */

@@ -1,5 +1,5 @@
-import { startServer } from '../sandbox/server';
-import { createTown } from '../sandbox/town';
+import { startServer } from '@/sandbox/server/server';
+import { createTown } from '@/sandbox/town';
 import { buildWeb } from './build';
 import { loadSettings } from './project';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors } from '../../core/theme';
-import { EmptyStateView } from '../../widgets/kit/EmptyStateView';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { ListFooterView } from '../../widgets/kit/ListFooterView';
-import { NoPicturePlaceholder, PlaceholderImage } from '../../widgets/kit/PlaceholderImage';
-import { SubmitButton } from '../../widgets/kit/SubmitButton';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ListFooterView } from '@/widgets/kit/lists/ListFooterView';
+import { NoPicturePlaceholder, PlaceholderImage } from '@/widgets/kit/pictures/PlaceholderImage';
+import { SubmitButton } from '@/widgets/kit/buttons/SubmitButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 export default function Buttons() {
   const [presses, setPresses] = useState(0);

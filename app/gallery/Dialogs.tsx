@@ -1,23 +1,23 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { showSystemToast } from '../../core/systemToast';
-import { Text } from '../../core/Text';
-import { accents, colors, space } from '../../core/theme';
-import { AlertDialog } from '../../widgets/kit/AlertDialog';
-import type { DialogHandle } from '../../widgets/kit/BaseDialog';
-import { BottomSheet } from '../../widgets/kit/BottomSheet';
-import { CommonDialog, SensitiveContentWarning } from '../../widgets/kit/CommonDialog';
-import { ConfirmDialog } from '../../widgets/kit/ConfirmDialog';
-import { DownloadDialog, type DownloadDialogHandle } from '../../widgets/kit/DownloadDialog';
-import { InputDialog, type InputDialogHandle } from '../../widgets/kit/InputDialog';
-import { PopBottom, type PopBottomHandle } from '../../widgets/kit/PopBottom';
-import { PopRightView, type DrawerHandle } from '../../widgets/kit/PopRightView';
-import { SimpleChooseDialog } from '../../widgets/kit/SimpleChooseDialog';
-import { SimpleItemsDialog } from '../../widgets/kit/SimpleItemsDialog';
-import { TextField } from '../../widgets/kit/TextField';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { showSystemToast } from '@/core/systemToast';
+import { Text } from '@/core/look/Text';
+import { accents, colors, space } from '@/core/look/theme';
+import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
+import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { CommonDialog, SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { DownloadDialog, type DownloadDialogHandle } from '@/widgets/kit/dialogs/DownloadDialog';
+import { InputDialog, type InputDialogHandle } from '@/widgets/kit/dialogs/InputDialog';
+import { PopBottom, type PopBottomHandle } from '@/widgets/kit/overlays/PopBottom';
+import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
+import { SimpleChooseDialog } from '@/widgets/kit/dialogs/SimpleChooseDialog';
+import { SimpleItemsDialog } from '@/widgets/kit/dialogs/SimpleItemsDialog';
+import { TextField } from '@/widgets/kit/forms/TextField';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 const overlays = {
   两个按钮: (close) => (

@@ -1,22 +1,22 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { firstFailure } from '../../core/firstFailure';
-import { isPhone, moneyInput, nameInput, phoneInput } from '../../core/inputRules';
-import { scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, space, type } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { AutoGrowInput, type AutoGrowInputHandle } from '../../widgets/kit/AutoGrowInput';
-import { ClearableInputRow } from '../../widgets/kit/ClearableInputRow';
-import { FormRow } from '../../widgets/kit/FormRow';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { ImageUploadBox } from '../../widgets/kit/ImageUploadBox';
-import { pickPictures } from '../../widgets/kit/pickPictures';
-import { RequiredSectionTitle } from '../../widgets/kit/RequiredSectionTitle';
-import { TitledInputRow } from '../../widgets/kit/TitledInputRow';
-import { TitledPickerRow } from '../../widgets/kit/TitledPickerRow';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { firstFailure } from '@/core/input/firstFailure';
+import { isPhone, moneyInput, nameInput, phoneInput } from '@/core/input/inputRules';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space, type } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { AutoGrowInput, type AutoGrowInputHandle } from '@/widgets/kit/forms/AutoGrowInput';
+import { ClearableInputRow } from '@/widgets/kit/forms/ClearableInputRow';
+import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
+import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
+import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 export default function Forms() {
   return (

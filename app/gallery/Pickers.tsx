@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors, space } from '../../core/theme';
-import { AreaPicker } from '../../widgets/kit/AreaPicker';
-import type { DialogHandle } from '../../widgets/kit/BaseDialog';
-import { CustomPicker } from '../../widgets/kit/CustomPicker';
-import { DatePicker, DatePicker2, MonthPicker } from '../../widgets/kit/DatePicker';
-import { dateText } from '../../widgets/kit/datePickerRules';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors, space } from '@/core/look/theme';
+import { AreaPicker } from '@/widgets/kit/pickers/AreaPicker';
+import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import { DatePicker, DatePicker2, MonthPicker } from '@/widgets/kit/pickers/DatePicker';
+import { dateText } from '@/widgets/kit/pickers/datePickerRules';
 
 const companies = ['顺丰速运', '圆通速递', '中通快递', '申通快递', '韵达快递', '邮政快递'];
 const floors = Array.from({ length: 99 }, (_, index) => `${index + 1}层`);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accents, colors } from '../../core/theme';
-import { FormRow } from '../../widgets/kit/FormRow';
-import { noRegion, RegionPickerDialog } from '../../widgets/kit/RegionPickerDialog';
+import { accents, colors } from '@/core/look/theme';
+import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { noRegion, RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
 
 const kinds = {
   收货地区: { title: '选择收货所在地区', accent: accents.customer.main },

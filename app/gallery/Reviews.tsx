@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { ActionMenu } from '../../widgets/kit/ActionMenu';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { ToastComponent } from '../../widgets/kit/Toast';
-import { ReplyBar } from '../../widgets/post/ReplyBar';
-import { ShareCodeCopyDialog } from '../../widgets/post/ShareCodeCopyDialog';
-import { ReviewCard } from '../../widgets/product/ReviewCard';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { ReplyBar } from '@/widgets/post/ReplyBar';
+import { ShareCodeCopyDialog } from '@/widgets/post/ShareCodeCopyDialog';
+import { ReviewCard } from '@/widgets/product/ReviewCard';
 
 const review = {
   buyerNickName: '爱笑的小橘子爱吃橘子',

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { push } from '../../core/navigation';
-import { IconFont } from '../../core/IconFont';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
+import { push } from '@/core/navigation';
+import { IconFont } from '@/core/look/IconFont';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { LoadedScreen, type Loader } from '../LoadedScreen';
 
 const sections: Record<string, Loader<Record<never, never>>> = {

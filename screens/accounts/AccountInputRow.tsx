@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconFont, type IconName } from '../../core/IconFont';
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '../../core/ScreenScale';
-import { colors } from '../../core/theme';
-import { TextField } from '../../widgets/kit/TextField';
-import { useClearGlyph } from '../../widgets/kit/useClearGlyph';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { TextField } from '@/widgets/kit/forms/TextField';
+import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
 
 type Props = {
   text: string;

@@ -1,6 +1,6 @@
-import { accountMask } from '../../core/accountMask';
-import { open } from '../../core/navigation';
-import { Screen } from '../../widgets/kit/Screen';
+import { accountMask } from '@/core/format/accountMask';
+import { open } from '@/core/navigation';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { MenuRow, RowGroup } from './SettingRows';
 import { usePersonalInfo } from './usePersonalInfo';
 

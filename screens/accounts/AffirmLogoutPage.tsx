@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '../../core/HttpClient';
-import { open } from '../../core/navigation';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize } from '../../core/ScreenScale';
-import { colors } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { HttpClient } from '@/core/net/HttpClient';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets } from './Bullets';
 import { forgetAccount } from './forgetAccount';
 import { FormButton } from './FormButton';

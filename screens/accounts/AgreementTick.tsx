@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { openAgreement } from '../../core/openAgreement';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
+import { openAgreement } from '@/core/navigation/openAgreement';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
 import { Consent } from './Consent';
 
 type Props = { on: boolean; onChange: (on: boolean) => void };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { HttpClient } from '../../core/HttpClient';
-import { isEmail, isPhone, phoneInput } from '../../core/inputRules';
-import type { ScreenProps } from '../../core/screen';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { HttpClient } from '@/core/net/HttpClient';
+import { isEmail, isPhone, phoneInput } from '@/core/input/inputRules';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { codeFor } from './askForCode';
 import { CodeField } from './CodeField';
 import { FormButton } from './FormButton';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 
 /** A sentence in pieces: every second one is bold. */
 export type Pieces = readonly string[];

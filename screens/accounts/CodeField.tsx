@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CodeBusiness } from '../../api/accounts';
-import { accountMask } from '../../core/accountMask';
-import { digitsInput } from '../../core/inputRules';
-import { hairline, scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors, type } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import type { CodeBusiness } from '@/api/accounts';
+import { accountMask } from '@/core/format/accountMask';
+import { digitsInput } from '@/core/input/inputRules';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors, type } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { askForCode } from './askForCode';
 import { FormField, type FieldProps } from './FormField';
 import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '../../core/HttpClient';
-import type { ScreenProps } from '../../core/screen';
-import { Text } from '../../core/Text';
-import { accents, space, type } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { Text } from '@/core/look/Text';
+import { accents, space, type } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { codeFor } from './askForCode';
 import { CodeField, CodeHint } from './CodeField';
 import { FormButton } from './FormButton';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { firstFailure } from '../../core/firstFailure';
-import { HttpClient } from '../../core/HttpClient';
-import type { ScreenProps } from '../../core/screen';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { firstFailure } from '@/core/input/firstFailure';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { FormButton } from './FormButton';
 import { PasswordField } from './FormField';
 import { RowGroup } from './SettingRows';

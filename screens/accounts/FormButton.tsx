@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { accents, colors, type } from '../../core/theme';
-import { GradientButton } from '../../widgets/kit/GradientButton';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { accents, colors, type } from '@/core/look/theme';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 
 type Props = {
   ready?: boolean;

@@ -1,12 +1,12 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconFont } from '../../core/IconFont';
-import { digitsInput } from '../../core/inputRules';
-import { scaleSize } from '../../core/ScreenScale';
-import { Text, type TextInputHandle } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { TextField, type TextFieldProps } from '../../widgets/kit/TextField';
+import { IconFont } from '@/core/look/IconFont';
+import { digitsInput } from '@/core/input/inputRules';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text, type TextInputHandle } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 
 export type FieldProps = Omit<TextFieldProps, 'ref' | 'style'> & {
   title?: string;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { SCREEN_WIDTH } from '../../core/ScreenScale';
-import { colors } from '../../core/theme';
-import { useNewest } from '../../core/useNewest';
-import { callPhone } from '../../platform/callPhone';
-import { CommonDialog } from '../../widgets/kit/CommonDialog';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { useNewest } from '@/core/hooks/useNewest';
+import { callPhone } from '@/platform/callPhone';
+import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 
 type Props = {
   /** Customer service. */

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { now } from '../../core/clock';
-import { useNewest } from '../../core/useNewest';
+import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
 
 type Props = {
   /** Milliseconds between calls. */

@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { HttpClient } from '../../core/HttpClient';
-import { push } from '../../core/navigation';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { signIn } from '../../core/signIn';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { Screen } from '../../widgets/kit/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { signIn } from '@/core/net/signIn';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from './askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';

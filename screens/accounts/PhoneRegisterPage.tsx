@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { HttpClient } from '../../core/HttpClient';
-import { push } from '../../core/navigation';
-import type { ScreenProps } from '../../core/screen';
-import { colors } from '../../core/theme';
-import { Screen } from '../../widgets/kit/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { colors } from '@/core/look/theme';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from './askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '../../core/HttpClient';
-import { push } from '../../core/navigation';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize } from '../../core/ScreenScale';
-import { signIn } from '../../core/signIn';
-import { colors } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { HttpClient } from '@/core/net/HttpClient';
+import { push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { signIn } from '@/core/net/signIn';
+import { colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { VerifyCodeInput } from './VerifyCodeInput';
 

@@ -1,13 +1,13 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { CodeBusiness } from '../../api/accounts';
-import { isEmail, isPhone } from '../../core/inputRules';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import type { CodeBusiness } from '@/api/accounts';
+import { isEmail, isPhone } from '@/core/input/inputRules';
+import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { askForCode } from './askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
 

@@ -1,7 +1,7 @@
-import { HttpClient } from '../../core/HttpClient';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
-import { useLoaded } from '../../widgets/kit/useLoaded';
+import { HttpClient } from '@/core/net/HttpClient';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { RowGroup, SwitchRow } from './SettingRows';
 
 /** The server knows each category by its place here. */

@@ -1,9 +1,9 @@
-import { HttpClient } from '../../core/HttpClient';
-import { open } from '../../core/navigation';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
-import { useLoaded } from '../../widgets/kit/useLoaded';
+import { HttpClient } from '@/core/net/HttpClient';
+import { open } from '@/core/navigation';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MenuRow, RowGroup, SwitchRow } from './SettingRows';
 import { usePersonalInfo } from './usePersonalInfo';
 

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { open, push } from '../../core/navigation';
-import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { colors, type } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { clearCache } from '../../platform/clearCache';
-import { GradientButton } from '../../widgets/kit/GradientButton';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { open, push } from '@/core/navigation';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors, type } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { clearCache } from '@/platform/clearCache';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MenuRow, RowGroup } from './SettingRows';
 
 export default function SettingPage() {

@@ -1,11 +1,11 @@
 import { Children, Fragment, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { hairline, scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, space, type } from '../../core/theme';
-import { SettingsRow } from '../../widgets/kit/SettingsRow';
-import { ToggleSwitch } from '../../widgets/kit/ToggleSwitch';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space, type } from '@/core/look/theme';
+import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
+import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 
 /** Rows that belong together, with a line between each two. */
 export function RowGroup({ children }: { children: ReactNode }) {

@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { IconFont } from '../../core/IconFont';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors } from '../../core/theme';
-import { usePanResponder } from '../../core/usePanResponder';
-import { ownFinger } from '../../platform/ownFinger';
+import { IconFont } from '@/core/look/IconFont';
+import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { usePanResponder } from '@/core/hooks/usePanResponder';
+import { ownFinger } from '@/platform/ownFinger';
 import { moveSlide, type Slide } from './slide';
 
 type Props = {

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { HttpClient } from '../../core/HttpClient';
-import { open } from '../../core/navigation';
-import { pictures } from '../../core/pictures';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { useNewest } from '../../core/useNewest';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { open } from '@/core/navigation';
+import { pictures } from '@/core/look/pictures';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from './askForCode';
 import { Bullets, type Pieces } from './Bullets';
 import { CodeField, CodeHint } from './CodeField';

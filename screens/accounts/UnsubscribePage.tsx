@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accountMask } from '../../core/accountMask';
-import { open } from '../../core/navigation';
-import { openAgreement } from '../../core/openAgreement';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors, type } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { Screen } from '../../widgets/kit/Screen';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { accountMask } from '@/core/format/accountMask';
+import { open } from '@/core/navigation';
+import { openAgreement } from '@/core/navigation/openAgreement';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors, type } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets, type Pieces } from './Bullets';
 import { Consent } from './Consent';
 import { FormButton } from './FormButton';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import type { ScreenProps } from '../../core/screen';
-import { colors } from '../../core/theme';
-import { AutoHeightPage } from '../../widgets/kit/AutoHeightPage';
-import { Screen } from '../../widgets/kit/Screen';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { colors } from '@/core/look/theme';
+import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
+import { Screen } from '@/widgets/kit/page/Screen';
 
 /** An agreement that the server keeps as a page of the web. */
 export default function UserAgreementPage({ params }: ScreenProps<'UserAgreementPage'>) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconFont, type IconName } from '../../core/IconFont';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { accents, colors } from '../../core/theme';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
 
 /** The bold line that opens a step of the cancellation. */
 export function Verdict({ icon, children }: { icon: IconName; children: string | string[] }) {

@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { SCREEN_WIDTH, setSpText } from '../../core/ScreenScale';
-import { Text, TextInput, type TextInputHandle } from '../../core/Text';
-import { colors } from '../../core/theme';
+import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { Text, TextInput, type TextInputHandle } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
 import { typedCode } from './typedCode';
 
 export type VerifyCodeInputHandle = { inputBlur: () => void; inputFocus: () => void };

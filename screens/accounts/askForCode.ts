@@ -1,6 +1,6 @@
-import type { CodeBusiness } from '../../api/accounts';
-import { HttpClient } from '../../core/HttpClient';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import type { CodeBusiness } from '@/api/accounts';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 /** What each screen's code is for, in the server's numbers. */
 export const codeFor = {

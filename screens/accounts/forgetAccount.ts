@@ -1,5 +1,5 @@
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { NavigationService } from '../../core/NavigationService';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { NavigationService } from '@/core/navigation/NavigationService';
 
 /** The phone keeps nothing of whoever used it; the next one signs in. */
 export function forgetAccount() {

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { moveClock } from '../../core/clock';
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { HttpClient } from '../../core/HttpClient';
-import { open } from '../../core/navigation';
-import { clearCache } from '../../platform/clearCache';
-import { act as doInTown, codesOf, planNext } from '../../sandbox/door';
-import type { Town } from '../../sandbox/town';
-import { openRouteAs, routeInFront } from '../../tests/openRoute';
+import { moveClock } from '@/core/clock';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { HttpClient } from '@/core/net/HttpClient';
+import { open } from '@/core/navigation';
+import { clearCache } from '@/platform/clearCache';
+import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
 
-jest.mock('../../platform/clearCache', () => ({ clearCache: jest.fn() }));
+jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
 const phone = '13800000003';
 

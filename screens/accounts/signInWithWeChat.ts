@@ -1,8 +1,8 @@
 import { getRandomBytes } from 'expo-crypto';
 
-import { HttpClient } from '../../core/HttpClient';
-import { weChat } from '../../platform/wechat';
-import { ToastComponent } from '../../widgets/kit/Toast';
+import { HttpClient } from '@/core/net/HttpClient';
+import { weChat } from '@/platform/wechat';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 /** The code by which the server learns who the user is in WeChat; nothing if they refuse. */
 async function authorise() {

@@ -1,19 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { navigationRef } from '../../core/navigation';
-import { callPhone } from '../../platform/callPhone';
-import { weChat } from '../../platform/wechat';
-import { act as actInTown, codesOf } from '../../sandbox/door';
-import type { Town } from '../../sandbox/town';
-import { openRouteAs, routeInFront } from '../../tests/openRoute';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { navigationRef } from '@/core/navigation';
+import { callPhone } from '@/platform/callPhone';
+import { weChat } from '@/platform/wechat';
+import { act as actInTown, codesOf } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
 
-jest.mock('../../platform/callPhone');
-jest.mock('../../platform/push', () => ({
-  ...jest.requireActual<object>('../../platform/push'),
+jest.mock('@/platform/callPhone');
+jest.mock('@/platform/push', () => ({
+  ...jest.requireActual<object>('@/platform/push'),
   registerPush: async () => 'new-phone',
 }));
-jest.mock('../../platform/wechat', () => ({
+jest.mock('@/platform/wechat', () => ({
   weChat: { registerApp: jest.fn(), isInstalled: async () => true, authorise: jest.fn() },
 }));
 const authorise = jest.mocked(weChat.authorise);

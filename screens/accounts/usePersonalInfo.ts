@@ -1,6 +1,6 @@
-import type { PersonalInfo } from '../../api/settings';
-import { HttpClient } from '../../core/HttpClient';
-import { useLoaded } from '../../widgets/kit/useLoaded';
+import type { PersonalInfo } from '@/api/settings';
+import { HttpClient } from '@/core/net/HttpClient';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
 /** What the signed-in person has bound; `account` is where codes are sent. */
 export function usePersonalInfo() {

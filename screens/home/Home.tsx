@@ -1,4 +1,4 @@
-import { UnbuiltScreen } from '../../widgets/kit/UnbuiltScreen';
+import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 import { useStartJobs } from './useStartJobs';
 
 export default function Home() {

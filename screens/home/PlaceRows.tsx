@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { Poi } from '../../api/map';
-import { hairline, scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { EmptyStateView } from '../../widgets/kit/EmptyStateView';
+import type { Poi } from '@/api/map';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 
 type RowProps = { name: string; address?: string; press: () => void };
 

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { hairline, scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 
 type Props = {
   entries: readonly { id: string; name: string }[];

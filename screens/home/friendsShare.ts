@@ -1,5 +1,5 @@
-import type { SharedContent } from '../../api/sharing';
-import { open, push } from '../../core/navigation';
+import type { SharedContent } from '@/api/sharing';
+import { open, push } from '@/core/navigation';
 
 export const isShareCode = (text: string) => text.includes('hi:/tvq');
 

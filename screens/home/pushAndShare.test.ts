@@ -1,8 +1,8 @@
-import { open, push } from '../../core/navigation';
+import { open, push } from '@/core/navigation';
 import { offerOf } from './friendsShare';
 import { openPushed } from './pushRoutes';
 
-jest.mock('../../core/navigation');
+jest.mock('@/core/navigation');
 beforeEach(() => jest.clearAllMocks());
 
 const shared = { shareUserId: '10002', shareDesc: '来看看' };

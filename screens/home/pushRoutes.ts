@@ -1,5 +1,5 @@
-import { open } from '../../core/navigation';
-import type { PushExtras } from '../../platform/push';
+import { open } from '@/core/navigation';
+import type { PushExtras } from '@/platform/push';
 
 const nothing = () => {};
 

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
-import type { ReGeo } from '../../api/map';
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { sendEvent } from '../../core/events';
-import { HttpClient } from '../../core/HttpClient';
-import { recordsOf, startLocating } from '../../core/locationRecords';
-import { isServed, locate, notLocated, type Position } from '../../core/position';
-import { storeDeviceId } from '../../core/signIn';
-import { showSystemToast } from '../../core/systemToast';
-import { readClipboard, writeClipboard } from '../../platform/clipboard';
-import { onNotification } from '../../platform/push';
-import { ToastComponent } from '../../widgets/kit/Toast';
-import { ShareCodeOpenDialog } from '../../widgets/post/ShareCodeOpenDialog';
+import type { ReGeo } from '@/api/map';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { sendEvent } from '@/core/events';
+import { HttpClient } from '@/core/net/HttpClient';
+import { recordsOf, startLocating } from '@/core/storage/locationRecords';
+import { isServed, locate, notLocated, type Position } from '@/core/position';
+import { storeDeviceId } from '@/core/net/signIn';
+import { showSystemToast } from '@/core/systemToast';
+import { readClipboard, writeClipboard } from '@/platform/clipboard';
+import { onNotification } from '@/platform/push';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { ShareCodeOpenDialog } from '@/widgets/post/ShareCodeOpenDialog';
 import { isShareCode, offerOf } from './friendsShare';
 import { openPushed } from './pushRoutes';
 

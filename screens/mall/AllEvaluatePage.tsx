@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Review, ReviewCondition } from '../../api/product';
-import { HttpClient } from '../../core/HttpClient';
-import type { ScreenProps } from '../../core/screen';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { useLeave } from '../../core/useLeave';
-import { PagedList } from '../../widgets/kit/PagedList';
-import { Screen } from '../../widgets/kit/Screen';
-import { useLoaded } from '../../widgets/kit/useLoaded';
-import { usePagedList } from '../../widgets/kit/usePagedList';
-import { ReviewCard } from '../../widgets/product/ReviewCard';
+import type { Review, ReviewCondition } from '@/api/product';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { useLeave } from '@/core/navigation/useLeave';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { ReviewCard } from '@/widgets/product/ReviewCard';
 import { useReviewActions } from './useReviewActions';
 
 type Props = ScreenProps<'AllEvaluatePage'>;

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Category } from '../../api/mall';
-import { IconFont } from '../../core/IconFont';
-import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { DebouncedTouchable } from '../../widgets/kit/DebouncedTouchable';
+import type { Category } from '@/api/mall';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 type Props = {
   categories: readonly Category[];

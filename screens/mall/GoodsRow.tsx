@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { StoreProduct } from '../../api/mall';
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { push } from '../../core/navigation';
-import { hairline } from '../../core/ScreenScale';
-import { colors } from '../../core/theme';
-import { ProductCard } from '../../widgets/product/ProductCard';
+import type { StoreProduct } from '@/api/mall';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { push } from '@/core/navigation';
+import { hairline } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { ProductCard } from '@/widgets/product/ProductCard';
 
 /** One of the mall's products in their common white box. */
 export function GoodsRow({ product, first }: { product: StoreProduct; first: boolean }) {

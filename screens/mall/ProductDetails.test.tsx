@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { moveClock } from '../../core/clock';
-import { navigationRef } from '../../core/navigation';
-import { planNext } from '../../sandbox/door';
-import type { Product } from '../../sandbox/mall';
-import type { Town } from '../../sandbox/town';
-import { openRoute, routeInFront } from '../../tests/openRoute';
+import { moveClock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation';
+import { planNext } from '@/sandbox/server/door';
+import type { Product } from '@/sandbox/areas/mall/mall';
+import type { Town } from '@/sandbox/town';
+import { openRoute, routeInFront } from '@/tests/openRoute';
 
-jest.mock('../../platform/position', () => ({
+jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
 }));
 

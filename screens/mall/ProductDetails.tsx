@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { useEvent } from '../../core/events';
-import { HttpClient } from '../../core/HttpClient';
-import type { Position } from '../../core/position';
-import type { ScreenProps } from '../../core/screen';
-import { Screen } from '../../widgets/kit/Screen';
-import { ScreenBar } from '../../widgets/kit/ScreenBar';
-import { ToastComponent } from '../../widgets/kit/Toast';
-import { useLoaded } from '../../widgets/kit/useLoaded';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { useEvent } from '@/core/events';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { Position } from '@/core/position';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import type { Goods } from './product/goods';
 import { findPlace, loadGoods } from './product/loadGoods';
 import { OffShelf } from './product/OffShelf';

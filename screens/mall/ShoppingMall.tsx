@@ -1,28 +1,28 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category, StoreProduct } from '../../api/mall';
-import { headerHeight } from '../../core/headerHeight';
-import { HttpClient } from '../../core/HttpClient';
-import { open } from '../../core/navigation';
-import { colors } from '../../core/theme';
-import { useNewest } from '../../core/useNewest';
-import { DropDownMaskView } from '../../widgets/kit/DropDownMaskView';
-import { PagedList, type PagedListHandle } from '../../widgets/kit/PagedList';
-import { SideDrawerView } from '../../widgets/kit/SideDrawerView';
-import { SortOptionList, sortOptionsHeight } from '../../widgets/kit/SortOptionList';
-import { usePagedList } from '../../widgets/kit/usePagedList';
-import { MallHeaderBar } from '../../widgets/product/MallHeaderBar';
-import { isFiltered, noFilter, type ProductFilter } from '../../widgets/product/productFilter';
-import { ProductFilterPanel } from '../../widgets/product/ProductFilterPanel';
-import { SortBar, sortBarHeight } from '../../widgets/product/SortBar';
+import type { Category, StoreProduct } from '@/api/mall';
+import { headerHeight } from '@/core/navigation/headerHeight';
+import { HttpClient } from '@/core/net/HttpClient';
+import { open } from '@/core/navigation';
+import { colors } from '@/core/look/theme';
+import { useNewest } from '@/core/hooks/useNewest';
+import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
+import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
+import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
+import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { MallHeaderBar } from '@/widgets/product/MallHeaderBar';
+import { isFiltered, noFilter, type ProductFilter } from '@/widgets/product/productFilter';
+import { ProductFilterPanel } from '@/widgets/product/ProductFilterPanel';
+import { SortBar, sortBarHeight } from '@/widgets/product/SortBar';
 import {
   firstSorting,
   overallOrders,
   sortByTitle,
   sortOverall,
   type Sorting,
-} from '../../widgets/product/sorting';
+} from '@/widgets/product/sorting';
 import { CategoryRow, categoryRowHeight } from './CategoryRow';
 import { GoodsRow } from './GoodsRow';
 import { ShownCategories, Subcategories } from './Subcategories';

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category } from '../../api/mall';
-import { scaleSize, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { colors } from '../../core/theme';
-import { Carousel } from '../../widgets/kit/Carousel';
-import { IconNavGrid } from '../../widgets/kit/IconNavGrid';
+import type { Category } from '@/api/mall';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { Carousel } from '@/widgets/kit/pictures/Carousel';
+import { IconNavGrid } from '@/widgets/kit/menus/IconNavGrid';
 
 type Shown = { categories: readonly Category[]; open: (category: Category) => void };
 

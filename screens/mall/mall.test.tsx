@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { chooseLocation, readLocation } from '../../core/locationRecords';
-import { findPosition } from '../../platform/position';
-import { planNext } from '../../sandbox/door';
-import type { Town } from '../../sandbox/town';
-import { openRoute } from '../../tests/openRoute';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
+import { findPosition } from '@/platform/position';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRoute } from '@/tests/openRoute';
 
-jest.mock('../../platform/position');
-jest.mock('../../platform/clipboard', () => ({ readClipboard: async () => '' }));
+jest.mock('@/platform/position');
+jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
 
 const hangzhou = { latitude: 30.28, longitude: 120.15 };
 

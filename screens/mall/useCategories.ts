@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
 
-import type { Category, CategoryInit } from '../../api/mall';
-import { HttpClient } from '../../core/HttpClient';
-import { useNewest } from '../../core/useNewest';
+import type { Category, CategoryInit } from '@/api/mall';
+import { HttpClient } from '@/core/net/HttpClient';
+import { useNewest } from '@/core/hooks/useNewest';
 
 /** The mall's categories; "" is 热门, the first one. */
 export function useCategories() {

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { DeviceStorage } from '../../core/DeviceStorage';
-import { useEvent } from '../../core/events';
-import { HttpClient } from '../../core/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { useEvent } from '@/core/events';
+import { HttpClient } from '@/core/net/HttpClient';
 import {
   readLocation,
   recordsOf,
   startLocating,
   type LocationRecords,
-} from '../../core/locationRecords';
-import { isServed, locate, notLocated, type Position } from '../../core/position';
-import { showSystemToast } from '../../core/systemToast';
-import { useNewest } from '../../core/useNewest';
-import { ToastComponent } from '../../widgets/kit/Toast';
+} from '@/core/storage/locationRecords';
+import { isServed, locate, notLocated, type Position } from '@/core/position';
+import { showSystemToast } from '@/core/systemToast';
+import { useNewest } from '@/core/hooks/useNewest';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 export type Place = Position & {
   cityName?: string;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import type { Review, ReviewReply } from '../../api/product';
-import { HttpClient } from '../../core/HttpClient';
-import { push } from '../../core/navigation';
-import { colors } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { ActionMenu } from '../../widgets/kit/ActionMenu';
-import { CommentSheet } from '../../widgets/post/CommentSheet';
-import { reviewReplies } from '../../widgets/post/reviewReplies';
+import type { Review, ReviewReply } from '@/api/product';
+import { HttpClient } from '@/core/net/HttpClient';
+import { push } from '@/core/navigation';
+import { colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { CommentSheet } from '@/widgets/post/CommentSheet';
+import { reviewReplies } from '@/widgets/post/reviewReplies';
 
 type Options = {
   productId: string;

@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type { Browser } from 'playwright-core';
 
-import { startServer } from '../../sandbox/server';
+import { startServer } from '@/sandbox/server/server';
 import { expo } from '../build';
 import { storeLogin, type App } from '../openApp';
 import { root } from '../project';

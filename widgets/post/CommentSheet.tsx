@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Reply } from '../../api';
-import { IconFont } from '../../core/IconFont';
-import { hairline, scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { ActionMenu } from '../kit/ActionMenu';
-import { BottomSheet } from '../kit/BottomSheet';
-import { SensitiveContentWarning } from '../kit/CommonDialog';
-import { PagedList } from '../kit/PagedList';
-import type { PagedSource } from '../kit/paging';
-import { useListed, usePagedList } from '../kit/usePagedList';
+import type { Reply } from '@/api';
+import { IconFont } from '@/core/look/IconFont';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import type { PagedSource } from '@/widgets/kit/lists/paging';
+import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ReplyBar } from './ReplyBar';
 
 export type Said = {

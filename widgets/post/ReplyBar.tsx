@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { useSubmit } from '../../core/useSubmit';
-import { AutoGrowInput } from '../kit/AutoGrowInput';
-import { BottomSheet } from '../kit/BottomSheet';
-import { SubmitButton } from '../kit/SubmitButton';
-import { ToastComponent } from '../kit/Toast';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { SubmitButton } from '@/widgets/kit/buttons/SubmitButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { tidyReply } from './tidyReply';
 
 type Props = {

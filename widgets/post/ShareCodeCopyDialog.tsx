@@ -1,11 +1,11 @@
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
-import { pictures } from '../../core/pictures';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { GradientButton } from '../kit/GradientButton';
-import { Overlay } from '../kit/Overlay';
+import { pictures } from '@/core/look/pictures';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
 type Props = {
   /** Already on the clipboard. */

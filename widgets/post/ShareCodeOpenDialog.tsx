@@ -1,12 +1,12 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
-import { IconFont } from '../../core/IconFont';
-import { pictures } from '../../core/pictures';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { DebouncedTouchable } from '../kit/DebouncedTouchable';
-import { Overlay } from '../kit/Overlay';
+import { IconFont } from '@/core/look/IconFont';
+import { pictures } from '@/core/look/pictures';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
 type Props = { shareDesc: string; click: () => void; clickExit: () => void };
 

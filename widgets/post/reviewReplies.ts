@@ -1,6 +1,6 @@
-import type { DataOf } from '../../api';
-import type { ReviewReply } from '../../api/product';
-import { HttpClient } from '../../core/HttpClient';
+import type { DataOf } from '@/api';
+import type { ReviewReply } from '@/api/product';
+import { HttpClient } from '@/core/net/HttpClient';
 import type { Thread } from './CommentSheet';
 
 type Replies = DataOf<'order/comment/reply/orderProductCommentReplySearch'>;

@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { clip } from '../../core/clip';
-import { headerHeight, statusBarHeight } from '../../core/headerHeight';
-import { IconFont } from '../../core/IconFont';
-import { open } from '../../core/navigation';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
-import { DebouncedTouchable } from '../kit/DebouncedTouchable';
+import { clip } from '@/core/format/clip';
+import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
+import { IconFont } from '@/core/look/IconFont';
+import { open } from '@/core/navigation';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 type Props = {
   addressName: string;

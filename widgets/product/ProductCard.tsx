@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { DebouncedTouchable } from '../kit/DebouncedTouchable';
-import { Picture } from '../kit/Picture';
+import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Picture } from '@/widgets/kit/pictures/Picture';
 import { StarRatingView } from './StarRatingView';
 
 type Value = string | number | null;

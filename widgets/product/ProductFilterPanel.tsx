@@ -2,12 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { statusBarHeight } from '../../core/headerHeight';
-import { digitsInput, moneyInput } from '../../core/inputRules';
-import { hairline, scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { TextField, type TextFieldProps } from '../kit/TextField';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
+import { digitsInput, moneyInput } from '@/core/input/inputRules';
+import { hairline, scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { noFilter, toggled, type ProductFilter } from './productFilter';
 
 type Props = {

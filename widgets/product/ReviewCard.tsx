@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { IconFont, type IconName } from '../../core/IconFont';
-import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
-import { PictureViewer } from '../kit/PictureViewer';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
 import { reviewFields, type ReviewItem } from './reviewFields';
 import { StarRatingView } from './StarRatingView';
 

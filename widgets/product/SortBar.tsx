@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconFont, type IconName } from '../../core/IconFont';
-import { scaleSize } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors, type } from '../../core/theme';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 import { overallOrders, type Sorting, type SortTitle } from './sorting';
 
 type Props = {

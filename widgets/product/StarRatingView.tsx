@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { iconGlyphMap } from '../../core/iconGlyphMap';
-import { scaleSize, setSpText } from '../../core/ScreenScale';
-import { Text } from '../../core/Text';
-import { colors } from '../../core/theme';
+import { iconGlyphMap } from '@/core/look/iconGlyphMap';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
 
 type Props = {
   /** 0 to 10, two points to a star. */

@@ -1,4 +1,4 @@
-import type { Review } from '../../api/product';
+import type { Review } from '@/api/product';
 
 /** A review as any of the lists of the server writes it. */
 export type ReviewItem = Partial<

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconFont } from '../../../core/IconFont';
-import { scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 
 type Props = { title: string; note?: string; more: string; opens: boolean };
 

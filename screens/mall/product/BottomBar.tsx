@@ -2,15 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DeviceStorage } from '../../../core/DeviceStorage';
-import { HttpClient } from '../../../core/HttpClient';
-import { IconFont, type IconName } from '../../../core/IconFont';
-import { push } from '../../../core/navigation';
-import { scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { accents, colors } from '../../../core/theme';
-import { useSubmit } from '../../../core/useSubmit';
-import { tellUnbuilt } from '../../../widgets/kit/UnbuiltScreen';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { HttpClient } from '@/core/net/HttpClient';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { push } from '@/core/navigation';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { useSubmit } from '@/core/input/useSubmit';
+import { tellUnbuilt } from '@/widgets/kit/page/UnbuiltScreen';
 import type { Goods } from './goods';
 
 type Props = { goods: Goods; collect: () => void; reload: () => Promise<void> };

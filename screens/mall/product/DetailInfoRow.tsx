@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconFont } from '../../../core/IconFont';
-import { hairline, scaleSize, SCREEN_WIDTH } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
+import { IconFont } from '@/core/look/IconFont';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 
 type Props = {
   title: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
-import { SCREEN_WIDTH } from '../../../core/ScreenScale';
-import { colors } from '../../../core/theme';
-import { Carousel } from '../../../widgets/kit/Carousel';
-import { PictureViewer } from '../../../widgets/kit/PictureViewer';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { Carousel } from '@/widgets/kit/pictures/Carousel';
+import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
 
 /** The product's pictures; a tap opens them to be zoomed. */
 export function Gallery({ pictures }: { pictures: readonly { productPictureUrl: string }[] }) {

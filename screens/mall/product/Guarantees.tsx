@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { CustomerGoods } from '../../../api/product';
-import { IconFont } from '../../../core/IconFont';
-import { scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { BottomSheet } from '../../../widgets/kit/BottomSheet';
+import type { CustomerGoods } from '@/api/product';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { InfoCard } from './DetailInfoRow';
 
 type Props = { guarantees: NonNullable<CustomerGoods['serviceGuaranteeDetailSimpleDtoList']> };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { BottomSheet } from '../../../widgets/kit/BottomSheet';
-import { tellUnbuilt } from '../../../widgets/kit/UnbuiltScreen';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { tellUnbuilt } from '@/widgets/kit/page/UnbuiltScreen';
 import { DetailInfoRow, InfoCard } from './DetailInfoRow';
 import { infoRows, type Goods } from './goods';
 

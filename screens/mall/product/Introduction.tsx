@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors } from '../../../core/theme';
-import { AutoHeightPage } from '../../../widgets/kit/AutoHeightPage';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
 import { InfoCard } from './DetailInfoRow';
 
 /** The seller's own page about the product. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SCREEN_HEIGHT } from '../../../core/ScreenScale';
-import { colors } from '../../../core/theme';
-import { EmptyStateView } from '../../../widgets/kit/EmptyStateView';
-import { PagedList } from '../../../widgets/kit/PagedList';
-import { ScreenBar } from '../../../widgets/kit/ScreenBar';
-import { useListed } from '../../../widgets/kit/usePagedList';
+import { SCREEN_HEIGHT } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { useListed } from '@/widgets/kit/lists/usePagedList';
 import type { Goods } from './goods';
 import { SimilarRow, SimilarTitle } from './Similar';
 import { useSimilarGoods } from './useSimilarGoods';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { CustomerGoods } from '../../../api/product';
-import { push } from '../../../core/navigation';
-import { SCREEN_WIDTH } from '../../../core/ScreenScale';
-import { colors } from '../../../core/theme';
+import type { CustomerGoods } from '@/api/product';
+import { push } from '@/core/navigation';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
 import { BlockTitle } from './BlockTitle';
 import { InfoCard } from './DetailInfoRow';
 

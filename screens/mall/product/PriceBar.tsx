@@ -1,11 +1,11 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
-import { pictures } from '../../../core/pictures';
-import { hairline, scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { CountdownView } from '../../../widgets/kit/CountdownView';
-import { MoneyText } from '../../../widgets/kit/MoneyText';
+import { pictures } from '@/core/look/pictures';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { CountdownView } from '@/widgets/kit/text/CountdownView';
+import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { priceOf, type Goods } from './goods';
 
 const sign = '¥\u00a0';

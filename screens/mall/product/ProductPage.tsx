@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { Review } from '../../../api/product';
-import { colors } from '../../../core/theme';
-import { useNewest } from '../../../core/useNewest';
-import { PagedList, type PagedListHandle } from '../../../widgets/kit/PagedList';
+import type { Review } from '@/api/product';
+import { colors } from '@/core/look/theme';
+import { useNewest } from '@/core/hooks/useNewest';
+import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { useReviewActions } from '../useReviewActions';
 import { BottomBar } from './BottomBar';
 import { Gallery } from './Gallery';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { FullReduction, SupplierGoods } from '../../../api/product';
-import { IconFont } from '../../../core/IconFont';
-import { hairline, scaleSize, SCREEN_HEIGHT, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { BottomSheet } from '../../../widgets/kit/BottomSheet';
-import { MoneyText } from '../../../widgets/kit/MoneyText';
+import type { FullReduction, SupplierGoods } from '@/api/product';
+import { IconFont } from '@/core/look/IconFont';
+import { hairline, scaleSize, SCREEN_HEIGHT, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { DetailInfoRow, InfoCard } from './DetailInfoRow';
 
 /** Where a supplier ships from, what it gives off, and how the product goes. */

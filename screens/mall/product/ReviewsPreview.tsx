@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { Review } from '../../../api/product';
-import { push } from '../../../core/navigation';
-import { hairline, scaleSize } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { ReviewCard } from '../../../widgets/product/ReviewCard';
+import type { Review } from '@/api/product';
+import { push } from '@/core/navigation';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { ReviewCard } from '@/widgets/product/ReviewCard';
 import { BlockTitle } from './BlockTitle';
 import { InfoCard } from './DetailInfoRow';
 import type { Goods } from './goods';

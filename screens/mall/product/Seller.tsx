@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { clip } from '../../../core/clip';
-import { IconFont } from '../../../core/IconFont';
-import { open } from '../../../core/navigation';
-import { hairline, scaleSize, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors, type } from '../../../core/theme';
-import { StarRatingView } from '../../../widgets/product/StarRatingView';
+import { clip } from '@/core/format/clip';
+import { IconFont } from '@/core/look/IconFont';
+import { open } from '@/core/navigation';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { StarRatingView } from '@/widgets/product/StarRatingView';
 import { InfoCard } from './DetailInfoRow';
 import type { Goods } from './goods';
 

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { HttpClient } from '../../../core/HttpClient';
-import { writeClipboard } from '../../../platform/clipboard';
-import { DebouncedTouchable } from '../../../widgets/kit/DebouncedTouchable';
-import { ToastComponent } from '../../../widgets/kit/Toast';
-import { ShareCodeCopyDialog } from '../../../widgets/post/ShareCodeCopyDialog';
+import { HttpClient } from '@/core/net/HttpClient';
+import { writeClipboard } from '@/platform/clipboard';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { ShareCodeCopyDialog } from '@/widgets/post/ShareCodeCopyDialog';
 import type { Goods } from './goods';
 
 type Props = Pick<Goods, 'asked'> & { children: ReactNode; style: StyleProp<ViewStyle> };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { push } from '../../../core/navigation';
-import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '../../../core/ScreenScale';
-import { Text } from '../../../core/Text';
-import { colors } from '../../../core/theme';
-import { ProductCard } from '../../../widgets/product/ProductCard';
+import { push } from '@/core/navigation';
+import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { ProductCard } from '@/widgets/product/ProductCard';
 import type { SimilarGoods } from './useSimilarGoods';
 
 export function SimilarTitle({ purchase }: { purchase: boolean }) {

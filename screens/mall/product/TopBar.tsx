@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { headerHeight, statusBarHeight } from '../../../core/headerHeight';
-import { IconFont, type IconName } from '../../../core/IconFont';
-import { scaleSize } from '../../../core/ScreenScale';
-import { colors } from '../../../core/theme';
-import { ScreenBar } from '../../../widgets/kit/ScreenBar';
-import { TitleTabBar } from '../../../widgets/kit/TitleTabBar';
+import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { TitleTabBar } from '@/widgets/kit/menus/TitleTabBar';
 import { sectionInView, sections as titles, type Goods } from './goods';
 import { stripHeight, type Sections } from './sections';
 import { ShareButton } from './ShareButton';

@@ -1,4 +1,4 @@
-import type { CustomerGoods, SupplierGoods } from '../../../api/product';
+import type { CustomerGoods, SupplierGoods } from '@/api/product';
 
 /** A product as its page holds it: a customer's, or one that a station buys from its supplier. */
 export type Goods = {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { now } from '../../../core/clock';
-import { HttpClient } from '../../../core/HttpClient';
-import { useNewest } from '../../../core/useNewest';
+import { now } from '@/core/clock';
+import { HttpClient } from '@/core/net/HttpClient';
+import { useNewest } from '@/core/hooks/useNewest';
 
 type Task = { taskId?: string; taskTime?: number };
 

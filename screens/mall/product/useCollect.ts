@@ -1,5 +1,5 @@
-import { HttpClient } from '../../../core/HttpClient';
-import { useSubmit } from '../../../core/useSubmit';
+import { HttpClient } from '@/core/net/HttpClient';
+import { useSubmit } from '@/core/input/useSubmit';
 import type { Goods } from './goods';
 
 /** Collects the product, or no more. */

@@ -1,8 +1,8 @@
-import type { Reply } from '../../../api';
-import { HttpClient } from '../../../core/HttpClient';
-import type { ProductRecord } from '../../../widgets/product/ProductCard';
-import type { Page } from '../../../widgets/kit/paging';
-import { usePagedList } from '../../../widgets/kit/usePagedList';
+import type { Reply } from '@/api';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ProductRecord } from '@/widgets/product/ProductCard';
+import type { Page } from '@/widgets/kit/lists/paging';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import type { Goods } from './goods';
 
 export type SimilarGoods = ProductRecord & {

@@ -211,7 +211,7 @@ const rows = glyphs.map(([name, code]) => {
   return `  ${key}: 0x${code.toString(16)},`;
 });
 writeFileSync(
-  `${root}core/iconGlyphMap.ts`,
+  `${root}core/look/iconGlyphMap.ts`,
   `// Written by tools/assets/icons.
 export const iconGlyphMap = {
 ${rows.join('\n')}

@@ -101,12 +101,12 @@ for (const file of await readdir(folder)) {
 }
 
 const entries = names.sort().map((name) => {
-  const picture = `require('../assets/pictures/${name}.png') as ImageSourcePropType,`;
+  const picture = `require('../../assets/pictures/${name}.png') as ImageSourcePropType,`;
   const entry = `  ${name}: ${picture}`;
   return entry.length <= 100 ? entry : `  ${name}:\n    ${picture}`;
 });
 await writeFile(
-  join(root, 'core/pictures.ts'),
+  join(root, 'core/look/pictures.ts'),
   `// Written by tools/assets: npm run pictures.
 import type { ImageSourcePropType } from 'react-native';
 

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+
+import { now } from '@/core/clock';
+import { useNewest } from './useNewest';
+
+/**
+ * Runs `run` every `every` milliseconds while `active`, the first time after one interval. What is
+ * due counts by the clock, so a phone that slept catches up with one run; a run that takes longer
+ * than the interval isn't overtaken.
+ */
+export function usePoll(run: () => unknown, every: number, active = true) {
+  const newest = useNewest(run);
+  useEffect(() => {
+    if (!active) return;
+    let last = now();
+    let running = false;
+    const timer = setInterval(
+      () => {
+        const at = now();
+        if (running || (at >= last && at < last + every)) return;
+        last = at;
+        running = true;
+        void new Promise((settle) => settle(newest())).finally(() => (running = false));
+      },
+      Math.min(every, 1000),
+    );
+    return () => clearInterval(timer);
+  }, [newest, every, active]);
+}

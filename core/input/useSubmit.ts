@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+
+import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
+
+/**
+ * Runs an action one at a time: `const [submit, busy] = useSubmit(async () => …)`. Calls while it
+ * runs, and a double tap right after it, do nothing. A run that fails ends like any other.
+ */
+export function useSubmit<Arguments extends unknown[]>(
+  run: (...values: Arguments) => unknown,
+  time = 500,
+) {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+  const startedAt = useRef(-Infinity);
+  const submit = useNewest((...values: Arguments) => {
+    const at = now();
+    // The phone's clock may be set back.
+    if (running.current || Math.abs(at - startedAt.current) < time) return;
+    startedAt.current = at;
+    running.current = true;
+    setBusy(true);
+    void new Promise((settle) => settle(run(...values))).finally(() => {
+      running.current = false;
+      setBusy(false);
+    });
+  });
+  return [submit, busy] as const;
+}

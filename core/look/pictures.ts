@@ -1,0 +1,180 @@
+// Written by tools/assets: npm run pictures.
+import type { ImageSourcePropType } from 'react-native';
+
+export const pictures = {
+  activity_bg_jing_01:
+    require('../../assets/pictures/activity_bg_jing_01.png') as ImageSourcePropType,
+  activity_bg_jing_02:
+    require('../../assets/pictures/activity_bg_jing_02.png') as ImageSourcePropType,
+  activity_bg_pin_01:
+    require('../../assets/pictures/activity_bg_pin_01.png') as ImageSourcePropType,
+  activity_bg_pin_02:
+    require('../../assets/pictures/activity_bg_pin_02.png') as ImageSourcePropType,
+  activity_title_pin:
+    require('../../assets/pictures/activity_title_pin.png') as ImageSourcePropType,
+  bg_dengji_01: require('../../assets/pictures/bg_dengji_01.png') as ImageSourcePropType,
+  bg_dengji_1: require('../../assets/pictures/bg_dengji_1.png') as ImageSourcePropType,
+  bg_dengji_2: require('../../assets/pictures/bg_dengji_2.png') as ImageSourcePropType,
+  bg_dingdanliu: require('../../assets/pictures/bg_dingdanliu.png') as ImageSourcePropType,
+  bg_fw_dizhi: require('../../assets/pictures/bg_fw_dizhi.png') as ImageSourcePropType,
+  bg_gengxin: require('../../assets/pictures/bg_gengxin.png') as ImageSourcePropType,
+  bg_jifen_01: require('../../assets/pictures/bg_jifen_01.png') as ImageSourcePropType,
+  bg_jifen_02: require('../../assets/pictures/bg_jifen_02.png') as ImageSourcePropType,
+  bg_price: require('../../assets/pictures/bg_price.png') as ImageSourcePropType,
+  bg_share: require('../../assets/pictures/bg_share.png') as ImageSourcePropType,
+  bg_share_02: require('../../assets/pictures/bg_share_02.png') as ImageSourcePropType,
+  bg_shouhou: require('../../assets/pictures/bg_shouhou.png') as ImageSourcePropType,
+  bg_zhifu: require('../../assets/pictures/bg_zhifu.png') as ImageSourcePropType,
+  bg_zhuyi: require('../../assets/pictures/bg_zhuyi.png') as ImageSourcePropType,
+  button_tie: require('../../assets/pictures/button_tie.png') as ImageSourcePropType,
+  denglu_icon_weixin:
+    require('../../assets/pictures/denglu_icon_weixin.png') as ImageSourcePropType,
+  denglu_img_bg: require('../../assets/pictures/denglu_img_bg.png') as ImageSourcePropType,
+  home_ad: require('../../assets/pictures/home_ad.png') as ImageSourcePropType,
+  home_icon_fuwuzhan:
+    require('../../assets/pictures/home_icon_fuwuzhan.png') as ImageSourcePropType,
+  home_icon_kuaidi: require('../../assets/pictures/home_icon_kuaidi.png') as ImageSourcePropType,
+  home_icon_kuaidi1: require('../../assets/pictures/home_icon_kuaidi1.png') as ImageSourcePropType,
+  home_icon_life: require('../../assets/pictures/home_icon_life.png') as ImageSourcePropType,
+  home_icon_paotui: require('../../assets/pictures/home_icon_paotui.png') as ImageSourcePropType,
+  home_icon_peisong: require('../../assets/pictures/home_icon_peisong.png') as ImageSourcePropType,
+  home_icon_xiaoxi1: require('../../assets/pictures/home_icon_xiaoxi1.png') as ImageSourcePropType,
+  home_icon_zufang: require('../../assets/pictures/home_icon_zufang.png') as ImageSourcePropType,
+  home_icon_zufang1: require('../../assets/pictures/home_icon_zufang1.png') as ImageSourcePropType,
+  home_menban1: require('../../assets/pictures/home_menban1.png') as ImageSourcePropType,
+  icon_anniu: require('../../assets/pictures/icon_anniu.png') as ImageSourcePropType,
+  icon_che: require('../../assets/pictures/icon_che.png') as ImageSourcePropType,
+  icon_fa: require('../../assets/pictures/icon_fa.png') as ImageSourcePropType,
+  icon_fanli: require('../../assets/pictures/icon_fanli.png') as ImageSourcePropType,
+  icon_fuhao: require('../../assets/pictures/icon_fuhao.png') as ImageSourcePropType,
+  icon_fw_notice_dingdan:
+    require('../../assets/pictures/icon_fw_notice_dingdan.png') as ImageSourcePropType,
+  icon_fw_notice_googs:
+    require('../../assets/pictures/icon_fw_notice_googs.png') as ImageSourcePropType,
+  icon_fw_notice_xitong:
+    require('../../assets/pictures/icon_fw_notice_xitong.png') as ImageSourcePropType,
+  icon_fw_sp_act: require('../../assets/pictures/icon_fw_sp_act.png') as ImageSourcePropType,
+  icon_fw_sp_bg: require('../../assets/pictures/icon_fw_sp_bg.png') as ImageSourcePropType,
+  icon_fw_sy_data: require('../../assets/pictures/icon_fw_sy_data.png') as ImageSourcePropType,
+  icon_fw_sy_dianpu: require('../../assets/pictures/icon_fw_sy_dianpu.png') as ImageSourcePropType,
+  icon_fw_sy_goods: require('../../assets/pictures/icon_fw_sy_goods.png') as ImageSourcePropType,
+  icon_fw_sy_hezuo: require('../../assets/pictures/icon_fw_sy_hezuo.png') as ImageSourcePropType,
+  icon_fw_sy_kuaidi: require('../../assets/pictures/icon_fw_sy_kuaidi.png') as ImageSourcePropType,
+  icon_fw_sy_life: require('../../assets/pictures/icon_fw_sy_life.png') as ImageSourcePropType,
+  icon_fw_sy_notice: require('../../assets/pictures/icon_fw_sy_notice.png') as ImageSourcePropType,
+  icon_fw_sy_panku: require('../../assets/pictures/icon_fw_sy_panku.png') as ImageSourcePropType,
+  icon_fw_sy_sms: require('../../assets/pictures/icon_fw_sy_sms.png') as ImageSourcePropType,
+  icon_fw_sy_staff: require('../../assets/pictures/icon_fw_sy_staff.png') as ImageSourcePropType,
+  icon_fw_sy_zufang: require('../../assets/pictures/icon_fw_sy_zufang.png') as ImageSourcePropType,
+  icon_fw_wo_dai_fa: require('../../assets/pictures/icon_fw_wo_dai_fa.png') as ImageSourcePropType,
+  icon_fw_wo_dai_fu: require('../../assets/pictures/icon_fw_wo_dai_fu.png') as ImageSourcePropType,
+  icon_fw_wo_dai_ping:
+    require('../../assets/pictures/icon_fw_wo_dai_ping.png') as ImageSourcePropType,
+  icon_fw_wo_dai_shou:
+    require('../../assets/pictures/icon_fw_wo_dai_shou.png') as ImageSourcePropType,
+  icon_fw_wo_dai_shouhou:
+    require('../../assets/pictures/icon_fw_wo_dai_shouhou.png') as ImageSourcePropType,
+  icon_fw_wo_qitai_dai:
+    require('../../assets/pictures/icon_fw_wo_qitai_dai.png') as ImageSourcePropType,
+  icon_fw_wo_qitai_quan:
+    require('../../assets/pictures/icon_fw_wo_qitai_quan.png') as ImageSourcePropType,
+  icon_fw_wo_qitai_shang:
+    require('../../assets/pictures/icon_fw_wo_qitai_shang.png') as ImageSourcePropType,
+  icon_fw_wo_qitai_shou:
+    require('../../assets/pictures/icon_fw_wo_qitai_shou.png') as ImageSourcePropType,
+  icon_jiance: require('../../assets/pictures/icon_jiance.png') as ImageSourcePropType,
+  icon_jubao_tie: require('../../assets/pictures/icon_jubao_tie.png') as ImageSourcePropType,
+  icon_logo: require('../../assets/pictures/icon_logo.png') as ImageSourcePropType,
+  icon_my_star2: require('../../assets/pictures/icon_my_star2.png') as ImageSourcePropType,
+  icon_pay_02: require('../../assets/pictures/icon_pay_02.png') as ImageSourcePropType,
+  icon_qiandao_01: require('../../assets/pictures/icon_qiandao_01.png') as ImageSourcePropType,
+  icon_qiandao_02: require('../../assets/pictures/icon_qiandao_02.png') as ImageSourcePropType,
+  icon_quesheng_kong:
+    require('../../assets/pictures/icon_quesheng_kong.png') as ImageSourcePropType,
+  icon_shou: require('../../assets/pictures/icon_shou.png') as ImageSourcePropType,
+  icon_shouhou: require('../../assets/pictures/icon_shouhou.png') as ImageSourcePropType,
+  icon_si: require('../../assets/pictures/icon_si.png') as ImageSourcePropType,
+  icon_start: require('../../assets/pictures/icon_start.png') as ImageSourcePropType,
+  icon_wo_logo: require('../../assets/pictures/icon_wo_logo.png') as ImageSourcePropType,
+  icon_yidu: require('../../assets/pictures/icon_yidu.png') as ImageSourcePropType,
+  icon_zhifu_bao: require('../../assets/pictures/icon_zhifu_bao.png') as ImageSourcePropType,
+  icon_zhifu_qianbao:
+    require('../../assets/pictures/icon_zhifu_qianbao.png') as ImageSourcePropType,
+  icon_zhifu_weixin: require('../../assets/pictures/icon_zhifu_weixin.png') as ImageSourcePropType,
+  icon_zhong: require('../../assets/pictures/icon_zhong.png') as ImageSourcePropType,
+  img_404: require('../../assets/pictures/img_404.png') as ImageSourcePropType,
+  img_approve: require('../../assets/pictures/img_approve.png') as ImageSourcePropType,
+  img_check_fail: require('../../assets/pictures/img_check_fail.png') as ImageSourcePropType,
+  img_check_wait: require('../../assets/pictures/img_check_wait.png') as ImageSourcePropType,
+  img_coupon: require('../../assets/pictures/img_coupon.png') as ImageSourcePropType,
+  img_coupon2: require('../../assets/pictures/img_coupon2.png') as ImageSourcePropType,
+  img_dianpu: require('../../assets/pictures/img_dianpu.png') as ImageSourcePropType,
+  img_expired: require('../../assets/pictures/img_expired.png') as ImageSourcePropType,
+  img_goods_kuang: require('../../assets/pictures/img_goods_kuang.png') as ImageSourcePropType,
+  img_goods_xian: require('../../assets/pictures/img_goods_xian.png') as ImageSourcePropType,
+  img_high: require('../../assets/pictures/img_high.png') as ImageSourcePropType,
+  img_hot: require('../../assets/pictures/img_hot.png') as ImageSourcePropType,
+  img_jia_01: require('../../assets/pictures/img_jia_01.png') as ImageSourcePropType,
+  img_kuang: require('../../assets/pictures/img_kuang.png') as ImageSourcePropType,
+  img_life: require('../../assets/pictures/img_life.png') as ImageSourcePropType,
+  img_lvru: require('../../assets/pictures/img_lvru.png') as ImageSourcePropType,
+  img_my_bg: require('../../assets/pictures/img_my_bg.png') as ImageSourcePropType,
+  img_my_level_default:
+    require('../../assets/pictures/img_my_level_default.png') as ImageSourcePropType,
+  img_no_address: require('../../assets/pictures/img_no_address.png') as ImageSourcePropType,
+  img_no_attention: require('../../assets/pictures/img_no_attention.png') as ImageSourcePropType,
+  img_no_collect: require('../../assets/pictures/img_no_collect.png') as ImageSourcePropType,
+  img_no_content: require('../../assets/pictures/img_no_content.png') as ImageSourcePropType,
+  img_no_goods: require('../../assets/pictures/img_no_goods.png') as ImageSourcePropType,
+  img_no_news: require('../../assets/pictures/img_no_news.png') as ImageSourcePropType,
+  img_no_order: require('../../assets/pictures/img_no_order.png') as ImageSourcePropType,
+  img_no_result: require('../../assets/pictures/img_no_result.png') as ImageSourcePropType,
+  img_qiandao_chuan: require('../../assets/pictures/img_qiandao_chuan.png') as ImageSourcePropType,
+  img_qujian: require('../../assets/pictures/img_qujian.png') as ImageSourcePropType,
+  img_sao: require('../../assets/pictures/img_sao.png') as ImageSourcePropType,
+  img_shfz_fan: require('../../assets/pictures/img_shfz_fan.png') as ImageSourcePropType,
+  img_shfz_zheng: require('../../assets/pictures/img_shfz_zheng.png') as ImageSourcePropType,
+  img_shouchi: require('../../assets/pictures/img_shouchi.png') as ImageSourcePropType,
+  img_tuisong: require('../../assets/pictures/img_tuisong.png') as ImageSourcePropType,
+  img_width: require('../../assets/pictures/img_width.png') as ImageSourcePropType,
+  img_yangli_car: require('../../assets/pictures/img_yangli_car.png') as ImageSourcePropType,
+  img_yunyin_jingjiren_01:
+    require('../../assets/pictures/img_yunyin_jingjiren_01.png') as ImageSourcePropType,
+  img_yunyin_jingjiren_02:
+    require('../../assets/pictures/img_yunyin_jingjiren_02.png') as ImageSourcePropType,
+  img_yunyin_jingjiren_03:
+    require('../../assets/pictures/img_yunyin_jingjiren_03.png') as ImageSourcePropType,
+  img_yunyin_kuaisong_01:
+    require('../../assets/pictures/img_yunyin_kuaisong_01.png') as ImageSourcePropType,
+  img_yunyin_kuaisong_02:
+    require('../../assets/pictures/img_yunyin_kuaisong_02.png') as ImageSourcePropType,
+  img_yunyin_xianjidaili_01:
+    require('../../assets/pictures/img_yunyin_xianjidaili_01.png') as ImageSourcePropType,
+  img_yunyin_xianjidaili_02:
+    require('../../assets/pictures/img_yunyin_xianjidaili_02.png') as ImageSourcePropType,
+  img_yunyin_xianjidaili_03:
+    require('../../assets/pictures/img_yunyin_xianjidaili_03.png') as ImageSourcePropType,
+  img_yyzz: require('../../assets/pictures/img_yyzz.png') as ImageSourcePropType,
+  img_zhaomu_01: require('../../assets/pictures/img_zhaomu_01.png') as ImageSourcePropType,
+  img_zhaomu_02: require('../../assets/pictures/img_zhaomu_02.png') as ImageSourcePropType,
+  img_zhedang: require('../../assets/pictures/img_zhedang.png') as ImageSourcePropType,
+  img_zheng_03: require('../../assets/pictures/img_zheng_03.png') as ImageSourcePropType,
+  img_zheng_04: require('../../assets/pictures/img_zheng_04.png') as ImageSourcePropType,
+  img_zhifu_success: require('../../assets/pictures/img_zhifu_success.png') as ImageSourcePropType,
+  mg_jia_2: require('../../assets/pictures/mg_jia_2.png') as ImageSourcePropType,
+  my_icon_about: require('../../assets/pictures/my_icon_about.png') as ImageSourcePropType,
+  my_icon_dail: require('../../assets/pictures/my_icon_dail.png') as ImageSourcePropType,
+  my_icon_fuwu: require('../../assets/pictures/my_icon_fuwu.png') as ImageSourcePropType,
+  my_icon_huiyuan: require('../../assets/pictures/my_icon_huiyuan.png') as ImageSourcePropType,
+  my_icon_jibi: require('../../assets/pictures/my_icon_jibi.png') as ImageSourcePropType,
+  my_icon_jifen: require('../../assets/pictures/my_icon_jifen.png') as ImageSourcePropType,
+  my_icon_jingjr: require('../../assets/pictures/my_icon_jingjr.png') as ImageSourcePropType,
+  my_icon_kefu: require('../../assets/pictures/my_icon_kefu.png') as ImageSourcePropType,
+  my_icon_kuais: require('../../assets/pictures/my_icon_kuais.png') as ImageSourcePropType,
+  my_icon_paot: require('../../assets/pictures/my_icon_paot.png') as ImageSourcePropType,
+  my_icon_shoucang: require('../../assets/pictures/my_icon_shoucang.png') as ImageSourcePropType,
+  my_icon_zuf: require('../../assets/pictures/my_icon_zuf.png') as ImageSourcePropType,
+  share_anniu: require('../../assets/pictures/share_anniu.png') as ImageSourcePropType,
+};
+
+export type PictureName = keyof typeof pictures;

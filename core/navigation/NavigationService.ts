@@ -1,0 +1,13 @@
+import { navigationRef, open, push as lay, type ParamsArgument, type RouteName } from '.';
+
+const isCurrent = (name: RouteName) => navigationRef.getCurrentRoute()?.name === name;
+
+/** For code that no screen belongs to: a route that is already in front isn't opened again. */
+export const NavigationService = {
+  navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+    if (navigationRef.isReady() && !isCurrent(name)) open(name, ...params);
+  },
+  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+    if (navigationRef.isReady() && !isCurrent(name)) lay(name, ...params);
+  },
+};

@@ -1,0 +1,14 @@
+import type { RootParamList, RouteName } from '.';
+
+type Params<Name extends RouteName> = RootParamList[Name] extends undefined
+  ? Record<never, never>
+  : NonNullable<RootParamList[Name]>;
+
+/** What the route table hands each screen. */
+export type ScreenProps<Name extends RouteName> = {
+  params: Params<Name>;
+  /** Closes this screen; does nothing once it has gone. */
+  back: () => void;
+  /** Merges fields into the parameters; the header follows. */
+  setParams: (fields: Partial<Params<Name>>) => void;
+};

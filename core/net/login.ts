@@ -1,0 +1,13 @@
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+
+/** The stored `token` record. Before the first sign-in it may hold `reqSign` alone. */
+export type Login = {
+  userToken?: string;
+  refreshToken?: string;
+  userId?: string;
+  /** What the server sent with its last reply and expects with the next request. */
+  reqSign?: string;
+};
+
+export const readLogin = async (): Promise<Login> =>
+  (await DeviceStorage.get<Login>('token')) ?? {};

@@ -1,0 +1,23 @@
+import type { SignedIn } from '@/api/accounts';
+import { registerPush } from '@/platform/push';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { openAlone } from '@/core/navigation';
+
+/** Nobody waits for the push service: its answer may come when the app has long been open. */
+export async function storeDeviceId() {
+  const deviceId = await registerPush();
+  if (deviceId) await DeviceStorage.save('deviceId', deviceId);
+}
+
+/** Makes this the phone's login, in place of any other, and opens the app. */
+export function signIn(
+  { refreshToken, userToken, userId, userNickName, userAvatarUrl }: SignedIn,
+  { registersPush = true } = {},
+) {
+  // A phone that can't store them asks for a login again at its next start.
+  const ignore = () => undefined;
+  if (registersPush) storeDeviceId().catch(ignore);
+  DeviceStorage.save('token', { refreshToken, userToken, userId }).catch(ignore);
+  DeviceStorage.save('userInfo', { userNickName, userAvatarUrl, userId }).catch(ignore);
+  openAlone('Main');
+}

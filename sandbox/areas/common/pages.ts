@@ -1,0 +1,65 @@
+import { agreements } from '@/sandbox/areas/accounts/agreements';
+import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/areas/mall/goodsCatalogue';
+
+export type Page = {
+  title: string;
+  sections: readonly (readonly [heading: string, text: string])[];
+};
+
+/** The pages that the app shows in a frame, by name. */
+const pages = new Map<string, Page>(
+  agreements.map(({ name, title, clauses }) => [name, { title, sections: clauses }]),
+);
+
+const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+const drawText = ({ title, sections }: Page) =>
+  draw(
+    title,
+    `
+  body { padding: 1px 4px 32px; font: 15px/1.8 system-ui, sans-serif; color: #333 }
+  h1 { margin: 20px 0; font-size: 19px; text-align: center; color: #262626 }
+  h2 { margin: 24px 0 4px; font-size: 16px; color: #262626 }
+  p { margin: 0; text-align: justify }`,
+    `<h1>${escape(title)}</h1>
+${sections
+  .map(
+    ([heading, text], index) => `<h2>${index + 1}. ${escape(heading)}</h2>\n<p>${escape(text)}</p>`,
+  )
+  .join('\n')}`,
+  );
+
+/** What a seller shows of a product below its data. */
+const drawGoods = ({ name, intro, pictures }: CatalogueGoods) =>
+  draw(
+    name,
+    'img { display: block; width: 100% }',
+    [...intro, ...pictures].map((file) => `<img src="../pictures/${file}" alt="">`).join('\n'),
+  );
+
+const draw = (title: string, style: string, body: string) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escape(title)}</title>
+<style>
+  body { margin: 0 }
+  ${style.trim()}
+</style>
+<body>
+${body}
+<script>
+  // In a phone's web view the parent is the page's own window.
+  const tellHeight = () => window.parent.postMessage(String(document.body.offsetHeight), '*');
+  new ResizeObserver(tellHeight).observe(document.body);
+  // Some phones listen only once the page has loaded.
+  window.addEventListener('load', () => setTimeout(tellHeight, 300));
+</script>
+`;
+
+export function findPage(name: string) {
+  const found = pages.get(name);
+  if (found) return drawText(found);
+  const goods = goodsCatalogue.find(({ slug }) => name === `goods-${slug}`);
+  return goods && drawGoods(goods);
+}

@@ -1,0 +1,28 @@
+import type { start } from '@/api/start';
+import { page, picture } from '@/sandbox/server/addresses';
+import { agreements } from '@/sandbox/areas/accounts/agreements';
+import { refuse, type Handlers } from '@/sandbox/server/call';
+import { signIn } from './people';
+
+export const startHandlers: Handlers<typeof start> = {
+  'user/refreshToken'(town, { params }) {
+    const login = town.logins.find(({ refreshToken }) => refreshToken === params.refreshToken);
+    const person = town.people.find(({ userId }) => userId === login?.userId);
+    if (!login || !person || login.refreshTokenExpired) refuse(4, '登录已失效，请重新登录');
+    login.userTokenExpired = true;
+    login.refreshTokenExpired = true;
+    return signIn(town, person);
+  },
+
+  'guidePicture/getGuidePicture': () => ({
+    guidePicturesDtoList: [1, 2, 3, 4].map((number) => ({
+      guidePictureUrl: picture(`guide-${number}.webp`),
+    })),
+  }),
+
+  'fs/getUserAgreement': (_town, { params }) => ({
+    getUserAgreementBoArrayList: agreements
+      .filter(({ type }) => type === Number(params.agreementType))
+      .map(({ name, title }) => ({ agreementName: title, agreementUrl: page(name) })),
+  }),
+};

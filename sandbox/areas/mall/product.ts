@@ -1,0 +1,374 @@
+import { randomUUID } from 'node:crypto';
+
+import type * as wire from '@/api/product';
+import { page, picture } from '@/sandbox/server/addresses';
+import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import {
+  brands,
+  favouritesOf,
+  findProduct,
+  guarantees,
+  priceOf,
+  productsAround,
+  scoreOf,
+  storeProduct,
+  yuan,
+  type Product,
+  type Review,
+} from './mall';
+import { arrivals } from './mallTexts';
+import { readPage } from '@/sandbox/server/paging';
+import type { Person } from '@/sandbox/areas/common/people';
+import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
+import { shareCode } from '@/sandbox/areas/common/sharing';
+import type { Town } from '@/sandbox/town';
+
+const day = 24 * 60 * 60_000;
+const timeText = (at: number) =>
+  new Date(at + 8 * 60 * 60_000).toISOString().slice(0, 19).replace('T', ' ');
+
+type Viewer = Pick<Person, 'userId'> | undefined;
+
+const conditions: [name: string, holds: (review: Review) => boolean][] = [
+  ['全部', () => true],
+  ['好评', ({ level }) => level >= 8],
+  ['中评', ({ level }) => level >= 5 && level < 8],
+  ['差评', ({ level }) => level < 5],
+  ['有图', ({ pictures }) => pictures.length > 0],
+  ['追评', ({ followUp }) => followUp !== undefined],
+];
+
+const reviewSeenBy = (viewer: Viewer, review: Review): wire.Review => ({
+  id: review.id,
+  createUser: review.userId,
+  buyerNickName: review.nickName,
+  buyerAvatarUrl: review.avatar,
+  starLevel: review.level,
+  createTimeStr: timeText(review.at).slice(0, 10),
+  commentDetail: review.text,
+  commentPictureUrlList: review.pictures,
+  appendCommentSimpleDtoList: review.followUp && [
+    {
+      createTimeStr: String(Math.round((review.followUp.at - review.at) / day)),
+      commentDetail: review.followUp.text,
+      commentPictureUrlList: review.followUp.pictures,
+    },
+  ],
+  buyProductAttribute: review.options,
+  agreeState: viewer && review.likedBy.has(viewer.userId) ? 1 : 0,
+  agreeNumber: review.likes + review.likedBy.size,
+  replyNumber: review.replies.length,
+  newestReply: review.replies.findLast((reply) => reply.fromStore)?.text,
+  operationType: viewer && review.reportedBy.has(viewer.userId) ? 0 : 1,
+  selfState: viewer?.userId === review.userId ? 1 : 0,
+});
+
+function findReview(town: Town, id: string) {
+  for (const { reviews } of town.products) {
+    const found = reviews.find((review) => review.id === id);
+    if (found) return found;
+  }
+  return refuse(400, '评论不存在');
+}
+
+const reviewCounts = ({ reviews }: Product) => ({
+  commentTotalAmount: reviews.length,
+  positiveRateStr: `${Math.round(
+    (100 * reviews.filter(({ level }) => level >= 8).length) / (reviews.length || 1),
+  )}%`,
+});
+
+const companies = ['顺丰速运', '中通快递', '圆通速递'].map((name, index) => ({
+  id: String(index + 1),
+  name,
+  more: index === 0 ? 600 : 0,
+}));
+
+/** Live and bulky goods go by a carrier that the seller finds. */
+const agreesOnFreight = ({ parentCategory }: Product) =>
+  ['seafood', 'appliance'].includes(parentCategory);
+
+/** What customers and stations see alike. */
+const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
+  shelfType: product.onShelf ? 1 : 0,
+  productPictureDtoList: product.pictures.map((address) => ({ productPictureUrl: address })),
+  productTitle: product.title,
+  productIntroduction: product.introduction,
+  userDefaultAddress:
+    viewer && town.addressBook.get(viewer.userId)?.find((each) => each.defaultAddress === 1),
+  productSource: product.store.kind === 'cloudStore' ? 0 : 1,
+  chooseLogisticsCompany: agreesOnFreight(product) ? '请与卖家联系' : companies[1]!.id,
+  productFreight: product.freightCents / 100,
+  productFreightStr: yuan(product.freightCents),
+  supplierLogisticsCompanyFreightDetailDtoList: agreesOnFreight(product)
+    ? []
+    : companies.map(({ id, name, more }) => ({
+        expressName: name,
+        logisticsCompanyId: id,
+        productFreightStr: yuan(product.freightCents && product.freightCents + more),
+      })),
+  arriveTime: arrivals[product.arrival]!,
+  productParameterDtoList: product.parameters.map(({ name, value }) => ({
+    parameterName: name,
+    parameterValue: value,
+  })),
+  serviceGuaranteeDetailSimpleDtoList: guarantees
+    .filter(({ id }) => product.guaranteeIds.includes(id))
+    .map(({ name, text }) => ({ serviceGuaranteeName: name, promptInformation: text })),
+  productDetailsDto: { productDetailUrl: page(`goods-${product.goods.slug}`) },
+});
+
+function customerGoods(town: Town, productId: string, viewer: Viewer): wire.CustomerGoods {
+  const product = findProduct(town, productId);
+  const { store, reviews, activity } = product;
+  const [latest] = reviews;
+  // Until the cloud show has posts.
+  const shown = reviews.filter((review) => review.pictures.length > 0);
+  return {
+    ...shownTo(town, viewer, product),
+    focusState: viewer && product.favouredBy.has(viewer.userId) ? 1 : 0,
+    productPriceStr: yuan(priceOf(product)),
+    activityName: activity?.name,
+    activityEndTime: activity && timeText(activity.endsAt),
+    orderProductCommentSnapshotDto: {
+      ...reviewCounts(product),
+      latestOrderProductComment: latest && reviewSeenBy(viewer, latest),
+    },
+    cloudStoreNewSnapshotDto: {
+      totalNum: shown.length,
+      showPictureUrlList: shown.flatMap((review) => review.pictures.slice(0, 1)).slice(0, 4),
+    },
+    productStoreSimpleDto: {
+      storeId: store.id,
+      avatarUrl: store.avatar,
+      storeName: store.name,
+      storeStar: store.star,
+      focusUserNum: store.fans,
+      productSaleAmount: town.products
+        .filter((each) => each.store === store)
+        .reduce((sum, { sold }) => sum + sold, 0),
+    },
+  };
+}
+
+/** What stations pay their suppliers for it. */
+const tradePrice = (product: Product, share = 0.7) => yuan(Math.round(priceOf(product) * share));
+
+const supplierProduct = (product: Product): wire.SupplierProduct => {
+  const { id, cloudStoreId, productType, ...shown } = storeProduct(product);
+  return {
+    id,
+    cloudStoreId,
+    productType,
+    productMainPicture: shown.productMainPicture,
+    productTitle: shown.productTitle,
+    serviceGuaranteeDetailSimpleDtoList: shown.serviceGuaranteeDetailSimpleDtoList,
+    price: tradePrice(product),
+    turnover: yuan(product.sold * priceOf(product)),
+    productAddressName: product.store.city.province,
+    returnRate: `${20 + (product.sold % 60)}%`,
+  };
+};
+
+const bySameBrand = (town: Town, { id, brandId }: Product) =>
+  town.products.filter((each) => each.brandId === brandId && each.id !== id && each.onShelf);
+
+const stationKey = ({ userId }: Person) => `station of ${userId}`;
+
+export const productHandlers: Handlers<typeof wire.product> = {
+  'product/storeProductDetail': (town, { params, user }) =>
+    customerGoods(town, params.productId, user),
+
+  'product/storePreferentialProductDetail': (town, { params, user }) =>
+    customerGoods(town, params.productId, user),
+
+  'order/detail/serviceStationPurchaseDetails'(town, call) {
+    const user = signedIn(call);
+    const product = findProduct(town, call.params.productId);
+    const { activity, stocks, store } = product;
+    const brand = brands.find(({ id }) => id === product.brandId)!;
+    const number = Number(product.id);
+    const highest = Math.max(...stocks.map((stock) => stock.priceCents));
+    const { entries, ...counts } = readPage(bySameBrand(town, product), call.params);
+    return {
+      ...shownTo(town, user, product),
+      serviceStationId: town.stores.find(({ kind }) => kind === 'station')!.id,
+      focusState: product.favouredBy.has(stationKey(user)) ? 1 : 0,
+      focusNum: String(favouritesOf(product)),
+      productPromoteSalesDetailDto: activity && {
+        promotionalPrice: tradePrice(product),
+        endTime: timeText(activity.endsAt),
+      },
+      productLadderPriceDetailDtoList:
+        number % 3 === 0
+          ? [
+              { productPrice: tradePrice(product), startNumber: 1, endNumber: 19 },
+              { productPrice: tradePrice(product, 0.65), startNumber: 20, endNumber: 99 },
+              { productPrice: tradePrice(product, 0.6), startNumber: 100, endNumber: 999 },
+            ]
+          : undefined,
+      floorPrice: tradePrice(product),
+      ceilingPrice: yuan(Math.round(highest * 0.7)),
+      supplierAddress: `${store.city.province}${store.city.city} 发货`,
+      productFullReductionDetailDtoList:
+        number % 2 === 0
+          ? [
+              { arrivalPriceAmount: '500', reducePriceAmount: '30' },
+              {
+                arrivalPriceAmount: '1000',
+                reducePriceAmount: '80',
+                productFullReductionTimeStr: `${timeText(town.now() + 20 * day).slice(0, 10)}前有效`,
+              },
+            ]
+          : undefined,
+      timeDeal: String(product.sold),
+      timeDelivery: (scoreOf(product) / 2).toFixed(1),
+      timePurchase: String(Math.ceil(product.sold / 7)),
+      supplierProductCommentSnapshotDto: {
+        ...reviewCounts(product),
+        latestOrderProductComment: product.reviews
+          .slice(0, 3)
+          .map((review) => reviewSeenBy(user, review)),
+      },
+      supplierContactDto: {
+        id: brand.id,
+        shopIconUrl: picture(
+          `shop-logo-${String(1 + (Number(brand.id) % 24)).padStart(2, '0')}.webp`,
+        ),
+        shopName: `${brand.name}供货中心`,
+        businessType: product.goods.name.split(' ')[1] ?? brand.name,
+        deliverySpeed: String(product.sold * 3),
+        responseSpeed: '9',
+        supplierReturnRate: '46%',
+      },
+      shopSimilarProductDtoList: entries.map(supplierProduct),
+      ...counts,
+    };
+  },
+
+  'product/guessLikeProduct'(town, { params }) {
+    const seen = findProduct(town, params.productId);
+    const likeness = (each: Product) =>
+      Number(each.parentCategory === seen.parentCategory) + Number(each.category === seen.category);
+    const found = productsAround(town, Number(params.latitude), Number(params.longitude))
+      .filter(({ id }) => id !== seen.id)
+      .sort((a, b) => likeness(b) - likeness(a));
+    const { entries, ...counts } = readPage(found, params);
+    return { guessLikeProductDtoList: entries.map(storeProduct), ...counts };
+  },
+
+  'product/productAttentionOrCancel'(town, call) {
+    const { userId } = signedIn(call);
+    return {
+      targetFocusState: toggle(findProduct(town, call.params.productId).favouredBy, userId),
+    };
+  },
+
+  'product/serviceStationPurchaseDetails'(town, call) {
+    const key = stationKey(signedIn(call));
+    return { focusState: toggle(findProduct(town, call.params.productId).favouredBy, key) };
+  },
+
+  'product/shareProduct'(town, call) {
+    const { userId } = signedIn(call);
+    const { title } = findProduct(town, call.params.productId);
+    const { productId, cloudStoreId } = call.params;
+    const code = shareCode(1.1, userId, productId, cloudStoreId);
+    return `我在Tavimo看中了「${title}」，复制这段话打开App就能看到 ${code}`;
+  },
+
+  'product/productBrowsing': () => ({}),
+  'userPersonalCenter/taskAccomplished': () => ({}),
+
+  'chatMessage/contactProductSeller'(town, call) {
+    const { userId, userNickName, userAvatarUrl } = signedIn(call);
+    const { store } = findProduct(town, call.params.productId);
+    const { userRole, userSubjectId } = call.params;
+    return {
+      currentUserInfoDto: {
+        userId,
+        subjectId: userSubjectId,
+        role: userRole,
+        userNickName,
+        userAvatarUrl,
+      },
+      otherPartyUserInfoDto: {
+        userId: store.id,
+        subjectId: store.id,
+        role: store.kind === 'station' ? 5 : 1,
+        userNickName: store.name,
+        userAvatarUrl: store.avatar,
+      },
+    };
+  },
+
+  'order/comment/productCommentSearchConditionInit'(town, { params }) {
+    const { reviews } = findProduct(town, params.productId);
+    return conditions.map(([searchConditionName, holds], index) => ({
+      id: String(index + 1),
+      searchConditionName,
+      commentNumber: reviews.filter(holds).length,
+    }));
+  },
+
+  'order/comment/productCommentSearch'(town, { params, user }) {
+    const { reviews } = findProduct(town, params.productId);
+    const [, holds] =
+      conditions[Number(params.searchConditionId) - 1] ?? refuse(400, '筛选条件不存在');
+    const { entries, ...counts } = readPage(reviews.filter(holds), params);
+    return {
+      orderProductCommentSimpleDtoList: entries.map((review) => reviewSeenBy(user, review)),
+      ...counts,
+    };
+  },
+
+  'order/comment/productCommentAgreeOrCancel'(town, call) {
+    const { userId } = signedIn(call);
+    return { targetAgreeState: toggle(findReview(town, call.params.commentId).likedBy, userId) };
+  },
+
+  'order/comment/reply/orderProductCommentReplySearch'(town, { params }) {
+    const { entries, ...counts } = readPage(
+      findReview(town, params.id).replies.toReversed(),
+      params,
+    );
+    return {
+      orderProductCommentReplyDtoList: entries.map((reply) => ({
+        id: reply.id,
+        userId: reply.userId,
+        createUserNickName: reply.nickName,
+        createUserAvatarUrl: reply.avatar,
+        commentReply: reply.text,
+        commentReplyTimeStr: timeText(reply.at).slice(0, 16),
+        replyUserRole: reply.fromStore ? 5 : 0,
+        operationType: 1,
+      })),
+      ...counts,
+    };
+  },
+
+  'order/comment/reply/userReplyProductComment'(town, call) {
+    const { userId, userNickName, userAvatarUrl } = signedIn(call);
+    const { commentId, commentReply } = call.params;
+    const text = commentReply.trim();
+    if (!text) refuse(400, '请输入内容');
+    refuseSensitive(text);
+    findReview(town, commentId).replies.push({
+      id: randomUUID(),
+      userId,
+      nickName: userNickName,
+      avatar: userAvatarUrl,
+      text,
+      at: town.now(),
+      fromStore: false,
+    });
+    return {};
+  },
+};
+
+/** Puts someone into a set or takes them out; tells whether they are in it now. */
+function toggle(people: Set<string>, userId: string) {
+  if (people.delete(userId)) return 0;
+  people.add(userId);
+  return 1;
+}

@@ -1,0 +1,131 @@
+import { urlEncode } from '@/core/net/queryHelpers';
+import { digest, getEncryption } from '@/core/net/signature';
+import { answer } from './answer';
+import { signedIn } from './call';
+import { codesOf, expire, planNext, reset } from './door';
+import { handlers } from '@/sandbox/handlers';
+import { readQuery } from './params';
+import { findPerson, sendCode, signIn, takeCode } from '@/sandbox/areas/common/people';
+import { createTown, type Town } from '@/sandbox/town';
+
+type Asked = { method?: string; headers?: Record<string, string>; body?: string };
+
+async function ask(town: Town, url: string, { method = 'GET', headers = {}, body }: Asked = {}) {
+  const reply = await answer(town, { method, url, headers, body, origin: 'http://here' });
+  return reply && { ...JSON.parse(reply.body), reqSign: reply.headers['req-sign'] };
+}
+
+const guide = 'guidePicture/getGuidePicture';
+const account = '13800000001';
+
+test('a signed operation answers only to a right signature', async () => {
+  const town = createTown();
+  const agreements = (fields: object) =>
+    ask(town, `fs/getUserAgreement?${urlEncode({ agreementType: 0, ...fields })}`);
+
+  for (const mode of [1, 2, 3]) {
+    const fields = { mode, round: 'aB3aB3aB3aB3aB3aB3', time: 1_766_000_000_123 };
+    const right = await agreements({
+      ...fields,
+      encryption: digest(fields, process.env.EXPO_PUBLIC_SIGNATURE_SALT!),
+    });
+    expect(right.data.getUserAgreementBoArrayList).toHaveLength(2);
+    const wrong = await agreements({ ...fields, encryption: digest(fields, 'another salt') });
+    expect(wrong).toMatchObject({ state: 400, message: '请求签名错误' });
+  }
+  expect(await agreements({})).toMatchObject({ state: 400, message: '请求缺少签名' });
+});
+
+test('takes back only a req-sign that it issued', async () => {
+  const town = createTown();
+  const send = (reqSign: string) => ask(town, guide, { headers: { 'req-sign': reqSign } });
+  const { reqSign } = await send('');
+  expect(await send(reqSign)).toMatchObject({ state: 200 });
+  expect(await send(`${reqSign}0`)).toMatchObject({ state: 400 });
+});
+
+test('an expired login is renewed once with each refresh token', async () => {
+  const town = createTown();
+  const handler = jest.spyOn(handlers, guide).mockImplementation((_town, call) => ({
+    guidePicturesDtoList: [{ guidePictureUrl: signedIn(call).userId }],
+  }));
+  const look = async (userToken: string) =>
+    (await ask(town, guide, { headers: { authorization: userToken } })).state;
+  const renew = (refreshToken: string) =>
+    ask(town, 'user/refreshToken', {
+      method: 'POST',
+      body: JSON.stringify({ ...getEncryption(), refreshToken }),
+    });
+
+  const first = signIn(town, findPerson(town, account)!);
+  expect([await look(''), await look('unknown'), await look(first.userToken)]).toEqual([4, 4, 200]);
+  expire(town, account, 'userToken');
+  expect(await look(first.userToken)).toBe(808);
+
+  const second = (await renew(first.refreshToken)).data;
+  expect([await look(first.userToken), await look(second.userToken)]).toEqual([808, 200]);
+  expect((await renew(first.refreshToken)).state).toBe(4);
+  expire(town, account, 'refreshToken');
+  expect((await renew(second.refreshToken)).state).toBe(4);
+  handler.mockRestore();
+});
+
+test('a planned answer holds for one call of its path', async () => {
+  const town = createTown();
+  planNext(town, { path: guide, state: 500, message: '维护中' });
+  planNext(town, { path: guide, drop: true });
+  expect(await ask(town, 'unknown/path')).toMatchObject({ state: 404 });
+  expect(await ask(town, guide)).toMatchObject({ state: 500, message: '维护中' });
+  expect(await ask(town, guide)).toBeUndefined();
+  expect(await ask(town, guide)).toMatchObject({ state: 200 });
+  expect(town.heard.map(({ state }) => state)).toEqual([404, 500, 0, 200]);
+  reset(town);
+  expect(town.heard).toEqual([]);
+});
+
+test('reads a query as the app wrote it', () => {
+  const written = {
+    userAccount: 'zhang=san+1&x@mail.cn',
+    share: '50%',
+    name: '',
+    ids: [1, 2],
+    list: [
+      { id: 7, note: '少辣 & 多醋' },
+      { id: 8, note: '' },
+    ],
+  };
+  expect(readQuery(urlEncode(written))).toEqual({
+    ...written,
+    ids: '1,2',
+    list: [
+      { id: '7', note: '少辣 & 多醋' },
+      { id: '8', note: '' },
+    ],
+  });
+});
+
+test('refuses what it cannot read', async () => {
+  const town = createTown();
+  expect(await ask(town, `${guide}?share=50%`)).toMatchObject({ state: 400 });
+  for (const body of ['{"refreshToken":', '[]', 'null']) {
+    expect(await ask(town, 'user/refreshToken', { method: 'POST', body })).toMatchObject({
+      state: 400,
+      message: '请求格式错误',
+    });
+  }
+});
+
+test('a code is good once, for five minutes, and for its own purpose', () => {
+  const town = createTown();
+  const send = () => {
+    sendCode(town, account, 1);
+    return codesOf(town, account)[0]!.code;
+  };
+  const code = send();
+  expect(takeCode(town, account, 2, code)).toBe(false);
+  expect(takeCode(town, account, 1, code)).toBe(true);
+  expect(takeCode(town, account, 1, code)).toBe(false);
+  const late = send();
+  town.moveClock(5 * 60_000 + 1000);
+  expect(takeCode(town, account, 1, late)).toBe(false);
+});

@@ -1,0 +1,64 @@
+import type { Operation } from '@/api/operation';
+import type { Login, Person } from '@/sandbox/areas/common/people';
+import type { Town } from '@/sandbox/town';
+
+type InQuery<Value> = Value extends string
+  ? Value
+  : Value extends number | boolean
+    ? `${Value}`
+    : Value extends readonly (infer Element)[]
+      ? Element extends object
+        ? { [Field in keyof Element]: InQuery<Element[Field]> }[] | undefined
+        : string
+      : Value;
+
+type Declared = Operation<'GET' | 'POST', unknown, unknown>;
+type Types<Op extends Declared> = NonNullable<Op['types']>;
+
+/**
+ * What a handler reads. A body arrives as it was sent. In a query every value is text, so numbers are
+ * read with `Number(…)`; plain lists come joined by commas, and an empty list of records not at all.
+ */
+export type Received<Op extends Declared> = Op['method'] extends 'GET'
+  ? { [Field in keyof Types<Op>['params']]: InQuery<Types<Op>['params'][Field]> }
+  : Types<Op>['params'];
+
+export type Call<Params = unknown> = {
+  params: Params;
+  /** Who is signed in, if anyone; `signedIn(call)` insists on it. */
+  user?: Person;
+  login?: Login;
+  headers: Record<string, string | undefined>;
+  /** Words the reply's message, where a screen shows it; it says "成功" otherwise. */
+  say: (message: string) => void;
+};
+
+export type Handler<Op extends Declared> = (
+  town: Town,
+  call: Call<Received<Op>>,
+) => Types<Op>['data'];
+
+/** The handlers of one area of the contract: `Handlers<typeof area>`. */
+export type Handlers<Area extends Record<string, Declared>> = {
+  [P in keyof Area]: Handler<Area[P]>;
+};
+
+export class Refusal extends Error {
+  constructor(
+    readonly state: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Ends the call with another state than success. Check first, change the town after. */
+export function refuse(state: number, message: string): never {
+  throw new Refusal(state, message);
+}
+
+/** The person who is signed in; without one the call is refused. */
+export function signedIn({ user, login }: Call): Person {
+  if (user) return user;
+  return login ? refuse(808, '登录已过期') : refuse(4, '请先登录');
+}

@@ -1,0 +1,127 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { answer } from './answer';
+import { knock } from './door';
+import { findPage } from '@/sandbox/areas/common/pages';
+import { readParams } from './params';
+import { findPicture } from '@/sandbox/pictures';
+import { keepForPushes } from '@/sandbox/areas/common/push';
+import { createTown, type Town } from '@/sandbox/town';
+import { openWebFiles } from './webFiles';
+
+type Options = { port: number; webRoot?: string; town?: Town };
+
+const largestBody = 30 * 1024 * 1024;
+
+/** The body's text; undefined for one that is too large. */
+async function readBody(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size <= largestBody) chunks.push(chunk);
+    else chunks.length = 0;
+  }
+  return size <= largestBody ? Buffer.concat(chunks).toString() : undefined;
+}
+
+/** In development the app comes from another port. */
+const crossOrigin = ({ headers }: IncomingMessage) => ({
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': headers['access-control-request-headers'] ?? '*',
+  'Access-Control-Expose-Headers': 'req-sign',
+  'Access-Control-Max-Age': '600',
+});
+
+const json = { 'Content-Type': 'application/json; charset=utf-8' };
+
+type Reply = [status: number, headers: Record<string, string>, body?: string | Buffer];
+
+const nothing: Reply = [404, {}];
+
+/** Serves the town, the tester's door and the built browser app from one port. */
+export async function startServer({ port, webRoot, town = createTown() }: Options) {
+  const webFile = webRoot === undefined ? undefined : openWebFiles(webRoot);
+
+  async function call(request: IncomingMessage, url: string): Promise<Reply | undefined> {
+    const { method = 'GET' } = request;
+    const body = await readBody(request);
+    if (body === undefined) return [413, json, '{"state":413,"message":"上传内容过大"}'];
+    const headers = Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+    );
+    const origin = `http://${headers.host ?? 'localhost'}`;
+    const reply = await answer(town, { method, url, headers, body, origin });
+    return reply && [200, { ...json, ...reply.headers }, reply.body];
+  }
+
+  function picture(name: string): Reply {
+    const found = findPicture(town, name);
+    if (!found) return nothing;
+    return [200, { 'Content-Type': found.type, 'Cache-Control': 'max-age=600' }, found.body];
+  }
+
+  function page(name: string): Reply {
+    const found = findPage(name);
+    return found ? [200, { 'Content-Type': 'text/html; charset=utf-8' }, found] : nothing;
+  }
+
+  async function door(request: IncomingMessage, name: string, query: string): Promise<Reply> {
+    const { method = 'GET' } = request;
+    const fields = readParams(method === 'GET' ? query : await readBody(request), method);
+    return [200, json, JSON.stringify(knock(town, `${method} ${name}`, fields))];
+  }
+
+  async function file(request: IncomingMessage, address: string): Promise<Reply> {
+    const found = await webFile?.(address);
+    if (!found) return nothing;
+    const headers = { ...found.headers, Vary: 'Accept-Encoding' };
+    return found.small && /\bgzip\b/.test(String(request.headers['accept-encoding']))
+      ? [200, { ...headers, 'Content-Encoding': 'gzip' }, found.small]
+      : [200, headers, found.body];
+  }
+
+  async function respond(request: IncomingMessage): Promise<Reply | undefined> {
+    const { method, url = '/' } = request;
+    if (method === 'OPTIONS') return [204, {}];
+    if (url.startsWith('/v1/')) return call(request, url.slice('/v1/'.length));
+    const [encoded = '', query = ''] = url.split(/\?(.*)/s);
+    const address = decodeURIComponent(encoded);
+    if (!address.startsWith('/sandbox/')) return file(request, address);
+    const [kind = '', name = ''] = address.slice('/sandbox/'.length).split(/\/(.*)/s);
+    if (kind === 'pictures') return picture(name);
+    if (kind === 'pages') return page(name);
+    return door(request, kind, query);
+  }
+
+  const server = createServer((request, response) => {
+    if (request.url?.startsWith('/sandbox/pushes?')) {
+      keepForPushes(town, request, response);
+      return;
+    }
+    respond(request)
+      // The door's refusals end here too, and tell what it expects.
+      .catch((error: Error): Reply => [400, json, JSON.stringify({ message: error.message })])
+      .then((reply) => {
+        if (!reply) {
+          // Browsers ask again by themselves where not even a header came.
+          response.flushHeaders();
+          return setImmediate(() => response.destroy());
+        }
+        const [status, headers, body] = reply;
+        return response.writeHead(status, { ...crossOrigin(request), ...headers }).end(body);
+      });
+  });
+  await new Promise<void>((resolve, reject) =>
+    server.once('error', reject).listen(port, () => resolve()),
+  );
+  return {
+    port: (server.address() as AddressInfo).port,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}

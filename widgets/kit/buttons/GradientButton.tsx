@@ -1,0 +1,84 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { DebouncedTouchable } from './DebouncedTouchable';
+
+type Props = {
+  children?: ReactNode;
+  click?: () => void;
+  /** Whether the button can be pressed; if not, its face is grey. */
+  Islighten?: boolean;
+  gradientColor1?: string;
+  gradientColor2?: string;
+  /** Where the gradient ends on the face, from 0 to 1; it starts at the top left corner. */
+  x?: number;
+  y?: number;
+  radius?: number;
+  formbtnStyle?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  time?: number;
+};
+
+export function GradientButton({
+  children,
+  click,
+  Islighten = true,
+  gradientColor1 = accents.customer.from,
+  gradientColor2 = accents.customer.to,
+  x = 0,
+  y = 1,
+  radius = 20,
+  formbtnStyle,
+  fontStyle,
+  time,
+}: Props) {
+  const label = <Text style={[styles.label, fontStyle]}>{children}</Text>;
+  if (!Islighten) {
+    return (
+      <View
+        accessible
+        accessibilityRole="button"
+        aria-disabled
+        style={[styles.face, styles.disabled, formbtnStyle]}
+      >
+        {label}
+      </View>
+    );
+  }
+  return (
+    <DebouncedTouchable
+      Click={click}
+      opacity={0.95}
+      time={time}
+      style={[styles.surface, { borderRadius: radius }]}
+    >
+      <LinearGradient
+        colors={[gradientColor1, gradientColor2]}
+        start={{ x: 0, y: 0 }}
+        end={{ x, y }}
+        style={[styles.face, formbtnStyle]}
+      >
+        {label}
+      </LinearGradient>
+    </DebouncedTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: { alignSelf: 'center' },
+  face: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleSize(160),
+    height: scaleSize(38),
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  disabled: { backgroundColor: colors.disabled },
+  label: { fontSize: setSpText(18), color: colors.textOnAccent },
+});

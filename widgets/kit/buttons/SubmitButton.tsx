@@ -1,0 +1,61 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
+
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from './DebouncedTouchable';
+
+type Props = Omit<TouchableOpacityProps, 'onPress' | 'activeOpacity'> & {
+  Click?: () => void;
+  /** The label. */
+  children?: ReactNode;
+  /** Whether the button is free; while it isn't, a glyph turns beside the label. */
+  isClick?: boolean;
+  color?: string;
+  /** How long after an accepted press others are ignored, in milliseconds. */
+  time?: number;
+};
+
+export function SubmitButton({
+  children,
+  isClick = false,
+  color = colors.textFaint,
+  ...surface
+}: Props) {
+  return (
+    <DebouncedTouchable {...surface} opacity={0.95}>
+      <View style={styles.row}>
+        {children}
+        {!isClick && <BusyGlyph color={color} />}
+      </View>
+    </DebouncedTouchable>
+  );
+}
+
+export function BusyGlyph({ color }: { color: string }) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 1500,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View style={[styles.glyph, { transform: [{ rotate }] }]}>
+      <IconFont name="icon_shuaxin" size={scaleSize(10)} color={color} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  glyph: { marginLeft: 4 },
+});

@@ -1,0 +1,340 @@
+import { useRef, useState } from 'react';
+import {
+  ImageBackground,
+  Keyboard,
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { moneyInput } from '@/core/input/moneyInput';
+import { nameInput } from '@/core/input/nameInput';
+import { pictures, type PictureName } from '@/core/look/pictures';
+import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { showSystemToast } from '@/core/systemToast';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
+import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { chosenRange, inYuan, leftPrice, type PriceRange } from './priceRange';
+import { TextField } from '@/widgets/kit/forms/TextField';
+
+type Look = {
+  title?: string;
+  isTitle?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  width?: number;
+  bg?: string;
+  bg1?: string;
+  /** Two buttons, or any other number for a single one that cancels. */
+  btnNum?: number;
+  leftBtnText?: string;
+  rightBtnText?: string;
+  btnColor?: string;
+  leftBtnStyle?: StyleProp<TextStyle>;
+  rightBtnStyle?: StyleProp<TextStyle>;
+  rightBtnBox?: StyleProp<ViewStyle>;
+  /** The single button. */
+  btnText?: string;
+  formbtnbox?: StyleProp<ViewStyle>;
+  font4?: StyleProp<TextStyle>;
+  /** Taps above and below the box call `clickExit` too. */
+  isLogin?: boolean;
+  cancelBtn?: () => void;
+  /** The back button. */
+  clickExit?: () => void;
+};
+
+type MessageProps = Look & {
+  isInput?: false;
+  content?: string;
+  content2?: string;
+  contentFontStyle?: StyleProp<TextStyle>;
+  contentView?: StyleProp<ViewStyle>;
+  /** A picture behind title and message, by its name or address. */
+  bgImg?: PictureName | (string & {});
+  /** 1: message and buttons; any other number: the two actions one above the other. */
+  modalEffect?: number;
+  confirmBtn?: () => void;
+};
+
+type NameProps = Look & {
+  isInput: true;
+  source: 'f_company';
+  placeholder?: string;
+  confirmBtn?: (name: string) => void;
+};
+
+type RangeProps = Look & {
+  isInput: true;
+  source?: undefined;
+  /** The suggested lowest and highest price. */
+  placeholder1?: string | number;
+  placeholder2?: string | number;
+  confirmBtn?: (low: string, high: string) => void;
+};
+
+/**
+ * A question or notice in the middle of the dimmed screen. It never closes itself: the screen draws
+ * it while it is needed, and stops in the callbacks.
+ */
+export function CommonDialog(props: MessageProps | NameProps | RangeProps) {
+  return (
+    <Overlay onBack={props.clickExit}>
+      {!props.isInput ? (
+        <MessageDialog {...props} />
+      ) : props.source === 'f_company' ? (
+        <NameDialog {...props} />
+      ) : (
+        <RangeDialog {...props} />
+      )}
+    </Overlay>
+  );
+}
+
+/** What a publishing screen shows when the server finds its text offensive. */
+export function SensitiveContentWarning({ onClose }: { onClose: () => void }) {
+  return (
+    <CommonDialog
+      title="警告"
+      content="你发布的内容中含有敏感内容。请修改内容后，再进行发布!"
+      leftBtnText="关闭"
+      rightBtnText="确定"
+      btnColor={colors.price}
+      width={(SCREEN_WIDTH * 260) / 375}
+      cancelBtn={onClose}
+      confirmBtn={onClose}
+      clickExit={onClose}
+    />
+  );
+}
+
+function MessageDialog({
+  title = '预定房源',
+  content = '确认预定后，先支付定金至平台',
+  content2,
+  contentFontStyle,
+  contentView,
+  bgImg,
+  modalEffect = 1,
+  confirmBtn,
+  ...look
+}: MessageProps) {
+  const buttons = <Buttons {...look} onConfirm={confirmBtn} />;
+  const onPressAround = look.isLogin ? look.clickExit : undefined;
+  if (modalEffect !== 1) {
+    return (
+      <DialogBox {...look} title={title} onPressAround={onPressAround}>
+        <ActionPair {...look} onConfirm={confirmBtn} />
+      </DialogBox>
+    );
+  }
+  if (bgImg) {
+    const { width = dialogWidth } = look;
+    return (
+      <DialogBox {...look} isTitle={false} spacer={false} onPressAround={onPressAround}>
+        <ImageBackground
+          source={bgImg in pictures ? pictures[bgImg as PictureName] : { uri: bgImg }}
+          style={[styles.picture, { width }]}
+        >
+          <Text style={[styles.pictureTitle, look.titleStyle]}>{title}</Text>
+          <ScrollView style={{ width: width - 26 }}>
+            <Text style={[styles.pictureText, contentFontStyle]}>{content}</Text>
+          </ScrollView>
+        </ImageBackground>
+        {buttons}
+      </DialogBox>
+    );
+  }
+  return (
+    <DialogBox {...look} title={title} onPressAround={onPressAround}>
+      <DialogMessage {...{ content, content2, contentFontStyle, contentView }} />
+      {buttons}
+    </DialogBox>
+  );
+}
+
+function NameDialog({ placeholder, confirmBtn, ...look }: NameProps) {
+  const [name, setName] = useState<string>();
+  return (
+    <DialogBox {...look} onPressAround={look.isLogin ? look.clickExit : undefined}>
+      <TextField
+        text={name}
+        rule={nameInput}
+        maxLength={20}
+        placeholder={name === undefined ? placeholder : ''}
+        style={[styles.input, styles.name]}
+        onChangeText={setName}
+      />
+      <Buttons {...look} onConfirm={() => confirmBtn?.(name ?? '')} />
+    </DialogBox>
+  );
+}
+
+function RangeDialog({ placeholder1, placeholder2, confirmBtn, ...look }: RangeProps) {
+  const [low, setLow] = useState('');
+  const [high, setHigh] = useState('');
+  // In the browser a field has lost the focus, and got its unit, before the press is reported.
+  const touched = useRef<PriceRange>(undefined);
+  const confirm = () => {
+    const typed = touched.current ?? [low, high];
+    touched.current = undefined;
+    const range = chosenRange(typed, [inYuan(placeholder1), inYuan(placeholder2)]);
+    if (range) confirmBtn?.(...range);
+    else showSystemToast('议价范围不对，请重新修改');
+  };
+  return (
+    <DialogBox {...look} onPressAround={look.clickExit}>
+      <View style={styles.range}>
+        <PriceField text={low} suggested={placeholder1} maxLength={10} onChangeText={setLow} />
+        <Text style={styles.dash}>—</Text>
+        <PriceField text={high} suggested={placeholder2} maxLength={11} onChangeText={setHigh} />
+      </View>
+      <Text style={styles.note}>可根据平台协价范围，做相应调整</Text>
+      <Buttons
+        {...look}
+        onConfirm={confirm}
+        onConfirmPressIn={() => {
+          touched.current = [low, high];
+        }}
+      />
+    </DialogBox>
+  );
+}
+
+type PriceFieldProps = {
+  text: string;
+  suggested?: string | number;
+  maxLength: number;
+  onChangeText: (text: string) => void;
+};
+
+function PriceField({ text, suggested, maxLength, onChangeText }: PriceFieldProps) {
+  const [editing, setEditing] = useState(false);
+  return (
+    <TextField
+      text={text}
+      rule={(typed) => moneyInput(typed)}
+      maxLength={maxLength}
+      placeholder={editing ? '' : inYuan(suggested)}
+      keyboardType="numeric"
+      style={[styles.input, styles.price]}
+      onChangeText={onChangeText}
+      onFocus={() => setEditing(true)}
+      onBlur={() => {
+        setEditing(false);
+        onChangeText(leftPrice(text));
+      }}
+    />
+  );
+}
+
+type ActionProps = Look & { onConfirm?: () => void; onConfirmPressIn?: () => void };
+
+function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionProps) {
+  const cancel = () => {
+    Keyboard.dismiss();
+    cancelBtn?.();
+  };
+  if (btnNum !== 2) {
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        style={[styles.single, look.formbtnbox]}
+        onPress={cancel}
+      >
+        <Text style={[styles.singleLabel, look.font4]}>{btnText || '关闭'}</Text>
+      </TouchableOpacity>
+    );
+  }
+  const confirm = () => {
+    onConfirm?.();
+    Keyboard.dismiss();
+  };
+  return <DialogButtons {...look} onCancel={cancel} onConfirm={confirm} />;
+}
+
+function ActionPair({ leftBtnText, rightBtnText, cancelBtn, onConfirm, ...look }: ActionProps) {
+  return (
+    <View style={styles.pair}>
+      <DebouncedTouchable Click={onConfirm} style={styles.action}>
+        <Text style={[styles.actionLabel, look.rightBtnStyle]}>{rightBtnText}</Text>
+      </DebouncedTouchable>
+      <View style={styles.pairLine} />
+      <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={cancelBtn}>
+        <Text style={[styles.actionLabel, styles.lowerLabel, look.leftBtnStyle]}>
+          {leftBtnText}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', height: (SCREEN_WIDTH * 344) / 375 },
+  pictureTitle: {
+    marginTop: 20,
+    marginBottom: 10,
+    fontSize: setSpText(15),
+    color: colors.text,
+  },
+  pictureText: {
+    marginTop: 8,
+    marginBottom: 20,
+    fontSize: setSpText(13),
+    lineHeight: scaleSize(19),
+    color: colors.textFaint,
+  },
+  input: {
+    padding: 0,
+    borderRadius: 2,
+    backgroundColor: colors.page,
+    fontSize: setSpText(13),
+    color: colors.text,
+    textAlign: 'center',
+  },
+  name: {
+    width: (SCREEN_WIDTH * 214) / 375 - 32,
+    height: scaleSize(35),
+    marginTop: scaleSize(15),
+    marginBottom: scaleSize(18),
+  },
+  range: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(12) },
+  price: { width: scaleSize(84), height: scaleSize(30) },
+  dash: { marginHorizontal: 8, fontSize: setSpText(13), color: colors.textFaint },
+  note: {
+    marginTop: 3,
+    marginBottom: scaleSize(12),
+    fontSize: setSpText(10),
+    color: colors.textFaint,
+  },
+  single: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    height: scaleSize(40),
+    borderTopWidth: hairline,
+    borderColor: colors.page,
+  },
+  singleLabel: { fontSize: setSpText(14), color: colors.link },
+  pair: { alignItems: 'center', marginTop: 5, marginBottom: 4 },
+  pairLine: {
+    width: (SCREEN_WIDTH * 216) / 375,
+    height: hairline,
+    backgroundColor: colors.line,
+  },
+  action: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: (SCREEN_WIDTH * 216) / 375,
+    height: scaleSize(50),
+  },
+  actionLabel: { fontSize: setSpText(13), color: '#36B77F' },
+  lowerLabel: { color: colors.textFaint },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+
+type Field = {
+  text?: string;
+  onChangeText?: (text: string) => void;
+  /** The cross was pressed; without this it empties the text. */
+  ClickDeleteIcon?: () => void;
+};
+
+/**
+ * The cross that empties a field, shown while someone edits a text: `glyph` goes beside the field,
+ * which takes `onFocus` and `onBlur`.
+ */
+export function useClearGlyph({ text, onChangeText, ClickDeleteIcon }: Field) {
+  const [editing, setEditing] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  const onFocus = () => {
+    clearTimeout(leaving.current);
+    setEditing(true);
+  };
+  // The press that takes the focus away may be one on the cross.
+  const onBlur = () => {
+    leaving.current = setTimeout(() => setEditing(false), 250);
+  };
+  const glyph = editing && !!text && (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="清除"
+      activeOpacity={0.9}
+      hitSlop={10}
+      style={styles.glyph}
+      onPress={() => (ClickDeleteIcon ? ClickDeleteIcon() : onChangeText?.(''))}
+    >
+      <IconFont name="shanchu1" size={scaleSize(16)} color={colors.textFaint} />
+    </TouchableOpacity>
+  );
+  return { glyph, onFocus, onBlur };
+}
+
+const styles = StyleSheet.create({
+  glyph: { position: 'absolute', right: 0 },
+});

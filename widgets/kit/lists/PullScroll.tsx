@@ -1,0 +1,59 @@
+import type { Ref } from 'react';
+import {
+  RefreshControl,
+  ScrollView,
+  type NativeScrollEvent,
+  type ScrollViewProps,
+} from 'react-native';
+
+import { colors } from '@/core/look/theme';
+import type { ScrollPlace } from './paging';
+
+export type PullScrollProps = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
+  /** Pulled down at its top; the spinner stays while `refreshing`. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** No finger holds it and it moves no more; tells where. */
+  onRest?: (place: ScrollPlace) => void;
+};
+
+const placeOf = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => ({
+  offset: contentOffset.y,
+  view: layoutMeasurement.height,
+  content: contentSize.height,
+});
+
+/** A scrolling view that can be pulled down to refresh, and tells when it comes to rest. */
+export function PullScroll({
+  onRefresh,
+  refreshing = false,
+  onRest,
+  onMomentumScrollEnd,
+  onScrollEndDrag,
+  ...scroll
+}: PullScrollProps) {
+  return (
+    <ScrollView
+      {...scroll}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            tintColor={colors.textFaint}
+            colors={[colors.price]}
+          />
+        )
+      }
+      onMomentumScrollEnd={(event) => {
+        onMomentumScrollEnd?.(event);
+        onRest?.(placeOf(event.nativeEvent));
+      }}
+      onScrollEndDrag={(event) => {
+        onScrollEndDrag?.(event);
+        if (!event.nativeEvent.velocity?.y) onRest?.(placeOf(event.nativeEvent));
+      }}
+    />
+  );
+}

@@ -1,0 +1,152 @@
+import type { Reply } from '@/api';
+import { createPagedList, hasMore, wantsNextPage, type Page, type PagedSource } from './paging';
+
+test.each([
+  ['hasNextPage', 1, { hasNextPage: true, total: 3 }, true],
+  ['hasNextPage', 1, { total: 30 }, false],
+  ['total', 1, { total: 11 }, true],
+  ['total', 1, { hasNextPage: true, total: 10 }, false],
+  ['total', 2, { hasNextPage: false, total: 30 }, false],
+  ['total', 2, { total: 21 }, true],
+  ['total', 2, { total: 20 }, false],
+] as const)('by %s, page %i of %j has a next one: %s', (endBy, pageNum, counts, more) => {
+  expect(hasMore(endBy, { pageNum, pageSize: 10 }, counts)).toBe(more);
+});
+
+test.each([
+  ['within the share', 0.2, { offset: 820, view: 600, content: 1500 }, false, true],
+  ['above the share', 0.2, { offset: 700, view: 600, content: 1500 }, true, false],
+  ['at the end but still moving', 'rest', { offset: 900, view: 600, content: 1500 }, false, false],
+  ['resting at the end', 'rest', { offset: 899.5, view: 600, content: 1500 }, true, true],
+  ['resting above the end', 'rest', { offset: 890, view: 600, content: 1500 }, true, false],
+  ['too short to be scrolled', 'rest', { offset: 0, view: 600, content: 600 }, false, true],
+  ['covered by another screen', 0.2, { offset: 0, view: 0, content: 1500 }, true, false],
+  ['covered, its view not yet measured', 0.2, { offset: 0, view: 600, content: 0 }, true, false],
+] as const)('%s', (_name, nextPageAt, place, resting, wanted) => {
+  expect(wantsNextPage(nextPageAt, place, { resting, more: true })).toBe(wanted);
+});
+
+type Data = { list: string[]; hasNextPage: boolean; total: number };
+
+/** A list of three pages of two rows; the test decides when each request is answered, and how. */
+function slowList(options: Partial<PagedSource<string, Data>> = {}) {
+  const waiting: ((reply: Reply<Data>) => void)[] = [];
+  const asked: string[] = [];
+  let tab = 'a';
+  const list = createPagedList<string, Data>(() => {
+    const query = tab;
+    return {
+      load: ({ pageNum }: Page) => {
+        asked.push(`${query}${pageNum}`);
+        return new Promise((resolve) => waiting.push(resolve));
+      },
+      rows: (data) => data.list,
+      keyOf: (row) => row,
+      pageSize: 2,
+      ...options,
+    };
+  });
+  const data = (request: number): Data => {
+    const page = asked[request]!;
+    return { list: [`${page}x`, `${page}y`], hasNextPage: !page.endsWith('3'), total: 6 };
+  };
+  return {
+    list,
+    asked,
+    async run(steps: string) {
+      for (const step of steps.split(' ')) {
+        const request = Number(step.slice(1)) - 1;
+        if (step === 'start') void list.start();
+        else if (step === 'pull') list.pull();
+        else if (step === 'next') list.next();
+        else if (step === 'retry') void list.retry();
+        else if (step === 'reload') void list.reload();
+        else if (step === 'tab') {
+          tab = 'b';
+          void list.start();
+        } else if (step === 'typed') tab = 'b';
+        else if (step[0] === '+') {
+          waiting[request]!({ state: 200, message: '', data: data(request) });
+        } else waiting[request]!({ state: 0, message: '' });
+        await Promise.resolve();
+        await Promise.resolve();
+      }
+      const { rows, phase } = list.listed();
+      return `${asked.join(' ')} | ${rows.join(' ')} | ${phase}`;
+    },
+  };
+}
+
+// A step "+2" answers the second request, "-2" lets it fail.
+test.each([
+  ['start +1 next +2', 'a1 a2 | a1x a1y a2x a2y | idle'],
+  ['start +1 next next next +2 next +3 next', 'a1 a2 a3 | a1x a1y a2x a2y a3x a3y | idle'],
+  ['start next pull +1', 'a1 | a1x a1y | idle'],
+  ['start +1 pull pull +2', 'a1 a1 | a1x a1y | idle'],
+  ['start +1 next pull +3 +2', 'a1 a2 a1 | a1x a1y | idle'],
+  ['start +1 next pull +2', 'a1 a2 a1 | a1x a1y | reloading'],
+  ['start tab +2 +1', 'a1 b1 | b1x b1y | idle'],
+  ['start +1 next tab +2', 'a1 a2 b1 | | first'],
+  ['start +1 next tab +3 +2 next +4', 'a1 a2 b1 b2 | b1x b1y b2x b2y | idle'],
+  ['start +1 typed next +2', 'a1 a2 | a1x a1y a2x a2y | idle'],
+  ['start +1 typed pull -2 next +3', 'a1 b1 a2 | a1x a1y a2x a2y | idle'],
+  ['start -1', 'a1 | | failed'],
+  ['start -1 next retry +2', 'a1 a1 | a1x a1y | idle'],
+  ['start +1 next -2 next', 'a1 a2 | a1x a1y | nextFailed'],
+  ['start +1 next -2 retry +3', 'a1 a2 a2 | a1x a1y a2x a2y | idle'],
+  ['start +1 next +2 pull -3', 'a1 a2 a1 | a1x a1y a2x a2y | idle'],
+])('%s', async (steps, outcome) => {
+  expect((await slowList().run(steps)).replaceAll('  ', ' ')).toBe(outcome);
+});
+
+test('rows that moved to the next page meanwhile are shown once, in their newest version', async () => {
+  const pages = [
+    [
+      { id: 1, name: 'old' },
+      { id: 2, name: 'b' },
+    ],
+    [
+      { id: 1, name: 'new' },
+      { id: 3, name: 'c' },
+    ],
+  ];
+  const list = createPagedList(() => ({
+    load: async ({ pageNum }: Page) => ({
+      state: 200 as const,
+      message: '',
+      data: { list: pages[pageNum - 1]!, hasNextPage: true },
+    }),
+    rows: (data: { list: { id: number; name: string }[]; hasNextPage: boolean }) => data.list,
+    keyOf: ({ id }) => id,
+  }));
+  await list.start();
+  list.next();
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(list.listed().rows.map(({ name }) => name)).toEqual(['new', 'b', 'c']);
+});
+
+test.each([
+  [undefined, true],
+  [6, true],
+  [7, false],
+])('the end of 6 entries is marked from %s on: %s', async (endLineFrom, marked) => {
+  const { run, list } = slowList({ endLineFrom, pageSize: 6, endBy: 'total' });
+  await run('start +1');
+  expect(list.listed().endMarked).toBe(false);
+  await run('next');
+  expect(list.listed().endMarked).toBe(marked);
+});
+
+test('rows stay until the next answer while they are of the same', async () => {
+  let category = 'fruit';
+  const { run } = slowList({
+    get keepRows() {
+      return category;
+    },
+  });
+  await run('start +1');
+  expect(await run('tab')).toBe('a1 b1 | a1x a1y | first');
+  category = 'fish';
+  expect(await run('start')).toBe('a1 b1 b1 |  | first');
+});

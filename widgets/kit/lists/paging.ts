@@ -1,0 +1,179 @@
+import type { Reply } from '@/api';
+
+export type Page = { pageNum: number; pageSize: number };
+
+export type PagedSource<Row, Data extends object> = {
+  load: (page: Page) => Promise<Reply<Data>>;
+  rows: (data: Data) => readonly Row[] | undefined;
+  /** What makes a row the same as one that came earlier; without it rows go by their place. */
+  keyOf?: (row: Row) => string | number;
+  pageSize?: number;
+  /** By `total`, a first page has a next one when there are more entries than it holds. */
+  endBy?: 'hasNextPage' | 'total';
+  /** From how many entries on the list's end is marked. */
+  endLineFrom?: number;
+  /** The rows of one query stay until the reply to the next; given a text, while it is the same. */
+  keepRows?: boolean | string;
+  /** For what else a reply brings; not called for replies that came too late. */
+  onPage?: (data: Data, pageNum: number) => void;
+};
+
+export type Listed<Row> = {
+  rows: readonly Row[];
+  total: number;
+  more: boolean;
+  /** `first`: page 1 of a new query is on its way; `failed`: it didn't come. */
+  phase: 'first' | 'failed' | 'idle' | 'reloading' | 'next' | 'nextFailed';
+  pulled: boolean;
+  endMarked: boolean;
+};
+
+type Counts = { hasNextPage?: boolean; total?: number };
+
+export function hasMore(
+  endBy: PagedSource<never, object>['endBy'],
+  { pageNum, pageSize }: Page,
+  { hasNextPage, total = 0 }: Counts,
+) {
+  const byTotal = endBy === 'total' && (pageNum === 1 || hasNextPage === undefined);
+  return byTotal ? total > pageNum * pageSize : hasNextPage === true;
+}
+
+/** A share of the view's height from the end, or scrolling that comes to rest at the end. */
+export type NextPageAt = number | 'rest';
+
+export type ScrollPlace = { offset: number; view: number; content: number };
+
+export function wantsNextPage(
+  nextPageAt: NextPageAt,
+  { offset, view, content }: ScrollPlace,
+  { resting, more }: { resting: boolean; more: boolean },
+) {
+  // A covered screen measures nothing.
+  if (view <= 0 || content <= 0) return false;
+  const left = content - view - offset;
+  if (nextPageAt !== 'rest') return left <= nextPageAt * view;
+  // What fits the view can't be scrolled, so it can't come to rest either.
+  return left <= 1 && (resting || (more && content <= view + 1));
+}
+
+const nothing = {
+  rows: [],
+  total: 0,
+  more: false,
+  phase: 'first',
+  pulled: false,
+  endMarked: false,
+} as const;
+
+/**
+ * The pages of one list. Only the newest request may change it, and later pages are asked for with
+ * the `load` that brought page 1, so that they repeat its query.
+ */
+export function createPagedList<Row, Data extends object>(newest: () => PagedSource<Row, Data>) {
+  let listed: Listed<Row> = nothing;
+  let source: PagedSource<Row, Data> | undefined;
+  let keptFor: boolean | string = false;
+  let lastPage = 0;
+  let newestRequest = 0;
+  /** How many queries have been answered. */
+  let answered = 0;
+  const listeners = new Set<() => void>();
+
+  const set = (next: Partial<Listed<Row>>) => {
+    listed = { ...listed, ...next };
+    listeners.forEach((listener) => listener());
+  };
+
+  async function ask(from: PagedSource<Row, Data>, pageNum: number) {
+    const request = ++newestRequest;
+    const page = { pageNum, pageSize: from.pageSize ?? 10 };
+    const reply = await from.load(page);
+    if (request !== newestRequest) return;
+    if (reply.state !== 200) {
+      if (listed.phase === 'first') set({ ...nothing, phase: 'failed' });
+      else set({ phase: pageNum === 1 ? 'idle' : 'nextFailed', pulled: false });
+      return;
+    }
+    if (listed.phase === 'first') answered++;
+    source = from;
+    lastPage = pageNum;
+    from.onPage?.(reply.data, pageNum);
+    const counts: Counts = reply.data;
+    const arrived = from.rows(reply.data) ?? [];
+    const rows = withoutDoubles(pageNum === 1 ? arrived : [...listed.rows, ...arrived], from.keyOf);
+    const more = arrived.length > 0 && hasMore(from.endBy, page, counts);
+    set({
+      rows,
+      total: counts.total ?? rows.length,
+      more,
+      phase: 'idle',
+      pulled: false,
+      endMarked: pageNum > 1 && !more,
+    });
+  }
+
+  const start = () => {
+    const from = newest();
+    const { keepRows = false } = from;
+    const keeps = keepRows !== false && keepRows === keptFor;
+    keptFor = keepRows;
+    set(keeps ? { phase: 'first', pulled: false, endMarked: false } : nothing);
+    return ask(from, 1);
+  };
+
+  const reload = (pulled = false) => {
+    if (listed.phase === 'first' || listed.phase === 'failed') return start();
+    set({ phase: 'reloading', pulled, endMarked: false });
+    return ask(newest(), 1);
+  };
+
+  const askNext = async () => {
+    if (!source) return;
+    set({ phase: 'next' });
+    await ask(source, lastPage + 1);
+  };
+
+  return {
+    /** A new query: page 1, and until it comes nothing but a spinner. */
+    start,
+    /** Page 1 again; the rows stay until it has come. */
+    reload: () => reload(),
+    pull: () => {
+      if (!listed.pulled && listed.phase !== 'first') void reload(true);
+    },
+    /** The list's end has come into reach. */
+    next: () => {
+      if (listed.phase !== 'idle') return;
+      if (listed.more) void askNext();
+      else if (!listed.endMarked && listed.total >= (source?.endLineFrom ?? 0)) {
+        set({ endMarked: true });
+      }
+    },
+    retry: () => (listed.phase === 'nextFailed' ? askNext() : reload()),
+    /** Replies that are still on their way come too late. */
+    stop: () => {
+      newestRequest++;
+    },
+    /** Changes rows here, without asking the server. */
+    change: (edit: (rows: readonly Row[]) => readonly Row[]) => {
+      const rows = edit(listed.rows);
+      set({ rows, total: listed.total + rows.length - listed.rows.length });
+    },
+    /** Another query's rows are others, or a browser would scroll along with one that both have. */
+    keyOf: (row: Row, place: number) => `${answered} ${source?.keyOf?.(row) ?? place}`,
+    /** What the list holds now; `useListed` follows it. */
+    listed: () => listed,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
+/** Entries that moved to a later page meanwhile come twice. */
+function withoutDoubles<Row>(rows: readonly Row[], keyOf?: (row: Row) => string | number) {
+  return keyOf ? [...new Map(rows.map((row) => [keyOf(row), row])).values()] : rows;
+}
+
+export type PagedRows<Row> = ReturnType<typeof createPagedList<Row, object>>;

@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { BottomSheet } from './BottomSheet';
+
+export type Action = {
+  icon: IconName;
+  label: string;
+  /** Of an action that is in force, such as a like. */
+  color?: string;
+  press: () => void;
+};
+
+type Props = {
+  actions: readonly Action[];
+  /** "取消", the back button, or a tap beside the menu. */
+  onClose: () => void;
+};
+
+/** What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself. */
+export function ActionMenu({ actions, onClose }: Props) {
+  return (
+    <BottomSheet onClose={onClose}>
+      {actions.map(({ icon, label, color = colors.textSoft, press }) => (
+        <TouchableOpacity
+          key={label}
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          style={styles.action}
+          onPress={press}
+        >
+          <IconFont name={icon} size={scaleSize(17)} color={color} />
+          <Text style={[styles.label, { color }]}>{label}</Text>
+        </TouchableOpacity>
+      ))}
+      <View style={styles.gap} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.6}
+        style={styles.action}
+        onPress={onClose}
+      >
+        <Text style={styles.cancel}>取消</Text>
+      </TouchableOpacity>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: scaleSize(50),
+    borderBottomWidth: hairline,
+    borderColor: colors.line,
+  },
+  label: { marginLeft: 8, fontSize: setSpText(15) },
+  gap: { height: 8, backgroundColor: colors.page },
+  cancel: { fontSize: setSpText(15), color: colors.text },
+});

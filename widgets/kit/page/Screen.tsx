@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTabFocused } from '@/core/navigation/tabFocus';
+import { colors } from '@/core/look/theme';
+import { KeyboardRoom } from './KeyboardRoom';
+import { LoadFailed } from './LoadFailed';
+import { PullScroll } from '@/widgets/kit/lists/PullScroll';
+import type { Loaded } from './useLoaded';
+
+type Props<Data> = {
+  /** With `loaded`, a function gets its data. */
+  children?: ReactNode | ((data: Data) => ReactNode);
+  /** A spinner or a way to try again stands in place of the content until there is something. */
+  loaded?: Loaded<Data>;
+  /** The page's own top bar, a `ScreenBar`, on routes without a header. */
+  bar?: ReactNode;
+  /** Stays at the bottom, above the keyboard. */
+  foot?: ReactNode;
+  /** Whether the content scrolls as a whole; lists do that themselves. */
+  scroll?: boolean;
+  /** With `scroll`: pulled down; the spinner stays until the promise settles. */
+  onRefresh?: () => Promise<unknown>;
+  /** Light for what lies on a dark ground. */
+  statusBar?: 'light';
+  background?: string;
+  /** Of the content, inside what scrolls. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The frame of a page: keeps its content clear of the phone's edges and of the keyboard. */
+export function Screen<Data>({
+  children,
+  loaded,
+  bar,
+  foot,
+  scroll = false,
+  onRefresh,
+  statusBar,
+  background = colors.page,
+  style,
+}: Props<Data>) {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    void onRefresh?.().finally(() => setRefreshing(false));
+  };
+  const ofData = (data: Data | undefined) =>
+    typeof children !== 'function' ? children : data !== undefined && children(data);
+  const content = ofData(loaded?.data);
+  return (
+    <View style={[styles.fill, { backgroundColor: background }]}>
+      {statusBar && <LightStatusBar />}
+      {bar}
+      {loaded && loaded.state !== 'ready' ? (
+        <FirstLoad loaded={loaded} />
+      ) : (
+        <KeyboardRoom>
+          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.fill}>
+            {scroll ? (
+              <PullScroll
+                onRefresh={onRefresh && refresh}
+                refreshing={refreshing}
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={[styles.grow, style]}
+              >
+                {content}
+              </PullScroll>
+            ) : (
+              <View style={[styles.fill, style]}>{content}</View>
+            )}
+            {foot}
+          </SafeAreaView>
+        </KeyboardRoom>
+      )}
+    </View>
+  );
+}
+
+function FirstLoad<Data>({ loaded }: { loaded: Loaded<Data> }) {
+  if (loaded.state === 'failed') return <LoadFailed retry={() => void loaded.reload()} />;
+  return (
+    <View style={styles.centred}>
+      <ActivityIndicator size="large" color={colors.textFaint} accessibilityLabel="正在加载" />
+    </View>
+  );
+}
+
+function LightStatusBar() {
+  const focused = useIsFocused();
+  const chosen = useTabFocused();
+  return focused && chosen && <StatusBar style="light" />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { Reply } from '@/api';
+import { useNewest } from '@/core/hooks/useNewest';
+
+export type Loaded<Data> = {
+  /** Absent until the first reply with data. */
+  data?: Data;
+  state: 'loading' | 'failed' | 'ready';
+  /** Asks again; what is shown stays until the reply, and after a failure. */
+  reload: () => Promise<void>;
+  /** Changes what is shown, without asking the server. */
+  setData: (data: Data) => void;
+};
+
+/**
+ * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
+ * of use without it names what to show `instead` when the first load fails.
+ */
+export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
+  const [first, setFirst] = useState<{ data?: Data; state: Loaded<Data>['state'] }>({
+    state: 'loading',
+  });
+  const newestRequest = useRef(0);
+  const reload = useNewest(async () => {
+    const request = ++newestRequest.current;
+    if (first.state === 'failed') setFirst({ state: 'loading' });
+    const reply = await load();
+    if (request !== newestRequest.current) return;
+    if (reply.state === 200) setFirst({ data: reply.data, state: 'ready' });
+    else {
+      setFirst((shown) => {
+        if (shown.state === 'ready') return shown;
+        return instead === undefined ? { state: 'failed' } : { data: instead, state: 'ready' };
+      });
+    }
+  });
+  useEffect(() => {
+    void reload();
+  }, [reload]);
+  return { ...first, reload, setData: (data) => setFirst({ data, state: 'ready' }) };
+}

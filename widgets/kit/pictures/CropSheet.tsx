@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import {
+  Image,
+  PanResponder,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type GestureResponderEvent,
+} from 'react-native';
+
+import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { useNewest } from '@/core/hooks/useNewest';
+import type { ChosenPicture, Rect } from '@/platform/choosePictures';
+import { framedPart, settled, type Placing, type Size } from './cropping';
+
+type Props = {
+  picture: ChosenPicture;
+  /** Only its proportion counts. */
+  frame: Size;
+  /** The part that was framed; nothing if the user gave up. */
+  onEnd: (part?: Rect) => void;
+};
+
+/** Lets a person move and pinch a picture under the frame to which it is cut. */
+export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
+  const zoom = Math.min((SCREEN_WIDTH - 24) / width, (SCREEN_HEIGHT * 0.6) / height);
+  const frame = { width: width * zoom, height: height * zoom };
+  const [placing, setPlacing] = useState(() => settled(picture, frame, { scale: 0, x: 0, y: 0 }));
+  const fingers = useRef<Fingers>(undefined);
+
+  const start = useNewest((event: GestureResponderEvent) => {
+    fingers.current = fingersOf(event);
+  });
+  const move = useNewest((event: GestureResponderEvent) => {
+    const before = fingers.current;
+    const after = fingersOf(event);
+    fingers.current = after;
+    if (before?.count !== after.count) return;
+    const growth = before.spread && after.spread ? after.spread / before.spread : 1;
+    setPlacing((placed: Placing) =>
+      settled(picture, frame, {
+        scale: placed.scale * growth,
+        x: placed.x * growth + after.x - before.x,
+        y: placed.y * growth + after.y - before.y,
+      }),
+    );
+  });
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: start,
+      onPanResponderMove: move,
+    }),
+  );
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.stage} {...responder.panHandlers}>
+        <Image
+          source={{ uri: picture.uri }}
+          style={{
+            position: 'absolute',
+            width: picture.width * placing.scale,
+            height: picture.height * placing.scale,
+            transform: [{ translateX: placing.x }, { translateY: placing.y }],
+          }}
+        />
+        <View style={[styles.shade, frame]}>
+          <View style={styles.frame} />
+        </View>
+      </View>
+      <View style={styles.bar}>
+        <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => onEnd()}>
+          <Text style={styles.label}>取消</Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.button}
+          onPress={() => onEnd(framedPart(picture, frame, placing))}
+        >
+          <Text style={styles.label}>确定</Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+/** The middle of the fingers on the screen, and how far apart the first two are. */
+type Fingers = { count: number; x: number; y: number; spread: number };
+
+function fingersOf({ nativeEvent }: GestureResponderEvent): Fingers {
+  const [first = nativeEvent, second] = nativeEvent.touches;
+  if (!second) return { count: 1, x: first.pageX, y: first.pageY, spread: 0 };
+  return {
+    count: 2,
+    x: (first.pageX + second.pageX) / 2,
+    y: (first.pageY + second.pageY) / 2,
+    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  // Its border covers what will be cut off.
+  shade: {
+    boxSizing: 'content-box',
+    borderWidth: SCREEN_HEIGHT,
+    borderColor: 'rgba(0,0,0,0.6)',
+    pointerEvents: 'none',
+  },
+  frame: { flex: 1, borderWidth: 1, borderColor: '#fff' },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: scaleSize(24),
+  },
+  button: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(16) },
+  label: { fontSize: setSpText(16), color: '#fff' },
+});

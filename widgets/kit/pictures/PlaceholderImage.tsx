@@ -1,0 +1,86 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Image,
+  StyleSheet,
+  View,
+  type ImageProps,
+  type ImageSourcePropType,
+} from 'react-native';
+
+import { pictures } from '@/core/look/pictures';
+import { scaleSize } from '@/core/look/ScreenScale';
+
+type Props = Omit<ImageProps, 'source'> & {
+  source?: string | ImageSourcePropType;
+  customPlaceholder?: ReactNode;
+  placeholderColor?: string;
+};
+
+/** A picture that pulses over a placeholder until it has loaded or failed. */
+export function PlaceholderImage({
+  source,
+  customPlaceholder,
+  placeholderColor = '#e3e3e3',
+  style,
+  ...picture
+}: Props) {
+  const [covered, setCovered] = useState(true);
+  const [loading, setLoading] = useState(false);
+  const [pulse] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!loading) return;
+    const pulsing = Animated.loop(
+      Animated.timing(pulse, {
+        toValue: 1,
+        duration: 1200,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    pulsing.start();
+    return () => {
+      pulsing.stop();
+      pulse.setValue(0);
+    };
+  }, [loading, pulse]);
+  const opacity = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.5, 1] });
+  return (
+    <Animated.View style={{ opacity }}>
+      <Image
+        {...picture}
+        source={typeof source === 'string' ? { uri: source } : source}
+        style={style}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => {
+          setCovered(false);
+          setLoading(false);
+        }}
+      />
+      {covered && (
+        <View style={StyleSheet.absoluteFill}>
+          {customPlaceholder ?? (
+            <View style={[styles.fill, { backgroundColor: placeholderColor }]} />
+          )}
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+/** Stands in for a post's missing picture. */
+export function NoPicturePlaceholder() {
+  return <Image source={pictures.img_no_collect} style={styles.none} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  none: {
+    alignSelf: 'center',
+    width: 81.75,
+    height: 50,
+    marginTop: scaleSize(12),
+    borderRadius: 4,
+  },
+});
