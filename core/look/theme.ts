@@ -15,7 +15,7 @@ export const colors = {
   route: '#f3f3f3',
   line: '#ededed',
   disabled: '#888',
-  price: '#FA4B4B',
+  price: '#FB4D4B',
   link: '#0091EE',
   backdrop: 'rgba(0,0,0,0.5)',
 } as const;
@@ -24,19 +24,29 @@ export const colors = {
 export type Accent = { main: string; from: string; to: string };
 
 export const accents = {
-  customer: { main: '#FA4B4B', from: '#FF6D4C', to: '#FA4B4B' },
+  customer: { main: '#FB4D4B', from: '#FF6D4C', to: '#FB4D4B' },
   station: { main: '#FE5A55', from: '#FF7A5C', to: '#FE5A55' },
   freight: { main: '#0091EE', from: '#2FACFA', to: '#0091EE' },
-  errand: { main: '#4A8DFF', from: '#6EA5FF', to: '#4A8DFF' },
+  /** Errands, and the station's desk. */
+  errand: { main: '#2C63FD', from: '#5585FF', to: '#2C63FD' },
+  parcel: { main: '#FF645F', from: '#FF8570', to: '#FF645F' },
   renting: { main: '#36B77F', from: '#4FCB95', to: '#36B77F' },
-  agent: { main: '#F5A623', from: '#FFBE4F', to: '#F5A623' },
+  agent: { main: '#E38509', from: '#F5A623', to: '#E38509' },
+  broker: { main: '#2464FF', from: '#5287FF', to: '#2464FF' },
 } as const satisfies Record<string, Accent>;
+
+/** The pale ground of a tag or a chosen chip in a "#rrggbb" colour. */
+export const tint = (color: string) => `${color}1A`;
 
 export const type = {
   header: setSpText(18),
+  large: setSpText(16),
   title: setSpText(15),
+  label: setSpText(14),
   body: setSpText(13),
+  small: setSpText(12),
   note: setSpText(11),
+  tiny: setSpText(10),
 } as const;
 
 export const space = {
