@@ -3,6 +3,7 @@ import { addressBook } from './addressBook';
 import { area } from './area';
 import { mall } from './mall';
 import { map } from './map';
+import { pictures } from './pictures';
 import { product } from './product';
 import { settings } from './settings';
 import { sharing } from './sharing';
@@ -16,6 +17,7 @@ export const api = {
   ...map,
   ...sharing,
   ...addressBook,
+  ...pictures,
   ...product,
   ...settings,
   ...start,

@@ -6,6 +6,7 @@ import type { Handlers } from '@/sandbox/server/call';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
+import { pictureHandlers } from '@/sandbox/areas/common/pictures';
 import { productHandlers } from '@/sandbox/areas/mall/product';
 import { settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
@@ -17,6 +18,7 @@ export const handlers: Handlers<Api> = {
   ...mapHandlers,
   ...sharingHandlers,
   ...addressBookHandlers,
+  ...pictureHandlers,
   ...productHandlers,
   ...settingsHandlers,
   ...startHandlers,

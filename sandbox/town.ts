@@ -2,7 +2,8 @@ import { emptyAddressBook, seedAddressBook } from '@/sandbox/areas/express/addre
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
 import { emptyPeople, seedPeople } from '@/sandbox/areas/common/people';
-import { emptyPictures } from './pictures';
+import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 
 /** How the next call of a path is answered, whatever its handler would say. */
@@ -39,6 +40,7 @@ function emptyTown() {
     ...emptyAccounts(),
     ...emptySettings(),
     ...emptyPictures(),
+    ...emptyBanners(),
     ...emptyMall(),
     ...emptyAddressBook(),
   };
@@ -47,7 +49,7 @@ function emptyTown() {
 export type Town = ReturnType<typeof emptyTown>;
 
 // In this order: a later area may build on what an earlier one laid out.
-const seeds = [seedPeople, seedAccounts, seedSettings, seedMall, seedAddressBook];
+const seeds = [seedPeople, seedAccounts, seedSettings, seedBanners, seedMall, seedAddressBook];
 
 /** The town as it stands before anyone has used the app. */
 export function createTown(): Town {

@@ -5,7 +5,7 @@ import { answer } from './answer';
 import { knock } from './door';
 import { findPage } from '@/sandbox/areas/common/pages';
 import { readParams } from './params';
-import { findPicture } from '@/sandbox/pictures';
+import { findPicture } from '@/sandbox/books/pictures';
 import { keepForPushes } from '@/sandbox/areas/common/push';
 import { createTown, type Town } from '@/sandbox/town';
 import { openWebFiles } from './webFiles';

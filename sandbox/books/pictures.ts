@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { picture } from '@/sandbox/server/addresses';
+import { refuse } from '@/sandbox/server/call';
+import type { Town } from '@/sandbox/town';
+
+const folder = path.join(__dirname, '../pictures');
+const types: Record<string, string> = {
+  '.gif': 'image/gif',
+  '.jpg': 'image/jpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+};
+
+export type Picture = { type: string; body: Buffer };
+
+export const emptyPictures = () => ({
+  uploads: new Map<string, { type: string; base64: string }>(),
+});
+
+const readDataUri = (text: string) => {
+  const [, type, base64] = /^data:(image\/[\w.+-]+);base64,(.+)$/s.exec(text) ?? [];
+  return type && base64 ? { type, base64 } : refuse(400, '图片格式不正确');
+};
+
+/** Keeps a picture that came as a data URI and tells its address. */
+export function keepPicture(town: Town, dataUri: string) {
+  const name = randomUUID();
+  town.uploads.set(name, readDataUri(dataUri));
+  return picture(name);
+}
+
+/** The picture at an address, or of that name alone. */
+export function findPicture(town: Town, address: string): Picture | undefined {
+  const name = path.posix.basename(address);
+  const type = types[path.extname(name)];
+  if (!type) {
+    const upload = town.uploads.get(name);
+    return upload && { type: upload.type, body: Buffer.from(upload.base64, 'base64') };
+  }
+  try {
+    return { type, body: readFileSync(path.join(folder, name)) };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The town's own address of a picture that the app names by the address it was given. */
+export function ownPicture(town: Town, address: string) {
+  const name = /^(?:sandbox:\/|https?:\/\/[^/]+\/sandbox)\/pictures\/([\w.-]+)$/.exec(address)?.[1];
+  if (!name || !findPicture(town, name)) refuse(400, '图片不存在');
+  return picture(name);
+}
+
+/** A form's picture field: a new picture as a data URI, or the address of one that the town has. */
+export const takePicture = (town: Town, sent: string) =>
+  sent.startsWith('data:') ? keepPicture(town, sent) : ownPicture(town, sent);
