@@ -12,7 +12,8 @@ import { LoadedScreen, type Loader } from './LoadedScreen';
 // Most people's first screen comes along, not after.
 import './MainTabs';
 import { RouteHeader } from './RouteHeader';
-import { routes, type Route } from './routes';
+import { routes } from './routes/all';
+import type { Route } from './routes/route';
 import { ScreenBoundary } from './ScreenBoundary';
 import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 

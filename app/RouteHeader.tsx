@@ -7,7 +7,7 @@ import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import type { Header, HeaderButton } from './headers';
+import type { Header, HeaderButton } from './routes/headers';
 
 type Props = {
   header: Header;

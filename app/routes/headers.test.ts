@@ -1,7 +1,7 @@
 import { headerHeightOf } from '@/core/navigation/headerHeight';
 import type { RouteName } from '@/core/navigation';
 import type { Header } from './headers';
-import { routes } from './routes';
+import { routes } from './all';
 
 const headerOf = (name: RouteName, params: object) =>
   (routes[name].header as (params: object) => Header)(params);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, openByName, type RouteName } from '@/core/navigation';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { routes } from './routes';
+import { routes } from './all';
 
 test('an unbuilt route opens under its own header and has a way back', async () => {
   await openRoute('HistoryOrders', { index: 0 });

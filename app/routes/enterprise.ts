@@ -1,0 +1,27 @@
+import { bar, greyText, titled } from './headers';
+import type { Routes } from './route';
+
+export const enterpriseRoutes = {
+  ApplyAreaAgentPage: { header: bar(titled('成为物流经纪人'), 'flatBold') },
+  PerfectInformationPage: { header: bar('完善资料', 'flatBold') },
+  ApplicationMaterialsPage: { header: bar('申请资料', 'flatBold') },
+  IncomeInformationPage: {},
+  RecruitmentOperationsPage: { header: bar('县级代理招募', 'flatBold') },
+  SupplierRecruitment: { header: bar('供应商招募', 'flatBold') },
+  OperationPage: {},
+  ApplyCompanyPage: { header: bar('认证企业', 'hairline') },
+  LogisticsBrokerHome: { header: bar('物流经纪人', 'hairline') },
+  LogisticsIncomePage: {},
+  LogisticsApplicationMaterialsPage: { header: bar('申请资料', 'hairline') },
+  HistoricalPerformance: { header: bar('历史业绩', 'hairline') },
+  StatisticalDetail: { header: bar('统计明细', 'hairline') },
+  UploadBusinessLicense: { header: bar('营业执照', 'hairline') },
+  BusinessAdministrationPage: { header: bar('企业管理', 'flat') },
+  EnterpriseInformationPage: { header: bar('企业资料', 'flat') },
+  LogisticsBrokerPage: { header: bar(titled(), 'flat', { left: 'switchLeft' }) },
+  StaffManagementPage: { header: bar('员工管理', 'flat') },
+  StaffDetails: { header: bar('员工用车详情', 'flat') },
+  CompanyOrderList: { header: bar('企业账单', 'flat') },
+  BillDetails: { header: bar('账单详情', 'flat', { right: greyText('下载账单', 'switch') }) },
+  SelectBrokerPage: { header: bar('选择经纪人', 'hairlineBold') },
+} satisfies Partial<Routes>;

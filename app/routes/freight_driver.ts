@@ -1,0 +1,40 @@
+import { bar, driverOrderTitle, greyText, largeText, text, titled } from './headers';
+import type { Routes } from './route';
+
+export const freightDriverRoutes = {
+  ApplyErrandPage: { header: bar('申请使用跑腿', 'hairlineBold') },
+  StatementPage: { header: bar('统计报表', 'flat') },
+  HistoryOrdersPage: { header: bar('历史订单', 'flat', { left: 'switchLeft' }) },
+  ErrandOrderDetails: {
+    header: bar('订单详情', 'flat', {
+      left: 'switchLeft',
+      right: ({ orderStatus }) => Number(orderStatus) === 3 && text('取消订单', 'switch'),
+    }),
+  },
+  ApplyFastSend: { header: bar('申请使用同城快送', 'hairline') },
+  UploadIdentityCard: { header: bar('身份证', 'hairline') },
+  UploadDrivingLicense: { header: bar('驾驶证照', 'hairline') },
+  FastSendOrderList: {},
+  ReceivingOrderSetPage: { header: bar('接单设置', 'hairline') },
+  GatheringCodePage: { header: bar('收款码', 'hairline', { left: 'switchLeft' }) },
+  WXCodePage: {
+    header: bar(({ codeType = '' }) => `${codeType}收款码`, 'hairline', {
+      left: 'switchLeft',
+      right: largeText('更换', 'switch'),
+    }),
+  },
+  VehicleManagePage: { header: bar('车辆', 'flat') },
+  AddVehiclePage: {
+    header: bar(titled(), 'hairline', {
+      right: ({ title }) => title === '编辑车辆' && greyText('删除车辆', 'switch'),
+    }),
+  },
+  UploadMancar: { header: bar('人车合照', 'hairline') },
+  VehicleEarningsPage: { header: bar('成员车辆收益', 'flat') },
+  AddManageVehiclePage: { header: bar(titled(), 'hairline') },
+  VehicleManageRequestPage: { header: bar(titled(), 'hairline', { left: 'switch' }) },
+  BargainPage: {},
+  FastSendOrderMap_d: { header: bar(driverOrderTitle, 'flat', { left: 'switchLeft' }) },
+  FastSendOrderDetails: { header: bar('订单详情', 'hairline', { left: 'switchLeft' }) },
+  OrderCloseAccountPage: { header: bar('订单结算', 'hairline', { left: 'switchLeft' }) },
+} satisfies Partial<Routes>;

@@ -1,0 +1,11 @@
+import { bar } from './headers';
+import type { Routes } from './route';
+
+export const mallRoutes = {
+  AllEvaluatePage: {
+    screen: () => import('@/screens/mall/AllEvaluatePage'),
+    header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
+  },
+  ProductDetails: { screen: () => import('@/screens/mall/ProductDetails') },
+  ShoppingCartPage: {},
+} satisfies Partial<Routes>;

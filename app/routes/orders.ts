@@ -1,0 +1,26 @@
+import { bar, text } from './headers';
+import type { Routes } from './route';
+
+export const ordersRoutes = {
+  OrderListPage: {},
+  OrderDetailsPage: {},
+  EvaluatePage: { header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }) },
+  LogisticsPage: { header: bar('物流进度', 'hairlineBold') },
+  ApplyAfterSalePage: { header: bar('申请售后', 'flatBold') },
+  ApplyRefundPage: {
+    header: bar(
+      ({ afterSaleType }) => (afterSaleType === 1 ? '申请退换货' : '申请退款'),
+      'flatBold',
+    ),
+  },
+  OrderAffirmPage: { header: bar('订单确认', 'hairlineBold', { left: 'switch' }) },
+  MyWalletPage: {},
+  WithdrawDeposit: {
+    header: bar('提现', 'hairlineBold', { right: text('提现规则', 'switchRight') }),
+  },
+  WithdrawDepositRules: { header: bar('提现规则', 'hairlineBold') },
+  AfterSaleOrderList: { header: bar('退款/售后', 'flatBold') },
+  AfterSaleOrderDetails: { header: bar('售后详情', 'flatBold') },
+  CheckstandPage: {},
+  PaySuccessPage: {},
+} satisfies Partial<Routes>;

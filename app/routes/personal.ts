@@ -1,0 +1,35 @@
+import { bar, boldText, icon, readMark, text, titled } from './headers';
+import type { Routes } from './route';
+
+export const personalRoutes = {
+  MyCollectPage: {
+    header: bar('我的收藏', 'flat', {
+      right: ({ text = '管理' }) => boldText(text, 'switchRight'),
+    }),
+  },
+  AboutUsPage: { header: bar('关于我们', 'flatBold') },
+  IntegralDetails: {},
+  GradeCentre: {},
+  CompanyIntroduction: { header: bar('公司介绍', 'flatBold') },
+  MemberStrategy: { header: bar('会员攻略', 'flatBold') },
+  MyInformationPage: { header: bar('我的资料', 'flatBold', { left: 'switchView', leftInset: 14 }) },
+  FeedbackPage: { header: bar(titled('意见反馈'), 'flatBold') },
+  MyMsgHomePage: {
+    header: bar('消息', 'hairlineBold', { left: 'switchLeft', right: readMark('已读', 'switch') }),
+  },
+  EditUserNickName: { header: bar('昵称修改', 'flatBold', { right: text('完成', 'switch') }) },
+  HelpAndCustomerService: { header: bar('帮助与客服', 'flatBold') },
+  ProblemDetails: { header: bar('问题详情', 'flatBold') },
+  ChatPage: {
+    header: bar(({ item }) => item?.otherPartyUserInfoDto?.userNickName ?? '', 'flatBold', {
+      left: 'switchLeft',
+      right: icon('more_dian2', 'switchRight', 23, '#222'),
+    }),
+  },
+  OrderMsgPage: { header: bar('订单消息', 'flatBold', { left: 'switchLeft' }) },
+  ProductMsgPage: { header: bar('商品消息', 'flatBold', { left: 'switchLeft' }) },
+  InstationMsgPage: { header: bar('站内消息', 'flatBold', { left: 'switchLeft' }) },
+  InteractMsgPage: { header: bar('互动消息', 'flatBold', { left: 'switchLeft' }) },
+  SystemMsgPage: { header: bar('系统消息', 'flatBold', { left: 'switchLeft' }) },
+  SystemMsgDetails: { header: bar('消息详情', 'flatBold') },
+} satisfies Partial<Routes>;

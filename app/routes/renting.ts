@@ -1,0 +1,33 @@
+import { bar, text, titled } from './headers';
+import type { Routes } from './route';
+
+export const rentingRoutes = {
+  HousingResourcePage: {
+    header: bar('房源', 'flat', { left: 'switchLeft', right: text('历史', 'switchRight') }),
+  },
+  AddHousingResourcePage: { header: bar('新增房源', 'hairline') },
+  AddHousingResourcePage2: { header: bar('新增房源', 'hairline', { left: 'switchLeft' }) },
+  AddHousingResourcePage3: { header: bar('新增房源', 'hairline', { left: 'switchLeft' }) },
+  UploadIdentityCardPage: { header: bar('身份证', 'hairline') },
+  UploadTitledeedPage: { header: bar('所有权证', 'hairline') },
+  UploadAttorneyPowerPage: { header: bar('委托书', 'hairline') },
+  UploadReceiptPage: { header: bar('收据', 'hairline') },
+  HousingHistoryPage: { header: bar('历史', 'hairline') },
+  HRDetails: {},
+  PayMethod: { header: bar('订单支付', 'flatBold', { background: '#3dce8f', tint: '#fff' }) },
+  RentingHomePage: {},
+  RentSearchPage: {},
+  HouseSearch: { header: bar('房源搜索', 'hairline') },
+  HouseDetails: { header: bar(titled(), 'hairline') },
+  HousingReport: { header: bar('房源举报', 'hairline') },
+  HouseSelect: { header: bar(titled(), 'hairline') },
+  AppointmentCenter: { header: bar('预约中心', 'hairline') },
+  HouseOrder: { header: bar('已定房源', 'hairline') },
+  HouseCollection: { header: bar('收藏房源', 'hairline') },
+  AppointmentHouse: { header: bar('预约看房', 'hairline') },
+  BrowsingHistory: { header: bar('历史浏览', 'hairline') },
+  MapFindHouse: { header: bar('地图找房', 'flat') },
+  HouseServiceStationPage: { header: bar('租房代办', 'flat') },
+  HouseRecord: { header: bar('看房记录', 'flatBold') },
+  OrderTable: { header: bar('预约看房', 'flatBold') },
+} satisfies Partial<Routes>;

@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+
+import type { RootParamList, RouteName } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import type { Header } from './headers';
+
+export type Route<Name extends RouteName = RouteName> = {
+  /** Loaded when first opened. A route without one isn't built yet. */
+  screen?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+  /** A route without one draws its own top bar. */
+  header?: (params: Partial<NonNullable<RootParamList[Name]>>) => Header;
+};
+
+export type Routes = { [Name in RouteName]: Route<Name> };
