@@ -9,8 +9,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets } from './Bullets';
-import { forgetAccount } from './forgetAccount';
-import { FormButton } from './FormButton';
+import { forgetAccount } from '../forgetAccount';
+import { FormButton } from '../FormButton';
 import { Verdict } from './Verdict';
 
 /** The last step: from here on the account is gone. */

@@ -15,9 +15,9 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { AccountInputRow } from './AccountInputRow';
-import { askForCode, codeFor } from './askForCode';
-import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from './VerifyCodeInput';
+import { askForCode, codeFor } from '../codes/askForCode';
+import { ResendCountdown, type ResendCountdownHandle } from '../codes/ResendCountdown';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '../VerifyCodeInput';
 
 /** Gives someone who came through WeChat an account to go with it. */
 export default function WeChetLoginPage({

@@ -8,7 +8,7 @@ import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
 import { ownFinger } from '@/platform/ownFinger';
-import { moveSlide, type Slide } from './slide';
+import { moveSlide, type Slide } from '../slide';
 
 type Props = {
   /** Shows the bar as done, and holds it. */

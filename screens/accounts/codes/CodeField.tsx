@@ -11,7 +11,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { askForCode } from './askForCode';
-import { FormField, type FieldProps } from './FormField';
+import { FormField, type FieldProps } from '../security/FormField';
 import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
 
 type CodeFieldProps = FieldProps & {

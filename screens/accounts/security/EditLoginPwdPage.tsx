@@ -8,12 +8,12 @@ import { accents, space, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { codeFor } from './askForCode';
-import { CodeField, CodeHint } from './CodeField';
-import { FormButton } from './FormButton';
+import { codeFor } from '../codes/askForCode';
+import { CodeField, CodeHint } from '../codes/CodeField';
+import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
-import { RowGroup } from './SettingRows';
-import { forgetAccount } from './forgetAccount';
+import { RowGroup } from '../SettingRows';
+import { forgetAccount } from '../forgetAccount';
 
 export default function EditLoginPwdPage({
   params: { userPhone = '' },

@@ -11,11 +11,11 @@ import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { codeFor } from './askForCode';
+import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from './VerifyCodeInput';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '../VerifyCodeInput';
 
 /** Signs in an account that exists, with its password or with a code. */
 export default function PhonePasswordLoginPage({

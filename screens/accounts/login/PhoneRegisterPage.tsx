@@ -6,11 +6,11 @@ import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { codeFor } from './askForCode';
+import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput } from './VerifyCodeInput';
+import { VerifyCodeInput } from '../VerifyCodeInput';
 
 /** Proves an account by a code, for a new account or in place of a forgotten password. */
 export default function PhoneRegisterPage({

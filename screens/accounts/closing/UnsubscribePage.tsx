@@ -12,8 +12,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets, type Pieces } from './Bullets';
-import { Consent } from './Consent';
-import { FormButton } from './FormButton';
+import { Consent } from '../Consent';
+import { FormButton } from '../FormButton';
 import { Verdict } from './Verdict';
 
 const sections: readonly { heading: string; lines: readonly Pieces[] }[] = [

@@ -8,8 +8,8 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { askForCode } from './askForCode';
-import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
+import { askForCode } from '../codes/askForCode';
+import { ResendCountdown, type ResendCountdownHandle } from '../codes/ResendCountdown';
 
 export type SentCodeHandle = { send: () => Promise<void> };
 
