@@ -14,5 +14,5 @@ export type UserAddress = {
 };
 
 export const addressBook = {
-  'user/address/userAddressList': get<None, UserAddress[]>({ signed: false }),
+  'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),
 };

@@ -7,10 +7,10 @@ export type Town = { id: string; townCode: string; townName: string };
 
 /** China's four administrative levels; each list is asked for by the code of the level above. */
 export const area = {
-  'area/provinceSimpleInfo': get<None, Province[]>({ signed: false }),
-  'area/citySimpleInfo': get<{ provinceId: string }, City[]>({ signed: false }),
+  'area/provinceSimpleInfo': get<None, Province[]>({ signed: false, absent: [] }),
+  'area/citySimpleInfo': get<{ provinceId: string }, City[]>({ signed: false, absent: [] }),
   /** A place without a city level gives its province code. */
-  'area/areaSimpleInfo': get<{ cityId: string }, Area[]>({ signed: false }),
+  'area/areaSimpleInfo': get<{ cityId: string }, Area[]>({ signed: false, absent: [] }),
   /** Empty for an area without towns. */
-  'area/getTownSimpleInfo': get<{ areaId: string }, Town[]>({ signed: false }),
+  'area/getTownSimpleInfo': get<{ areaId: string }, Town[]>({ signed: false, absent: [] }),
 };

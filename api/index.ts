@@ -4,6 +4,7 @@ import { area } from './area';
 import { mall } from './mall';
 import { map } from './map';
 import { pictures } from './pictures';
+import type { Method } from './operation';
 import { product } from './product';
 import { settings } from './settings';
 import { sharing } from './sharing';
@@ -26,22 +27,23 @@ export const api = {
 export type Api = typeof api;
 export type Path = keyof Api;
 
-export type PathOf<Method extends 'GET' | 'POST'> = {
-  [P in Path]: Api[P]['method'] extends Method ? P : never;
+export type PathOf<Verb extends Method> = {
+  [P in Path]: Verb extends Api[P]['methods'][number] ? P : never;
 }[Path];
 
 type Types<P extends Path> = NonNullable<Api[P]['types']>;
 export type ParamsOf<P extends Path> = Types<P>['params'];
 export type DataOf<P extends Path> = Types<P>['data'];
+export type ReplyOf<P extends Path> = Reply<DataOf<P>, Types<P>['state']>;
 
 /**
  * States other than success that the app tells apart: 0 no usable reply came, 4 and 5 a new login is
  * needed, 404 unknown request, 500 server failure, 808 expired login, 819 sensitive text. The server
- * has others, whose message alone matters; add a state here when a screen acts on it.
+ * has others, whose message alone matters; an operation declares those that its screen acts on.
  */
 export type RefusedState = 0 | 4 | 5 | 404 | 500 | 808 | 819;
 
 /** What every call settles with: the data can only be read once the state was looked at. */
-export type Reply<Data> =
+export type Reply<Data, State extends number = never> =
   | { state: 200; message: string; data: Data }
-  | { state: RefusedState; message: string; data?: undefined };
+  | { state: RefusedState | State; message: string; data?: undefined };

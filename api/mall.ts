@@ -51,7 +51,9 @@ export type ProductSearch = {
 
 export const mall = {
   'productCategory/storeProductCategoryInit': get<None, CategoryInit>({ signed: false }),
-  'productCategory/productCategorySimpleInfo': get<{ parentCategoryId: string }, Category[]>(),
+  'productCategory/productCategorySimpleInfo': get<{ parentCategoryId: string }, Category[]>({
+    absent: [],
+  }),
   'product/storeProductSearchScreeningCriteriaInit': get<
     None,
     {

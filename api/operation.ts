@@ -1,28 +1,52 @@
-/** One operation of the server: how it is called, and the types of what is sent and answered. */
-export type Operation<Method extends 'GET' | 'POST', Params, Data> = {
-  method: Method;
-  /** Whether the call carries the signature fields. */
-  signed: boolean;
-  /** States that the screen reports itself, so that the client stays silent. */
-  silent: readonly number[];
-  /** Only types; nothing at run time. */
-  types?: { params: Params; data: Data };
+export type Method = 'GET' | 'POST';
+
+type Options = {
+  /**
+   * Whether the call carries the signature fields. With 'either' the server takes both, and a call
+   * that goes without says `{ signed: false }`.
+   */
+  signed?: boolean | 'either';
+  /** States that the screen reports itself, such as 819, so that the client stays silent. */
+  silent?: readonly number[];
+  /** Pictures travel, which may take two minutes. */
+  pictures?: boolean;
+  /** The body is the empty text in place of a record. */
+  emptyBody?: boolean;
 };
 
-type Options = { signed?: boolean; silent?: readonly number[] };
+/**
+ * One operation of the server: how it is called, and the types of what is sent and answered.
+ * A path that ends in `/:name` carries that parameter as its last segment.
+ */
+export type Operation<Verb extends Method, Params, Data, State extends number = never> = Options & {
+  methods: readonly Verb[];
+  /** What a success without data reads as. */
+  absent: unknown;
+  /** Only types; nothing at run time. `state`: refusals that only this operation's screen acts on. */
+  types?: { params: Params; data: Data; state: State };
+};
 
-export const get = <Params, Data>({ signed = true, silent = [] }: Options = {}): Operation<
-  'GET',
-  Params,
-  Data
-> => ({ method: 'GET', signed, silent });
+/** Absent data reads as an empty record; a list, a text or a number must say what it reads as. */
+type Declaration<Data> = [Data] extends [readonly unknown[] | string | number | boolean]
+  ? [options: Options & { absent: Data }]
+  : [options?: Options & { absent?: Data | null }];
 
-/** Posts leave the refusal of sensitive text (819) to their screen. */
-export const post = <Params, Data>({ signed = true, silent = [819] }: Options = {}): Operation<
-  'POST',
-  Params,
-  Data
-> => ({ method: 'POST', signed, silent });
+const declare =
+  <Verb extends Method>(...methods: Verb[]) =>
+  <Params, Data, State extends number = never>(
+    ...[options]: Declaration<Data>
+  ): Operation<Verb, Params, Data, State> => ({ methods, signed: true, absent: {}, ...options });
+
+export const get = declare('GET');
+export const post = declare('POST');
+/** One path that the server answers under both methods. */
+export const getOrPost = declare('GET', 'POST');
 
 /** Operations that take nothing. */
 export type None = Record<never, never>;
+
+/** `a/b/:id` is `a/b/` and the parameter `id`. */
+export function splitPath(path: string) {
+  const [fixed = '', parameter] = path.split(':');
+  return { fixed, parameter };
+}

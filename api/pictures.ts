@@ -12,9 +12,9 @@ export type Banner = { bannerPictureUrl: string; bannerConfig?: string };
 
 export const pictures = {
   /** A stored picture as a data URI. */
-  'fs/analysis/url': post<{ fileUrl: string }, string>(),
+  'fs/analysis/url': post<{ fileUrl: string }, string>({ absent: '', pictures: true }),
   /** Up to five data URIs; answers their addresses in the same order. */
-  'fs/fileBatchCompress': post<{ imgCodeArr: string[] }, string[]>(),
+  'fs/fileBatchCompress': post<{ imgCodeArr: string[] }, string[]>({ absent: [], pictures: true }),
   'bannerPicture/getBannerPictures': get<
     { ascription: 0; locationNumber: number },
     { bannerPicturesDtoList?: Banner[] }

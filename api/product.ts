@@ -183,7 +183,7 @@ export const product = {
   'product/productAttentionOrCancel': post<Goods, { targetFocusState: number }>(),
   /** Collects a supplier's product for the station, or no more. */
   'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState: number }>(),
-  'product/shareProduct': get<Goods, string>(),
+  'product/shareProduct': get<Goods, string>({ absent: '' }),
   'product/productBrowsing': post<Goods & { equipmentIdentificationCode: string }, None>(),
   'chatMessage/contactProductSeller': post<
     Goods & { userRole: number; userSubjectId: string },
@@ -191,10 +191,9 @@ export const product = {
   >(),
   'userPersonalCenter/taskAccomplished': post<{ taskId: string }, None>({ signed: false }),
 
-  'order/comment/productCommentSearchConditionInit': get<
-    { productId: string },
-    ReviewCondition[]
-  >(),
+  'order/comment/productCommentSearchConditionInit': get<{ productId: string }, ReviewCondition[]>({
+    absent: [],
+  }),
   'order/comment/productCommentSearch': get<
     { productId: string; searchConditionId: string } & Page,
     { orderProductCommentSimpleDtoList?: Review[]; total: number; hasNextPage: boolean }
@@ -210,5 +209,5 @@ export const product = {
   'order/comment/reply/userReplyProductComment': post<
     { commentId: string; commentReply: string },
     None
-  >(),
+  >({ silent: [819] }),
 };

@@ -1,14 +1,17 @@
 import type { Api } from '@/api';
-import { accountHandlers } from '@/sandbox/areas/accounts/accounts';
+import { accountActs, accountHandlers } from '@/sandbox/areas/accounts/accounts';
 import { addressBookHandlers } from '@/sandbox/areas/express/addressBook';
 import { areaHandlers } from '@/sandbox/areas/common/area';
+import { clockActs } from '@/sandbox/areas/common/clock';
+import { pushActs } from '@/sandbox/areas/common/push';
 import type { Handlers } from '@/sandbox/server/call';
+import type { Acts } from '@/sandbox/server/door';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
 import { productHandlers } from '@/sandbox/areas/mall/product';
-import { settingsHandlers } from '@/sandbox/areas/accounts/settings';
+import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
 
 export const handlers: Handlers<Api> = {
@@ -22,4 +25,11 @@ export const handlers: Handlers<Api> = {
   ...productHandlers,
   ...settingsHandlers,
   ...startHandlers,
+};
+
+export const acts: Acts = {
+  ...accountActs,
+  ...clockActs,
+  ...pushActs,
+  ...settingsActs,
 };

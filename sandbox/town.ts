@@ -3,6 +3,7 @@ import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
 import { emptyPeople, seedPeople } from '@/sandbox/areas/common/people';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { copy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 
@@ -26,13 +27,21 @@ export type Heard = {
   state: number;
 };
 
-function emptyTown() {
+function newClock() {
   let ahead = 0;
   return {
     now: () => Date.now() + ahead,
     moveClock: (milliseconds: number) => {
       ahead += milliseconds;
     },
+  };
+}
+
+function emptyTown() {
+  return {
+    ...newClock(),
+    /** Milliseconds that every reply is late. */
+    lag: 0,
     heard: [] as Heard[],
     planned: [] as Planned[],
     // One line an area.
@@ -48,12 +57,27 @@ function emptyTown() {
 
 export type Town = ReturnType<typeof emptyTown>;
 
-// In this order: a later area may build on what an earlier one laid out.
-const seeds = [seedPeople, seedAccounts, seedSettings, seedBanners, seedMall, seedAddressBook];
+// In this order: a later seed may build on what an earlier one laid out.
+const seeds: ((town: Town) => void)[] = [
+  // People and the shared books.
+  seedPeople,
+  seedAccounts,
+  seedSettings,
+  seedBanners,
+  seedMall,
+  seedAddressBook,
+  // Areas.
+];
+
+let seeded: { town: Town; at: number } | undefined;
 
 /** The town as it stands before anyone has used the app. */
 export function createTown(): Town {
-  const town = emptyTown();
-  for (const seed of seeds) seed(town);
-  return town;
+  // Seeds are dated from their moment, so an old town isn't copied.
+  if (!seeded || Math.abs(Date.now() - seeded.at) > 60_000) {
+    const town = emptyTown();
+    for (const seed of seeds) seed(town);
+    seeded = { town, at: Date.now() };
+  }
+  return { ...copy(seeded.town), ...newClock() };
 }

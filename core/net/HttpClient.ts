@@ -1,6 +1,15 @@
 import { Platform } from 'react-native';
 
-import { api, type DataOf, type ParamsOf, type Path, type PathOf, type Reply } from '@/api';
+import {
+  api,
+  type DataOf,
+  type ParamsOf,
+  type Path,
+  type PathOf,
+  type Reply,
+  type ReplyOf,
+} from '@/api';
+import { splitPath, type Method } from '@/api/operation';
 import { now } from '@/core/clock';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLogin, type Login } from './login';
@@ -10,19 +19,39 @@ import { settings } from '@/core/settings';
 import { getEncryption } from './signature';
 import { showSystemToast } from '@/core/systemToast';
 
-type Options = { timeout?: number };
+type Options = {
+  timeout?: number;
+  /** For an operation that is declared `signed: 'either'`. */
+  signed?: boolean;
+  /** States that this screen reports itself, beyond those of the declaration. */
+  silent?: readonly number[];
+};
+type Request = Options & { method: Method; path: Path; params: object };
 type AnyReply = Reply<unknown>;
 
 const renewalPath = 'user/refreshToken' satisfies Path;
 
-async function send(path: Path, params: object, login: Login, timeout: number): Promise<AnyReply> {
-  const { method, signed } = api[path];
-  const fields = signed ? { ...getEncryption(), ...params } : params;
-  const query = method === 'GET' ? urlEncode(fields as Record<string, QueryValue>) : '';
+/** The address and the body, with a signature of this moment. */
+function write({ method, path, params, signed = api[path].signed !== false }: Request) {
+  const { fixed, parameter = '' } = splitPath(path);
+  const { [parameter]: segment = '', ...fields } = params as Record<string, QueryValue>;
+  const url = `${settings.apiBase.replace(/\/+$/, '')}/${fixed}${encodeURIComponent(String(segment))}`;
+  const signature = signed ? getEncryption() : {};
+  if (method === 'POST') {
+    return { url, body: JSON.stringify(api[path].emptyBody ? '' : { ...signature, ...fields }) };
+  }
+  const query = [urlEncode(fields), urlEncode(signature)].filter(Boolean).join('&');
+  return { url: query ? `${url}?${query}` : url };
+}
+
+async function send(request: Request, login: Login): Promise<AnyReply> {
+  const { pictures, absent } = api[request.path];
+  const { method, timeout = pictures ? 120_000 : 20_000 } = request;
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), timeout);
   try {
-    const response = await fetch(`${settings.apiBase}${path}${query && `?${query}`}`, {
+    const { url, body } = write(request);
+    const response = await fetch(url, {
       method,
       headers: {
         Accept: 'application/json',
@@ -32,15 +61,15 @@ async function send(path: Path, params: object, login: Login, timeout: number): 
         'req-sign': login.reqSign ?? '',
         'Current-Time': String(Math.floor(now() / 1000) * 1000),
       },
-      body: method === 'POST' ? JSON.stringify(fields) : undefined,
+      body,
       signal: patience.signal,
     });
     const reqSign = response.headers.get('req-sign') ?? undefined;
     DeviceStorage.update('token', { reqSign }).catch(() => undefined);
     const reply = await response.json();
-    if (typeof reply?.state === 'number') {
-      return { message: '', ...reply, ...(reply.state === 200 && { data: reply.data ?? {} }) };
-    }
+    // A copy, since callers keep and sort what they get.
+    if (reply?.state === 200) reply.data ??= JSON.parse(JSON.stringify(absent));
+    if (typeof reply?.state === 'number') return { ...reply, message: reply.message ?? '' };
   } catch {
     // No answer, none in time, or one that isn't JSON.
   } finally {
@@ -50,9 +79,8 @@ async function send(path: Path, params: object, login: Login, timeout: number): 
 }
 
 /** Tells the user of a reply that means the same on every screen. */
-function report(reply: AnyReply, path: Path, login: Login) {
-  const { method, silent } = api[path];
-  if (reply.state === 200 || silent.includes(reply.state)) return;
+function report(reply: AnyReply, { method, path, silent = [] }: Request, login: Login) {
+  if ([200, ...silent, ...(api[path].silent ?? [])].includes(reply.state)) return;
   if (reply.state === 404) NavigationService.navigate('CommonErrorPage');
   else if (reply.state === 500) showSystemToast('请稍后重试');
   else if (reply.state === 4 || reply.state === 5) NavigationService.push('LoginPage');
@@ -101,25 +129,25 @@ function renew(refreshToken: string) {
 }
 
 /** The one road to the server: settles once, with the final reply, and never throws. */
-async function fetchRequest(path: Path, params: object, { timeout = 20_000 }: Options = {}) {
+async function fetchRequest(request: Request) {
   const login = await readLogin();
-  const first = await send(path, params, login, timeout);
-  if (first.state !== 808 || path === renewalPath || !login.refreshToken) {
-    report(first, path, login);
+  const first = await send(request, login);
+  if (first.state !== 808 || request.path === renewalPath || !login.refreshToken) {
+    report(first, request, login);
     return first;
   }
   const { userId, userToken } = await readLogin();
   const renewedMeanwhile = userToken !== login.userToken && userId === login.userId;
   if (!renewedMeanwhile && !(await renew(login.refreshToken))) return first;
-  const replayed = await send(path, params, await readLogin(), timeout);
-  report(replayed, path, login);
+  const replayed = await send(request, await readLogin());
+  report(replayed, request, login);
   return replayed;
 }
 
 export const HttpClient = {
   get: <P extends PathOf<'GET'>>(path: P, params: ParamsOf<P>, options?: Options) =>
-    fetchRequest(path, params, options) as Promise<Reply<DataOf<P>>>,
+    fetchRequest({ ...options, method: 'GET', path, params }) as Promise<ReplyOf<P>>,
 
   post: <P extends PathOf<'POST'>>(path: P, params: ParamsOf<P>, options?: Options) =>
-    fetchRequest(path, params, options) as Promise<Reply<DataOf<P>>>,
+    fetchRequest({ ...options, method: 'POST', path, params }) as Promise<ReplyOf<P>>,
 };

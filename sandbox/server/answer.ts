@@ -1,10 +1,11 @@
 import { createHash, randomUUID } from 'node:crypto';
 
 import { api, type Path } from '@/api';
+import { splitPath } from '@/api/operation';
 import { locate } from './addresses';
 import { refuse, Refusal, type Call } from './call';
 import { handlers } from '@/sandbox/handlers';
-import { readParams, type Params } from './params';
+import { readParams, readSegment, type Params } from './params';
 import type { Town } from '@/sandbox/town';
 
 export type Request = {
@@ -39,6 +40,23 @@ function checkSignature({ encryption, mode, round, time }: Params) {
 
 const isKnown = (path: string): path is Path => Object.hasOwn(api, path);
 
+const withSegment = (Object.keys(api) as Path[]).filter((path) => splitPath(path).parameter);
+
+/** The declared operation that a path asks for. */
+function operationOf(path: string) {
+  if (isKnown(path)) return path;
+  const fixed = path.replace(/[^/]+$/, '');
+  return fixed === path ? undefined : withSegment.find((each) => splitPath(each).fixed === fixed);
+}
+
+/** Whether a tester means this call: by its whole path, or by its operation with or without the id. */
+export const isCallOf = (name: string, path: string) => {
+  const operation = operationOf(path) ?? path;
+  return [path, operation, operation.replace(/:.*/, ''), operation.replace(/\/:.*/, '')].includes(
+    name,
+  );
+};
+
 function handle(
   town: Town,
   path: string,
@@ -46,18 +64,20 @@ function handle(
   params: Params,
   say: Call['say'],
 ) {
-  if (!isKnown(path)) refuse(404, '请求不存在');
-  const operation = api[path];
-  if (method !== operation.method) refuse(405, `请使用${operation.method}请求`);
+  const operation = operationOf(path) ?? refuse(404, '请求不存在');
+  const { methods, signed } = api[operation];
+  if (!methods.some((each) => each === method)) refuse(405, `请使用${methods[0]}请求`);
   if (headers['req-sign'] && !isStamp(headers['req-sign'])) refuse(400, '请求校验失败');
-  if (operation.signed) checkSignature(params);
+  if (signed === 'either' ? params.encryption : signed) checkSignature(params);
+  const { fixed, parameter } = splitPath(operation);
+  const inPath = parameter && { [parameter]: readSegment(path.slice(fixed.length)) };
 
   const login = town.logins.find(({ userToken }) => userToken === headers.authorization);
   const user = town.people.find(
     ({ userId }) => userId === login?.userId && !login.userTokenExpired,
   );
-  const handler: (town: Town, call: Call<never>) => unknown = handlers[path];
-  return handler(town, { params: params as never, user, login, headers, say });
+  const handler: (town: Town, call: Call<never>) => unknown = handlers[operation];
+  return handler(town, { params: { ...params, ...inPath } as never, user, login, headers, say });
 }
 
 function settle(run: (say: Call['say']) => unknown) {
@@ -79,7 +99,7 @@ export async function answer(town: Town, request: Request): Promise<Answer | und
   const { method, url, headers, body = '', origin } = request;
   const [before = '', query = ''] = url.split(/\?(.*)/s);
   const path = before.replace(/^\/+/, '');
-  const index = town.planned.findIndex((each) => each.path === path);
+  const index = town.planned.findIndex((each) => isCallOf(each.path, path));
   const [planned] = index < 0 ? [] : town.planned.splice(index, 1);
 
   let params: Params = {};
@@ -92,6 +112,7 @@ export async function answer(town: Town, request: Request): Promise<Answer | und
   town.heard.push({ method, path, params, headers, state: reply.state });
   // Written before the delay: what happens meanwhile isn't in this reply.
   const text = locate(JSON.stringify(reply), origin);
-  if (planned?.delay) await new Promise((resolve) => setTimeout(resolve, planned.delay));
+  const delay = town.lag + (planned?.delay ?? 0);
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
   return planned?.drop ? undefined : { headers: { 'req-sign': stamp() }, body: text };
 }

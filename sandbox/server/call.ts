@@ -1,4 +1,4 @@
-import type { Operation } from '@/api/operation';
+import type { Method, Operation } from '@/api/operation';
 import type { Login, Person } from '@/sandbox/areas/common/people';
 import type { Town } from '@/sandbox/town';
 
@@ -12,16 +12,18 @@ type InQuery<Value> = Value extends string
         : string
       : Value;
 
-type Declared = Operation<'GET' | 'POST', unknown, unknown>;
+type Declared = Operation<Method, unknown, unknown, number>;
 type Types<Op extends Declared> = NonNullable<Op['types']>;
 
 /**
  * What a handler reads. A body arrives as it was sent. In a query every value is text, so numbers are
  * read with `Number(…)`; plain lists come joined by commas, and an empty list of records not at all.
+ * A parameter inside the path is text too.
  */
-export type Received<Op extends Declared> = Op['method'] extends 'GET'
-  ? { [Field in keyof Types<Op>['params']]: InQuery<Types<Op>['params'][Field]> }
-  : Types<Op>['params'];
+export type Received<Op extends Declared> = {
+  GET: { [Field in keyof Types<Op>['params']]: InQuery<Types<Op>['params'][Field]> };
+  POST: Types<Op>['params'];
+}[Op['methods'][number]];
 
 export type Call<Params = unknown> = {
   params: Params;

@@ -1,7 +1,5 @@
-import { accountActs } from '@/sandbox/areas/accounts/accounts';
 import { findPerson } from '@/sandbox/areas/common/people';
-import { pushActs } from '@/sandbox/areas/common/push';
-import { settingsActs } from '@/sandbox/areas/accounts/settings';
+import { acts } from '@/sandbox/handlers';
 import { createTown, type Planned, type Town } from '@/sandbox/town';
 
 type Fields = Record<string, unknown>;
@@ -10,17 +8,6 @@ type Fields = Record<string, unknown>;
 export type Acts = Record<string, (town: Town, fields: Fields) => unknown>;
 
 const pick = (all: Acts, name: string) => (Object.hasOwn(all, name) ? all[name] : undefined);
-
-// One line an area.
-const acts: Acts = {
-  ...accountActs,
-  ...pushActs,
-  ...settingsActs,
-  moveClock(town, { seconds }) {
-    if (!Number.isFinite(Number(seconds))) throw new Error('seconds: how far the clock moves');
-    town.moveClock(Number(seconds) * 1000);
-  },
-};
 
 /** The town begins anew; whoever holds it keeps holding it. */
 export const reset = (town: Town) => void Object.assign(town, createTown());
@@ -59,6 +46,10 @@ const calls: Acts = {
       delay: Number(delay ?? 0),
       drop: drop === true,
     });
+  },
+  'POST lag': (town, { milliseconds }) => {
+    if (!(Number(milliseconds) >= 0)) throw new Error('milliseconds: how late every reply is');
+    town.lag = Number(milliseconds);
   },
   'POST expire': (town, { account, token }) => {
     if (token !== 'userToken' && token !== 'refreshToken') {

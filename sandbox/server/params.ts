@@ -26,9 +26,18 @@ export function readParams(text = '', method: string): Params {
   try {
     if (method === 'GET') return readQuery(text);
     const body: unknown = JSON.parse(text || '{}');
+    if (body === '') return {};
     if (typeof body === 'object' && body !== null && !Array.isArray(body)) return { ...body };
   } catch {
     // Broken percent-encoding or JSON.
   }
   return refuse(400, '请求格式错误');
+}
+
+export function readSegment(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return refuse(400, '请求格式错误');
+  }
 }

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { isCallOf } from '@/sandbox/server/answer';
+import type { Town } from '@/sandbox/town';
+
+type Name = string | RegExp;
+
+/** Waits for the first way that finds any; of several, the last drawn lies in front. */
+const find = (name: Name, ...ways: (() => ReturnType<typeof screen.queryAllByText>)[]) =>
+  waitFor(() => {
+    for (const way of ways) {
+      const found = way().at(-1);
+      if (found) return found;
+    }
+    throw new Error(`Nothing on the screen is called ${String(name)}`);
+  });
+
+/** Presses the button of that name, else that label or text; late enough not to be a double press. */
+export async function press(name: Name) {
+  const found = await find(
+    name,
+    () => screen.queryAllByRole('button', { name }),
+    () => screen.queryAllByLabelText(name),
+    () => screen.queryAllByText(name),
+  );
+  moveClock(4000);
+  fireEvent.press(found);
+}
+
+/** Types into the field of that placeholder or label. */
+export async function type(field: Name, text: string) {
+  const found = await find(
+    field,
+    () => screen.queryAllByPlaceholderText(field),
+    () => screen.queryAllByLabelText(field),
+  );
+  fireEvent.changeText(found, text);
+}
+
+/** Waits until the text is on the screen, once or more often. */
+export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
+
+/** Lets time pass under Jest's fake timers. */
+export const pass = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** The calls of an operation that the town has heard, oldest first. */
+export const asked = (town: Town, path: string) =>
+  town.heard.filter((call) => isCallOf(path, call.path));
+
+/** Waits for a call of the operation, and tells the parameters of the latest. */
+export const sent = (town: Town, path: string) =>
+  waitFor(() => {
+    const call = asked(town, path).at(-1);
+    if (!call) throw new Error(`The town wasn't asked ${path}`);
+    return call.params;
+  });
