@@ -1,0 +1,46 @@
+export type ChatParty = {
+  userId: string;
+  /** A station's or a supplier's id in those roles, else the user's own. */
+  subjectId: string;
+  /** 0 customer, 1 cloud store, 2 supplier, 3 driver, 4 rider, 5 station, 6 landlord. */
+  role: number;
+  userNickName: string;
+  userAvatarUrl: string;
+};
+
+/** A talk as one side sees it: what every contact call answers, and `ChatPage`'s `item`. */
+export type UserChatDto = {
+  currentUserInfoDto: ChatParty;
+  otherPartyUserInfoDto: ChatParty;
+  latestUserChatDetailDto?: {
+    id: string;
+    messageType: number;
+    messageContent: string;
+    createTime: string;
+  };
+  latestChatMessageId?: string;
+  notReadMessageNum: number;
+  /** 0 once the other side has been reported. */
+  reported: number;
+  /** The product that the chat was opened from. */
+  productSimpleDto?: { productTitle: string; productPictureUrl: string };
+};
+
+export type ChatMessage = {
+  id: string;
+  /** 0 text, 1 picture, 3 product card, whose content is the product's id. */
+  messageType: number;
+  messageContent: string;
+  selfSend: number;
+  resourceUrl?: string;
+  productTitle?: string;
+  productPictureUrl?: string;
+};
+
+/** Type 1 is a message, any other a time separator. */
+export type ConversationEntry = {
+  conversationDetailType: number | string;
+  userChatDetailDto?: ChatMessage;
+  id?: string;
+  conversationTime?: string;
+};

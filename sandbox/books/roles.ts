@@ -1,0 +1,28 @@
+/** In which capacity someone chats, is notified or is reported. */
+export const roles = {
+  customer: 0,
+  cloudStore: 1,
+  supplier: 2,
+  driver: 3,
+  rider: 4,
+  station: 5,
+  landlord: 6,
+} as const;
+
+export type Role = (typeof roles)[keyof typeof roles];
+
+/** `subjectId` is a station's or a supplier's id in those roles, else the user's own. */
+export type Subject = { role: Role; subjectId: string };
+
+export const asUser = (userId: string, role: Role = roles.customer): Subject => ({
+  role,
+  subjectId: userId,
+});
+
+export const asStation = (stationId: string): Subject => ({
+  role: roles.station,
+  subjectId: stationId,
+});
+
+export const sameSubject = (a: Subject, b: Subject) =>
+  a.role === b.role && a.subjectId === b.subjectId;
