@@ -3,6 +3,12 @@ import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
 import { emptyPeople, seedPeople } from '@/sandbox/areas/common/people';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { emptyChats } from '@/sandbox/books/chats';
+import { emptyMoney } from '@/sandbox/books/money';
+import { emptyNotices } from '@/sandbox/books/notices';
+import { emptyNumbers } from '@/sandbox/books/numbers';
+import { emptyPayables } from '@/sandbox/books/payables';
+import { emptyReports } from '@/sandbox/books/reports';
 import { copy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
@@ -50,6 +56,12 @@ function emptyTown() {
     ...emptySettings(),
     ...emptyPictures(),
     ...emptyBanners(),
+    ...emptyChats(),
+    ...emptyMoney(),
+    ...emptyNotices(),
+    ...emptyNumbers(),
+    ...emptyPayables(),
+    ...emptyReports(),
     ...emptyMall(),
     ...emptyAddressBook(),
   };

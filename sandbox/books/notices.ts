@@ -29,7 +29,12 @@ export type OrderNews = {
   deleted?: boolean;
 };
 
-export const replyTypes = { postComment: 0, reviewReply: 1, commentReply: 2, postDeleted: 3 } as const;
+export const replyTypes = {
+  postComment: 0,
+  reviewReply: 1,
+  commentReply: 2,
+  postDeleted: 3,
+} as const;
 
 export type ReplyNews = {
   kind: 'reply';
@@ -43,7 +48,12 @@ export type ReplyNews = {
   answered?: string;
 };
 
-export const interactionTypes = { postLike: 0, mention: 2, commentLike: 3, lifePostLike: 4 } as const;
+export const interactionTypes = {
+  postLike: 0,
+  mention: 2,
+  commentLike: 3,
+  lifePostLike: 4,
+} as const;
 
 export type InteractionNews = {
   kind: 'interaction';

@@ -65,7 +65,9 @@ export const bundlePayables = (town: Town, orderNum: string, parts: string[]) =>
   void town.payableBundles.set(orderNum, parts);
 
 export const payablesUnder = (town: Town, orderNum: string) =>
-  (town.payableBundles.get(orderNum) ?? [orderNum]).flatMap((part) => town.payables.get(part) ?? []);
+  (town.payableBundles.get(orderNum) ?? [orderNum]).flatMap(
+    (part) => town.payables.get(part) ?? [],
+  );
 
 const ended = { paid: '订单已支付，请勿重复支付', closed: '订单已关闭', late: '订单已超时关闭' };
 

@@ -50,7 +50,8 @@ export const operationTypeOf = (
   viewer: { userId: string } | undefined,
   module: ReportModule,
   sourceId: string,
-) => (reportsOn(town, module, sourceId).some(({ senderId }) => senderId === viewer?.userId) ? 0 : 1);
+) =>
+  reportsOn(town, module, sourceId).some(({ senderId }) => senderId === viewer?.userId) ? 0 : 1;
 
 /** Whether anybody has reported this user from a chat. */
 export const isReportedInChat = (town: Town, userId: string) =>

@@ -4,6 +4,7 @@ import { api, type Path } from '@/api';
 import { splitPath } from '@/api/operation';
 import { locate } from './addresses';
 import { refuse, Refusal, type Call } from './call';
+import { letTimePass } from '@/sandbox/books/time';
 import { handlers } from '@/sandbox/handlers';
 import { readParams, readSegment, type Params } from './params';
 import type { Town } from '@/sandbox/town';
@@ -72,6 +73,7 @@ function handle(
   const { fixed, parameter } = splitPath(operation);
   const inPath = parameter && { [parameter]: readSegment(path.slice(fixed.length)) };
 
+  letTimePass(town);
   const login = town.logins.find(({ userToken }) => userToken === headers.authorization);
   const user = town.people.find(
     ({ userId }) => userId === login?.userId && !login.userTokenExpired,

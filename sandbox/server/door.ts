@@ -1,4 +1,5 @@
 import { findPerson } from '@/sandbox/areas/common/people';
+import { letTimePass } from '@/sandbox/books/time';
 import { acts } from '@/sandbox/handlers';
 import { createTown, type Planned, type Town } from '@/sandbox/town';
 
@@ -30,6 +31,7 @@ export function expire(town: Town, account: string, token: 'userToken' | 'refres
 export function act(town: Town, { do: name, ...fields }: Fields) {
   const run = pick(acts, String(name));
   if (!run) throw new Error(`do: one of ${Object.keys(acts).join(', ')}`);
+  letTimePass(town);
   return run(town, fields);
 }
 

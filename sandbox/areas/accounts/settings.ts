@@ -1,4 +1,6 @@
 import type { settings } from '@/api/settings';
+import { balanceOf } from '@/sandbox/books/money';
+import { hasOpenPayables } from '@/sandbox/books/payables';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { findPerson, takeCode, takeKey, type Person } from '@/sandbox/areas/common/people';
@@ -15,8 +17,6 @@ export type AccountSettings = {
 
 export const emptySettings = () => ({
   accountSettings: new Map<string, AccountSettings>(),
-  /** Whose account is looked into because of a report. */
-  reportedAccounts: new Set<string>(),
 });
 
 export function seedSettings(town: Town) {
@@ -41,6 +41,8 @@ const hindrances: readonly (readonly [
   code: number,
   holds: (town: Town, person: Person) => boolean,
 ])[] = [
+  [0, (town, { userId }) => balanceOf(town, userId) !== 0],
+  [2, (town, { userId }) => hasOpenPayables(town, userId)],
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],
 ];
