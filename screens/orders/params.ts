@@ -1,23 +1,72 @@
+/** A customer in the mall, or a station that buys from its suppliers. */
+export type Buyer = 'shoppingMall' | 'serviceStation';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      OrderListPage: undefined;
-      OrderDetailsPage: undefined;
-      EvaluatePage: undefined;
-      LogisticsPage: undefined;
-      ApplyAfterSalePage: undefined;
+      OrderListPage: { userProductOrderSearchType?: string; source?: string };
+      OrderDetailsPage: { orderNum: string; refresh?: () => void };
+      EvaluatePage: {
+        orderNum: string;
+        source?: 'purchase';
+        orderAppend?: boolean;
+        commentId?: string;
+        refresh?: () => void;
+      };
+      LogisticsPage: {
+        orderNum: string;
+        /** 2 for a station's purchase. */
+        source: 1 | 2;
+      };
+      ApplyAfterSalePage: {
+        orderNum: string;
+        /** The item's; empty for no particular one. */
+        id: string;
+        refresh?: () => void;
+      };
       ApplyRefundPage: { afterSaleType: 1 | 2 };
-      OrderAffirmPage: undefined;
+      OrderAffirmPage: {
+        /** With 'buy' the rows were made for this purchase alone, and go when it is given up. */
+        source: 'buy' | 'shoppingCart';
+        source2: Buyer;
+        shoppingCartIdList: string[];
+        address?: {
+          address?: string;
+          contactUser?: string;
+          contactPhone?: string;
+          userAddressId: string;
+          serviceStationId: string;
+        };
+        refresh?: () => void;
+      };
       MyWalletPage: undefined;
-      WithdrawDeposit: undefined;
-      WithdrawDepositRules: undefined;
+      WithdrawDeposit: {
+        userAccount?: string;
+        /** Set by the form where the server has no rules to show. */
+        withoutRules?: boolean;
+      };
+      WithdrawDepositRules: { withdrawalRulesUrl?: string };
       AfterSaleOrderList: undefined;
-      AfterSaleOrderDetails: undefined;
-      CheckstandPage: undefined;
-      PaySuccessPage: undefined;
+      AfterSaleOrderDetails: {
+        applyNumber: string;
+        afterSaleType: number | string;
+        refresh?: () => void;
+      };
+      CheckstandPage: {
+        orderNum: string;
+        /** With 'orderList', leaving unpaid doesn't call `refresh`. */
+        source?: 'orderList' | 'orderAffirm';
+        /** Only for product orders. */
+        source2?: Buyer;
+        refresh?: () => void;
+      };
+      PaySuccessPage: {
+        orderNum: string;
+        source?: string;
+        source2: Buyer | '';
+        refresh?: () => void;
+      };
     }
   }
 }
-
-export {};
