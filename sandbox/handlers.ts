@@ -4,6 +4,7 @@ import { addressBookHandlers } from '@/sandbox/areas/express/addressBook';
 import { areaHandlers } from '@/sandbox/areas/common/area';
 import { clockActs } from '@/sandbox/areas/common/clock';
 import { pushActs } from '@/sandbox/areas/common/push';
+import { applicationActs } from '@/sandbox/books/applications';
 import type { Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
@@ -29,6 +30,7 @@ export const handlers: Handlers<Api> = {
 
 export const acts: Acts = {
   ...accountActs,
+  ...applicationActs,
   ...clockActs,
   ...pushActs,
   ...settingsActs,

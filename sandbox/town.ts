@@ -1,7 +1,11 @@
 import { emptyAddressBook, seedAddressBook } from '@/sandbox/areas/express/addressBook';
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
-import { emptyPeople, seedPeople } from '@/sandbox/areas/common/people';
+import { emptyApplications } from '@/sandbox/books/applications';
+import { emptyPeople } from '@/sandbox/books/people';
+import { seedResidents } from '@/sandbox/books/residents';
+import { seedStations } from '@/sandbox/books/seedStations';
+import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyMoney } from '@/sandbox/books/money';
@@ -52,6 +56,8 @@ function emptyTown() {
     planned: [] as Planned[],
     // One line an area.
     ...emptyPeople(),
+    ...emptyStations(),
+    ...emptyApplications(),
     ...emptyAccounts(),
     ...emptySettings(),
     ...emptyPictures(),
@@ -72,7 +78,8 @@ export type Town = ReturnType<typeof emptyTown>;
 // In this order: a later seed may build on what an earlier one laid out.
 const seeds: ((town: Town) => void)[] = [
   // People and the shared books.
-  seedPeople,
+  seedResidents,
+  seedStations,
   seedAccounts,
   seedSettings,
   seedBanners,

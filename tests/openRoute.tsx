@@ -4,7 +4,7 @@ import { AppFrame } from '@/app/AppFrame';
 import Navigator from '@/app/Navigator';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { navigationRef, push, type ParamsArgument, type RouteName } from '@/core/navigation';
-import { findPerson, signIn } from '@/sandbox/areas/common/people';
+import { findPerson, signIn } from '@/sandbox/books/people';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown, type Town } from '@/sandbox/town';
 

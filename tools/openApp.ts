@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { findPerson, signIn } from '@/sandbox/areas/common/people';
+import { findPerson, signIn } from '@/sandbox/books/people';
 import { launchBrowser, newPhone } from './browser';
 import type { serveApp } from './serve';
 

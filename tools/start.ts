@@ -1,14 +1,11 @@
+import { printedAccounts } from '@/sandbox/books/residents';
 import { serveApp } from './serve';
 
 async function main() {
-  const { address, town } = await serveApp(Number(process.env.PORT ?? 8080));
-  console.log(`\nTavimo is ready: ${address}\n\nAccounts to sign in with:`);
+  const { address } = await serveApp(Number(process.env.PORT ?? 8080));
+  console.log(`\nTavimo is ready: ${address}\n\nAccounts to sign in with, password 123456:`);
   console.table(
-    town.people.map(({ phone, email, password, userNickName }) => ({
-      账号: phone || email,
-      密码: password,
-      昵称: userNickName,
-    })),
+    printedAccounts.map(({ account, name, use }) => ({ 账号: account, 昵称: name, 身份: use })),
   );
 }
 

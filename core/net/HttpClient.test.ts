@@ -1,5 +1,5 @@
 import { expire, planNext } from '@/sandbox/server/door';
-import { signIn } from '@/sandbox/areas/common/people';
+import { signIn } from '@/sandbox/books/people';
 import { createTown, type Town } from '@/sandbox/town';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';

@@ -5,7 +5,7 @@ import { signedIn } from './call';
 import { codesOf, expire, planNext, reset } from './door';
 import { handlers } from '@/sandbox/handlers';
 import { readQuery } from './params';
-import { findPerson, sendCode, signIn, takeCode } from '@/sandbox/areas/common/people';
+import { findPerson, sendCode, signIn, takeCode } from '@/sandbox/books/people';
 import { createTown, type Town } from '@/sandbox/town';
 
 type Asked = { method?: string; headers?: Record<string, string>; body?: string };

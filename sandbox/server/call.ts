@@ -1,5 +1,5 @@
 import type { Method, Operation } from '@/api/operation';
-import type { Login, Person } from '@/sandbox/areas/common/people';
+import type { Login, Person } from '@/sandbox/books/people';
 import type { Town } from '@/sandbox/town';
 
 type InQuery<Value> = Value extends string

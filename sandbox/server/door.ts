@@ -1,4 +1,4 @@
-import { findPerson } from '@/sandbox/areas/common/people';
+import { findPerson } from '@/sandbox/books/people';
 import { letTimePass } from '@/sandbox/books/time';
 import { acts } from '@/sandbox/handlers';
 import { createTown, type Planned, type Town } from '@/sandbox/town';

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { accounts, CodeBusiness, SignedIn } from '@/api/accounts';
-import { picture } from '@/sandbox/server/addresses';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import {
+  addPerson,
   findPerson,
   makeKey,
   sendCode,
@@ -12,7 +12,7 @@ import {
   takeCode,
   takeKey,
   type Person,
-} from '@/sandbox/areas/common/people';
+} from '@/sandbox/books/people';
 import type { Town } from '@/sandbox/town';
 
 export const emptyAccounts = () => ({
@@ -35,21 +35,6 @@ function signedInAs(town: Town, person: Person): SignedIn {
   if (town.frozen.has(person.userId)) refuse(400, '账号处于异常，请联系客服');
   const { userId, userNickName, userAvatarUrl } = person;
   return { ...signIn(town, person), userId, userNickName, userAvatarUrl };
-}
-
-function addPerson(town: Town, account: string, password: string) {
-  const userId = String(Math.max(...town.people.map((each) => Number(each.userId))) + 1);
-  const isPhone = !account.includes('@');
-  const person: Person = {
-    userId,
-    phone: isPhone ? account : '',
-    email: isPhone ? '' : account,
-    password,
-    userNickName: `Tavimo用户${userId.slice(-4)}`,
-    userAvatarUrl: picture('avatar-60.webp'),
-  };
-  town.people.push(person);
-  return person;
 }
 
 /** Why no code goes to this account, if so. */

@@ -3,7 +3,14 @@ import { balanceOf } from '@/sandbox/books/money';
 import { hasOpenPayables } from '@/sandbox/books/payables';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
-import { findPerson, takeCode, takeKey, type Person } from '@/sandbox/areas/common/people';
+import {
+  findPerson,
+  personOfAccount,
+  takeCode,
+  takeKey,
+  type Person,
+} from '@/sandbox/books/people';
+import { hasOpenApplication } from '@/sandbox/books/applications';
 import type { Town } from '@/sandbox/town';
 
 export type AccountSettings = {
@@ -45,6 +52,7 @@ const hindrances: readonly (readonly [
   [2, (town, { userId }) => hasOpenPayables(town, userId)],
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],
+  [5, (town, { userId }) => hasOpenApplication(town, userId)],
 ];
 
 const hindrancesOf = (town: Town, person: Person) =>
@@ -161,15 +169,9 @@ export const settingsHandlers: Handlers<typeof settings> = {
   },
 };
 
-const personOf = (town: Town, account: unknown) => {
-  const person = findPerson(town, String(account));
-  if (!person) throw new Error('account: a phone number or e-mail address of the town');
-  return person;
-};
-
 export const settingsActs: Acts = {
   reportAccount: (town, { account }) =>
-    void town.reportedAccounts.add(personOf(town, account).userId),
+    void town.reportedAccounts.add(personOfAccount(town, account).userId),
   settleReports: (town, { account }) =>
-    void town.reportedAccounts.delete(personOf(town, account).userId),
+    void town.reportedAccounts.delete(personOfAccount(town, account).userId),
 };

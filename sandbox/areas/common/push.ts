@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import type { Acts } from '@/sandbox/server/door';
-import { findPerson } from './people';
+import { findPerson } from '@/sandbox/books/people';
 import type { Town } from '@/sandbox/town';
 
 type Phone = { userId: string | null; line: ServerResponse };

@@ -2,7 +2,7 @@ import type { start } from '@/api/start';
 import { page, picture } from '@/sandbox/server/addresses';
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { refuse, type Handlers } from '@/sandbox/server/call';
-import { signIn } from './people';
+import { signIn } from '@/sandbox/books/people';
 
 export const startHandlers: Handlers<typeof start> = {
   'user/refreshToken'(town, { params }) {

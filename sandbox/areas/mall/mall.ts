@@ -14,7 +14,7 @@ import {
   storeReplies,
 } from './mallTexts';
 import { readPage } from '@/sandbox/server/paging';
-import { cities, nearest, type City } from '@/sandbox/areas/common/places';
+import { cities, nearest, type City } from '@/sandbox/books/places';
 import type { Town } from '@/sandbox/town';
 
 export type Store = {

@@ -18,7 +18,7 @@ import {
 } from './mall';
 import { arrivals } from './mallTexts';
 import { readPage } from '@/sandbox/server/paging';
-import type { Person } from '@/sandbox/areas/common/people';
+import type { Person } from '@/sandbox/books/people';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import type { Town } from '@/sandbox/town';

@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
 import { picture } from '@/sandbox/server/addresses';
+import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 
 export type Person = {
@@ -40,29 +41,33 @@ export const emptyPeople = () => ({
   keys: [] as VerificationKey[],
 });
 
-export function seedPeople(town: Town) {
-  const rows = [
-    ['13800000001', 'lin.xiaoyu@example.cn', '林小雨'],
-    ['13800000002', 'chen.jianguo@example.cn', '陈建国'],
-    ['13800000003', '', '王芳的小厨房'],
-    ['13800000004', 'zhao.lei@example.cn', '赵磊'],
-    ['13800000005', '', '刘师傅货运'],
-    ['13800000006', 'sun.meili@example.cn', '孙美丽'],
-    ['13800000007', '', '周大勇'],
-    ['', 'wu.siyuan@example.cn', '吴思远'],
-  ] as const;
-  town.people = rows.map(([phone, email, userNickName], index) => ({
-    userId: String(10001 + index),
-    phone,
-    email,
-    password: '123456',
-    userNickName,
-    userAvatarUrl: picture(`avatar-0${index + 1}.webp`),
-  }));
-}
-
 export const findPerson = (town: Town, account: string) =>
   town.people.find(({ phone, email }) => account && (phone === account || email === account));
+
+export const personOf = (town: Town, userId: string) =>
+  town.people.find((person) => person.userId === userId) ?? refuse(400, '用户不存在');
+
+/** For the tester's door, which names people by their account. */
+export function personOfAccount(town: Town, account: unknown) {
+  const person = findPerson(town, String(account));
+  if (!person) throw new Error('account: a phone number or e-mail address of the town');
+  return person;
+}
+
+export function addPerson(town: Town, account: string, password: string) {
+  const userId = String(Math.max(...town.people.map((each) => Number(each.userId))) + 1);
+  const isPhone = !account.includes('@');
+  const person: Person = {
+    userId,
+    phone: isPhone ? account : '',
+    email: isPhone ? '' : account,
+    password,
+    userNickName: `Tavimo用户${userId.slice(-4)}`,
+    userAvatarUrl: picture('avatar-60.webp'),
+  };
+  town.people.push(person);
+  return person;
+}
 
 /** A new login of this person; those on other devices stay. */
 export function signIn(town: Town, { userId }: Person) {
