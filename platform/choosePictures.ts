@@ -35,7 +35,7 @@ export async function choosePictures(from: 'gallery' | 'camera', count: number) 
     : launchImageLibraryAsync({
         mediaTypes: ['images'],
         allowsMultipleSelection: count > 1,
-        selectionLimit: count,
+        selectionLimit: Number.isFinite(count) ? count : 0,
         orderedSelection: true,
       }));
   return (assets ?? []).map(({ uri, width, height, mimeType = 'image/jpeg' }): ChosenPicture => ({

@@ -11,3 +11,6 @@ export function onComposed(_field: unknown, _done: (text: string) => void) {
 
 /** Makes a field as high as its text; phones do so by themselves. */
 export function fitHeight(_field: unknown) {}
+
+/** The `ref` of a button whose press leaves the focus in the field; on phones every press does. */
+export function keepsFocus(_button: unknown) {}

@@ -17,3 +17,9 @@ export function fitHeight(field: unknown) {
 
 const isTextField = (field: unknown) =>
   field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
+
+const stay = (event: Event) => event.preventDefault();
+
+export function keepsFocus(button: unknown) {
+  if (button instanceof HTMLElement) button.addEventListener('mousedown', stay);
+}

@@ -15,6 +15,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
   Pickers: () => import('./Pickers'),
   Lists: () => import('./Lists'),
   Forms: () => import('./Forms'),
+  Photos: () => import('./Photos'),
   Regions: () => import('./Regions'),
   Rows: () => import('./Rows'),
   Reviews: () => import('./Reviews'),

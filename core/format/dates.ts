@@ -74,11 +74,11 @@ const minutes = 60 * 1000;
 const hours = 60 * minutes;
 
 /** How long ago a post was made; after a day its date, with the year if it isn't this one. */
-export function relativeTime(createTime: string, alwaysYear = false) {
-  const time = parseTime(createTime);
+export function relativeTime(createTime: string | number, alwaysYear = false) {
+  const time = typeof createTime === 'number' ? createTime : parseTime(createTime);
   // A phone whose clock is behind sees posts of the future.
   const age = Math.max(0, now() - time);
-  if (Number.isNaN(age)) return createTime;
+  if (Number.isNaN(age)) return typeof createTime === 'string' ? createTime : '';
   if (age <= hours) return `${Math.trunc(age / minutes)}分钟前`;
   if (age <= 24 * hours) return `${Math.trunc(age / hours)}小时前`;
   const thisYear = fieldsOf(time).year === fieldsOf(now()).year;

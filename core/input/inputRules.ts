@@ -10,6 +10,15 @@ export function phoneInput(typed: string) {
   return digits.length > 11 ? '' : digits;
 }
 
+/** A name of letters, digits and ideographs only. */
+export const plainNameInput = (typed: string) => typed.replace(/[^a-zA-Z0-9\u4E00-\u9FA5]/g, '');
+
+/** A text can't consist of blanks alone. */
+export const noBlanksAlone = (typed: string) => (typed.trim() ? typed : '');
+
+/** Each run of two or more blanks or line breaks becomes one blank. */
+export const singleBlanks = (typed: string) => typed.replace(/\s{2,}/g, ' ');
+
 export const isPhone = (text: string) => /^1\d{10}$/.test(text);
 
 const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?';

@@ -4,8 +4,12 @@ import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
 type Props = {
-  title: string;
+  title?: string;
   content: string;
+  /** A second line. */
+  content2?: string;
+  /** Only the buttons close it. */
+  staysOnBack?: boolean;
   leftBtnText?: string;
   rightBtnText?: string;
   btnColor?: string;
@@ -19,6 +23,8 @@ type Props = {
 export function ConfirmDialog({
   title,
   content,
+  content2,
+  staysOnBack = false,
   leftBtnText = '取消',
   rightBtnText = '确定',
   btnColor = colors.price,
@@ -29,9 +35,13 @@ export function ConfirmDialog({
     if (await action()) onClose();
   });
   return (
-    <Overlay onBack={busy ? undefined : onClose}>
-      <DialogBox title={title}>
-        <DialogMessage content={content} />
+    <Overlay onBack={busy || staysOnBack ? undefined : onClose}>
+      <DialogBox title={title} isTitle={!!title}>
+        <DialogMessage
+          content={content}
+          content2={content2}
+          contentFontStyle={!title && { color: colors.text }}
+        />
         <DialogButtons
           leftBtnText={leftBtnText}
           rightBtnText={rightBtnText}

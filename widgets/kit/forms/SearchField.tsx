@@ -1,16 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useNewest } from '@/core/hooks/useNewest';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, type } from '@/core/look/theme';
 import { TextField, type TextFieldProps } from './TextField';
 import { useClearGlyph } from './useClearGlyph';
 
-type Props = Omit<TextFieldProps, 'style'> & { style?: StyleProp<ViewStyle> };
+type Props = Omit<TextFieldProps, 'style'> & {
+  /** Editing has ended, by the search key or by leaving the field: called once for both. */
+  onSearch?: (text: string) => void;
+  /** With 'key', leaving the field searches nothing. */
+  searchOn?: 'end' | 'key';
+  /** The cross was pressed. With this the screen empties the text, and `onChangeText` is silent. */
+  onClear?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A pill to type in what is looked for, with a cross that empties it. */
-export function SearchField({ style, ...field }: Props) {
-  const { glyph, onFocus, onBlur } = useClearGlyph(field);
+export function SearchField({ style, onSearch, searchOn = 'end', onClear, ...field }: Props) {
+  const { glyph, onFocus, onBlur } = useClearGlyph({ ...field, ClickDeleteIcon: onClear });
+  const searched = useRef(false);
+  // Counted, so that the search sees a text that the same event has only just handed over.
+  const [searches, setSearches] = useState(0);
+  const search = useNewest(() => onSearch?.(field.text ?? ''));
+  useEffect(() => {
+    if (searches) search();
+  }, [searches, search]);
+  const end = () => {
+    if (!searched.current) setSearches((count) => count + 1);
+    searched.current = true;
+  };
   return (
     <View style={[styles.pill, style]}>
       <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
@@ -19,8 +40,24 @@ export function SearchField({ style, ...field }: Props) {
           returnKeyType="search"
           accessibilityLabel={field.placeholder}
           {...field}
-          onFocus={onFocus}
-          onBlur={onBlur}
+          onChangeText={(text) => {
+            searched.current = false;
+            field.onChangeText?.(text);
+          }}
+          onFocus={(event) => {
+            searched.current = false;
+            onFocus();
+            field.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            onBlur();
+            if (searchOn === 'end') end();
+            field.onBlur?.(event);
+          }}
+          onSubmitEditing={(event) => {
+            end();
+            field.onSubmitEditing?.(event);
+          }}
           style={styles.text}
         />
         {glyph}

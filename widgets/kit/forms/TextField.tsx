@@ -57,6 +57,11 @@ export function TextField({
       {...field}
       ref={input}
       value={shown}
+      onBlur={(event) => {
+        // A phone doesn't tell when composing ends, and a pasted text may only look unfinished.
+        if (unfinished !== undefined) take(unfinished);
+        field.onBlur?.(event);
+      }}
       onChange={({ nativeEvent }) => {
         composing.current = isComposing(nativeEvent);
       }}

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { nameInput } from '@/core/input/inputRules';
 import { ClearableInputRow } from './ClearableInputRow';
 import { FormRow } from './FormRow';
+import { SearchField } from './SearchField';
 
 test('an insured choice reports what it marks, and a press beside it nothing', () => {
   const report = jest.fn();
@@ -62,4 +63,25 @@ test('a field gives its screen the cleaned text, but not while syllables are com
   expect(field.props.value).toBe('李想');
   fireEvent.press(screen.getByLabelText('清除'));
   expect(field.props.value).toBe('');
+});
+
+test('key and lost focus make one search, with a text that was still being composed', () => {
+  const searched = jest.fn();
+  function Search() {
+    const [text, setText] = useState('');
+    return (
+      <SearchField placeholder="搜索" text={text} onChangeText={setText} onSearch={searched} />
+    );
+  }
+  render(<Search />);
+  const field = screen.getByLabelText('搜索');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '苹果');
+  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'blur');
+  fireEvent(field, 'focus');
+  fireEvent(field, 'change', { nativeEvent: { text: 'x\u2006o' } });
+  fireEvent.changeText(field, 'x\u2006o');
+  fireEvent(field, 'blur');
+  expect(searched.mock.calls.flat()).toEqual(['苹果', 'x\u2006o']);
 });

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { keepsFocus } from '@/platform/composing';
 
 type Field = {
   text?: string;
@@ -30,6 +31,7 @@ export function useClearGlyph({ text, onChangeText, ClickDeleteIcon }: Field) {
   };
   const glyph = editing && !!text && (
     <TouchableOpacity
+      ref={keepsFocus}
       accessibilityRole="button"
       accessibilityLabel="清除"
       activeOpacity={0.9}

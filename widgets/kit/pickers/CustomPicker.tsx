@@ -11,14 +11,15 @@ import { PickerFrame } from './PickerSheet';
 import { PickerWheels, type WheelLook } from './PickerWheels';
 import type { WheelHandle } from './WheelView';
 
-/** A text, or a record of the server with its label. */
-export type PickerEntry = string | { codeValue?: string | null; typeName?: string | null };
+/** A text, or a record: labelled by its `codeValue` or `typeName`, or by `labelOf`. */
+export type PickerEntry = string | object;
 
 type Props<A, B, C> = WheelLook & {
   /** The entries of one to three wheels; an empty list has no wheel. */
   list: readonly A[];
   list1?: readonly B[];
   list2?: readonly C[];
+  labelOf?: (entry: NoInfer<A | B | C>) => string;
   /** The entries that the wheels show at first. */
   selectedIndex1?: number;
   selectedIndex2?: number;
@@ -60,8 +61,11 @@ export function CustomPicker<
   );
 }
 
-const labelOf = (entry: PickerEntry) =>
-  typeof entry === 'string' ? entry : (entry.codeValue ?? entry.typeName ?? '');
+function usualLabel(entry: PickerEntry) {
+  if (typeof entry === 'string') return entry;
+  const { codeValue, typeName }: { codeValue?: string | null; typeName?: string | null } = entry;
+  return codeValue ?? typeName ?? '';
+}
 
 /** Five rows, or as many as a short list has; two entries leave room to turn. */
 const rowsFor = (first: number, second: number) => {
@@ -73,6 +77,7 @@ function Sheet<A extends PickerEntry, B extends PickerEntry, C extends PickerEnt
   list,
   list1 = [],
   list2 = [],
+  labelOf = usualLabel,
   selectedIndex1 = 0,
   selectedIndex2 = 0,
   selectedIndex3 = 0,
@@ -93,7 +98,7 @@ function Sheet<A extends PickerEntry, B extends PickerEntry, C extends PickerEnt
   const titles = [itemTitleLeft, itemTitleRight, itemTitleRight2];
   const columns = [list, list1, list2]
     .map((entries, column) => ({
-      list: entries.map(labelOf),
+      list: entries.map((entry) => labelOf(entry)),
       selectedIndex:
         turned[column] ?? [selectedIndex1, selectedIndex2, selectedIndex3][column] ?? 0,
       onSelect: (index: number) =>

@@ -1,4 +1,13 @@
-import { clearedFrom, noRegion, openingLevel, steps, withRegion, type Level } from './regions';
+import {
+  clearedFrom,
+  noRegion,
+  openingLevel,
+  regionFromServer,
+  regionToServer,
+  steps,
+  withRegion,
+  type Level,
+} from './regions';
 
 const choose = (...names: [Level, string][]) =>
   names.reduce(
@@ -55,4 +64,22 @@ test.each([
 ] as const)('with %s chosen', (_, choice, endsAtArea, level, shown) => {
   expect(openingLevel(choice, endsAtArea)).toBe(level);
   expect(steps(choice, endsAtArea).map(({ text }) => text)).toEqual(shown);
+});
+
+test('a city by itself is a province to the server, and a city again when it comes back', () => {
+  const sent = regionToServer(chaoyang);
+  expect(sent).toEqual({ provinceId: '北京市号', cityId: '', areaId: '朝阳区号', townId: '' });
+  const names = { provinceName: '北京市', cityName: null, areaName: '朝阳区' };
+  expect(regionFromServer({ ...sent, ...names })).toEqual(chaoyang);
+});
+
+test('any other place travels as it is', () => {
+  const names = {
+    provinceName: '浙江省',
+    cityName: '杭州市',
+    areaName: '西湖区',
+    townName: '北山街道',
+  };
+  expect(regionFromServer({ ...regionToServer(hangzhou), ...names })).toEqual(hangzhou);
+  expect(regionFromServer(undefined)).toEqual(noRegion);
 });

@@ -83,3 +83,24 @@ export function steps(choice: RegionSelection, endsAtArea: boolean) {
   const isDone = choice.town !== '' || (next === 'town' && (endsAtArea || !choice.isTown));
   return isDone ? chosen : [...chosen, { level: next, text: prompts[next], isChosen: false }];
 }
+
+/** A place as the server keeps it: a city by itself is a province there, with an empty city. */
+export type ServerRegion = Partial<Record<`${Level}Name` | `${Level}Id`, string | null>>;
+
+export function regionFromServer(place: ServerRegion | null | undefined): RegionSelection {
+  const choice = { ...noRegion };
+  for (const level of levels) {
+    const held = level === 'city' && !place?.cityId && !place?.cityName ? 'province' : level;
+    choice[level] = place?.[`${held}Name`] ?? '';
+    choice[`${level}Id`] = place?.[`${held}Id`] ?? '';
+    if (held !== level) Object.assign(choice, { province: '', provinceId: '' });
+  }
+  return withSite(choice);
+}
+
+export const regionToServer = ({ provinceId, cityId, areaId, townId }: RegionSelection) => ({
+  provinceId: provinceId || cityId,
+  cityId: provinceId ? cityId : '',
+  areaId,
+  townId,
+});

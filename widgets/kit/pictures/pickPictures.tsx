@@ -6,7 +6,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 type Options = {
   from?: 'gallery' | 'camera';
-  /** The most pictures to choose. */
+  /** The most pictures to choose; `Infinity` for any number. */
   count?: number;
   /** The frame to which a single picture is cut, in layout units. */
   crop?: Size;
@@ -14,6 +14,8 @@ type Options = {
   quality?: number;
   /** In MB of the data URI. A larger picture is refused with a toast. */
   limit?: number;
+  /** One picture that is too large refuses the whole pick. */
+  allOrNone?: boolean;
 };
 
 /**
@@ -26,6 +28,7 @@ export async function pickPictures({
   crop,
   quality = 0.4,
   limit = 4,
+  allOrNone = false,
 }: Options = {}): Promise<string[]> {
   try {
     const chosen = await choosePictures(from, count);
@@ -37,8 +40,9 @@ export async function pickPictures({
       pictures.push(await picture.encode({ quality, part, maxWidth: crop && crop.width * 3 }));
     }
     const small = pictures.filter((picture) => picture.length / 1048576 <= limit);
-    if (small.length < pictures.length) ToastComponent.show(`图片太大，请选择小于${limit}MB的图`);
-    return small;
+    if (small.length === pictures.length) return pictures;
+    ToastComponent.show(`图片太大，请选择小于${limit}MB的图`);
+    return allOrNone ? [] : small;
   } catch {
     ToastComponent.show(from === 'camera' ? '无法使用相机' : '无法读取图片');
     return [];

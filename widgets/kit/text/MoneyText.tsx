@@ -12,17 +12,33 @@ type Props = {
   size?: number;
   /** Of the sign and the decimals. */
   small?: number;
+  /** Of the sign, where it differs from the decimals. */
+  signSize?: number;
+  /** How an amount without a point is drawn. */
+  withoutPoint?: 'large' | 'small';
   sign?: string;
   style?: StyleProp<TextStyle>;
 };
 
 /** An amount with its whole part drawn larger than the rest. */
-export function MoneyText({ amount, size = setSpText(16), small, sign = '￥', style }: Props) {
+export function MoneyText({
+  amount,
+  size = setSpText(16),
+  small,
+  signSize,
+  withoutPoint = 'large',
+  sign = '￥',
+  style,
+}: Props) {
   const [whole, decimals] = splitAmount(amount ?? '');
   return (
     <Text style={[{ fontSize: small ?? size * 0.7, color: colors.price }, style]}>
-      {sign}
-      <Text style={{ fontSize: size }}>{whole}</Text>
+      {signSize ? <Text style={{ fontSize: signSize }}>{sign}</Text> : sign}
+      {decimals || withoutPoint === 'large' ? (
+        <Text style={{ fontSize: size }}>{whole}</Text>
+      ) : (
+        whole
+      )}
       {decimals}
     </Text>
   );
