@@ -14,6 +14,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
   Dialogs: () => import('./Dialogs'),
   Pickers: () => import('./Pickers'),
   Lists: () => import('./Lists'),
+  Swiping: () => import('./Swiping'),
   Forms: () => import('./Forms'),
   Photos: () => import('./Photos'),
   Regions: () => import('./Regions'),

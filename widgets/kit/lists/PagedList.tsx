@@ -3,6 +3,7 @@ import {
   useDeferredValue,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   type ComponentProps,
@@ -36,10 +37,10 @@ import { useListed } from './usePagedList';
 export type PagedListHandle = {
   scrollTo: (offset: number, animated?: boolean) => void;
   /**
-   * Brings the pinned bar to the top, and with `rewind` the first row under it. Tells how far below
+   * Brings the pinned bar to the top, and with `toFirstRow` the first row under it. Tells how far below
    * the top the bar stays where there is too little to scroll.
    */
-  pin: (rewind?: boolean) => number;
+  pin: (toFirstRow?: boolean) => number;
 };
 
 type Props<Row> = {
@@ -47,11 +48,20 @@ type Props<Row> = {
   list: PagedRows<Row>;
   /** Draws a row. Rows are drawn again only when they or what this function uses have changed. */
   children: (row: Row, index: number) => ReactNode;
-  empty?: Pick<ComponentProps<typeof EmptyStateView>, 'img' | 'content' | 'btnText' | 'onClickBtn'>;
+  /** `false`: an empty list shows nothing. */
+  empty?:
+    | Pick<ComponentProps<typeof EmptyStateView>, 'img' | 'content' | 'btnText' | 'onClickBtn'>
+    | false;
+  /** `false`: nothing under the rows tells of the next page or of the end. */
+  footer?: boolean;
+  /** Stands under the header in place of the rows; nothing is paged or pulled meanwhile. */
+  instead?: ReactNode;
   /** Scrolls away with the rows. */
   header?: ReactElement;
   /** Stays at the top once it has come there. */
   pinned?: ReactElement;
+  /** The height of a bar that lies over the list's top: `pinned` stays under it. */
+  pinnedBelow?: number;
   columns?: number;
   /** Between rows, and between columns. */
   gap?: number;
@@ -64,18 +74,27 @@ type Props<Row> = {
   /** What a pull asks for in place of page 1 alone; the spinner stays until it settles. */
   onRefresh?: () => Promise<unknown>;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** No finger holds it and it moves no more. */
+  onRest?: () => void;
   /** The content has become longer or shorter. */
   onResize?: () => void;
   style?: StyleProp<ViewStyle>;
 };
+
+const noRows: readonly never[] = [];
+/** Scrolling is reported a frame or two late. */
+const reachesEarly = 40;
 
 export function PagedList<Row>({
   ref,
   list,
   children,
   empty,
+  footer = true,
+  instead,
   header,
   pinned,
+  pinnedBelow = 0,
   columns = 1,
   gap = 0,
   edge = 0,
@@ -84,6 +103,7 @@ export function PagedList<Row>({
   canRefresh = true,
   onRefresh,
   onScroll,
+  onRest,
   onResize,
   style,
 }: Props<Row>) {
@@ -91,32 +111,54 @@ export function PagedList<Row>({
   const newest = useListed(list, ({ rows }) => rows);
   // A page that arrives while the list is flung is drawn bit by bit, another query's rows at once.
   const later = useDeferredValue(newest);
-  const rows = later[0] === newest[0] ? later : newest;
+  const rows = instead ? noRows : later[0] === newest[0] ? later : newest;
+  const queries = useListed(list, (listed) => listed.queries);
+  const flatList = useRef<FlatList>(null);
+  const headerHeight = useRef(0);
+  /** A covered list can't be scrolled: it goes to its top when it is seen again. */
+  const owesTop = useRef(false);
   const place = useRef({ offset: 0, view: 0, content: 0 });
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
+    if (instead) return;
     const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
   const lookAgain = useNewest(() => look({}));
   const measured = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(measured.current), []);
-  const measure = (seen: Partial<typeof place.current>) => {
+  const measure = useNewest((seen: Partial<typeof place.current>) => {
     Object.assign(place.current, seen);
     // Sizes come late in a browser: the rows that have just arrived may not be in them yet.
     clearTimeout(measured.current);
     measured.current = setTimeout(lookAgain, 100);
-  };
+  });
+  // Rows that fit the view don't change the content's size.
+  useEffect(() => measure({}), [rows, measure]);
 
-  const flatList = useRef<FlatList>(null);
-  const headerHeight = useRef(0);
+  const pinnedAt = () => (header ? Math.max(0, headerHeight.current - pinnedBelow) : 0);
+  const jumpTo = (offset: number) => {
+    place.current.offset = offset;
+    flatList.current?.scrollToOffset({ offset, animated: false });
+  };
+  const rewind = useNewest(() => {
+    const { offset, view } = place.current;
+    if (offset <= 0) return;
+    owesTop.current = view === 0;
+    jumpTo(view === 0 ? 0 : Math.min(offset, pinnedAt()));
+  });
+  useLayoutEffect(() => rewind(), [queries, rewind]);
+
+  // Only what touches the top sticks, so near it the pinned bar reaches up under the one above.
+  const [reach, setReach] = useState(0);
+
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => flatList.current?.scrollToOffset({ offset, animated }),
-    pin: (rewind = false) => {
+    pin: (toFirstRow = false) => {
       const { offset, view, content } = place.current;
-      const above = header ? headerHeight.current : 0;
+      const above = pinnedAt();
       const wanted = Math.min(above, Math.max(0, content - view));
-      if (offset < wanted || (rewind && offset > wanted)) {
+      if (offset < wanted || (toFirstRow && offset > wanted)) {
         flatList.current?.scrollToOffset({ offset: wanted, animated: false });
       }
       return above - wanted;
@@ -139,7 +181,7 @@ export function PagedList<Row>({
       keyExtractor={(line) => (line === 'pinned' ? line : list.keyOf(line.rows[0]!, line.first))}
       renderItem={({ item: line }) =>
         line === 'pinned' ? (
-          (pinned ?? null)
+          <View style={{ paddingTop: reach }}>{pinned}</View>
         ) : (
           <DrawnLine line={line} draw={children} columns={columns} gap={gap} edge={edge} />
         )
@@ -148,16 +190,19 @@ export function PagedList<Row>({
         header && (
           <View
             onLayout={({ nativeEvent: { layout } }) => {
-              headerHeight.current = layout.height;
+              if (layout.height > 0) headerHeight.current = layout.height;
             }}
           >
             {header}
           </View>
         )
       }
+      ListHeaderComponentStyle={{ marginBottom: -reach }}
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
-      ListFooterComponent={<Foot list={list} empty={empty} />}
-      ListFooterComponentStyle={rows.length === 0 && styles.fill}
+      ListFooterComponent={
+        instead ? <>{instead}</> : <Foot list={list} empty={empty} footer={footer} />
+      }
+      ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
       contentContainerStyle={styles.content}
       style={style}
       showsVerticalScrollIndicator={false}
@@ -166,7 +211,13 @@ export function PagedList<Row>({
       maxToRenderPerBatch={2}
       windowSize={5}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent: { layout } }) => measure({ view: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (owesTop.current && layout.height > 0) {
+          owesTop.current = false;
+          jumpTo(0);
+        }
+        measure({ view: layout.height });
+      }}
       onContentSizeChange={(_width, content) => {
         measure({ content });
         onResize?.();
@@ -174,8 +225,10 @@ export function PagedList<Row>({
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         // A browser reports a covered list at its top, but not that it's back in its place.
-        if (layoutMeasurement.height === 0) return;
+        if (layoutMeasurement.height === 0 || owesTop.current) return;
         onScroll?.(event);
+        if (header && pinnedBelow > 0)
+          setReach(contentOffset.y > Math.max(0, pinnedAt() - reachesEarly) ? pinnedBelow : 0);
         look({
           offset: contentOffset.y,
           content: contentSize.height,
@@ -186,9 +239,12 @@ export function PagedList<Row>({
         <PulledScroll
           {...scroll}
           list={list}
-          onRefresh={canRefresh ? (onRefresh ? refresh : list.pull) : undefined}
+          onRefresh={canRefresh && !instead ? (onRefresh ? refresh : list.pull) : undefined}
           refreshing={refreshing}
-          onRest={(at) => look(at, true)}
+          onRest={(at) => {
+            onRest?.();
+            if (!owesTop.current) look(at, true);
+          }}
         />
       )}
     />
@@ -251,8 +307,8 @@ function PulledScroll({ list, refreshing, ...scroll }: OfList & PullScrollProps)
   return <PullScroll {...scroll} refreshing={pulled || refreshing} />;
 }
 
-function Foot({ list, empty }: OfList & Pick<Props<unknown>, 'empty'>) {
-  const { rows, phase, endMarked } = useListed(list);
+function Foot({ list, empty, footer }: OfList & Pick<Props<unknown>, 'empty' | 'footer'>) {
+  const { rows, phase, endMarked, refusal } = useListed(list);
   const { retry } = list;
   if (rows.length === 0) {
     if (phase === 'first') {
@@ -262,7 +318,8 @@ function Foot({ list, empty }: OfList & Pick<Props<unknown>, 'empty'>) {
         </View>
       );
     }
-    if (phase === 'failed') return <LoadFailed retry={retry} />;
+    if (phase === 'failed') return <LoadFailed retry={retry} refusal={refusal} />;
+    if (empty === false) return null;
     return <EmptyStateView content="暂无数据" {...empty} style={styles.centred} />;
   }
   if (phase === 'nextFailed') {
@@ -272,7 +329,7 @@ function Foot({ list, empty }: OfList & Pick<Props<unknown>, 'empty'>) {
       </DebouncedTouchable>
     );
   }
-  return <ListFooterView showFoot={phase === 'next' ? 2 : endMarked ? 1 : 0} />;
+  return footer && <ListFooterView showFoot={phase === 'next' ? 2 : endMarked ? 1 : 0} />;
 }
 
 /** Most answers come at once: only a slow one shows that it is on its way. */
@@ -288,6 +345,8 @@ function LateSpinner() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   fill: { flexGrow: 1 },
+  // Clear of the button that rises out of the tab bar.
+  foot: { paddingBottom: scaleSize(16) },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 200 },
   line: { flexDirection: 'row' },
   cell: { flex: 1 },

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 
 import { colors } from '@/core/look/theme';
+import { closeSwipeRow } from './openSwipeRow';
 import type { ScrollPlace } from './paging';
 
 export type PullScrollProps = ScrollViewProps & {
@@ -31,6 +32,7 @@ export function PullScroll({
   onRest,
   onMomentumScrollEnd,
   onScrollEndDrag,
+  onScrollBeginDrag,
   ...scroll
 }: PullScrollProps) {
   return (
@@ -46,6 +48,10 @@ export function PullScroll({
           />
         )
       }
+      onScrollBeginDrag={(event) => {
+        onScrollBeginDrag?.(event);
+        closeSwipeRow();
+      }}
       onMomentumScrollEnd={(event) => {
         onMomentumScrollEnd?.(event);
         onRest?.(placeOf(event.nativeEvent));

@@ -3,6 +3,7 @@ import { ActivityIndicator, Animated, ScrollView, StyleSheet, View } from 'react
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
+import { closeSwipeRow } from './openSwipeRow';
 import type { PullScrollProps } from './PullScroll';
 import { watchFingers } from './watchFingers.web';
 
@@ -16,6 +17,7 @@ export function PullScroll({
   onRefresh,
   refreshing = false,
   onRest,
+  onScroll,
   style,
   ref,
   ...scroll
@@ -24,6 +26,7 @@ export function PullScroll({
   useImperativeHandle(ref, () => scroller.current!);
   const [drop] = useState(() => new Animated.Value(0));
   const [visible, setVisible] = useState(false);
+  const [pulls, setPulls] = useState(0);
   const pulledTo = useRef(0);
 
   const glide = useNewest((toValue: number) => {
@@ -43,7 +46,8 @@ export function PullScroll({
     const refreshes = pulledTo.current >= waitsAt;
     pulledTo.current = 0;
     if (refreshes) onRefresh();
-    else glide(0);
+    // Also a pull that starts nothing takes its spinner back.
+    setPulls(pulls + 1);
   });
   const rest = useNewest(() => {
     const element: unknown = scroller.current;
@@ -52,7 +56,7 @@ export function PullScroll({
     onRest?.({ offset: scrollTop, view: clientHeight, content: scrollHeight });
   });
 
-  useEffect(() => glide(refreshing ? waitsAt : 0), [refreshing, glide]);
+  useEffect(() => glide(refreshing ? waitsAt : 0), [refreshing, pulls, glide]);
   useEffect(() => {
     const element: unknown = scroller.current;
     if (element instanceof HTMLElement) return watchFingers(element, { pull, letGo, rest });
@@ -60,7 +64,15 @@ export function PullScroll({
 
   return (
     <View style={[styles.frame, style]}>
-      <ScrollView {...scroll} ref={scroller} />
+      <ScrollView
+        scrollEventThrottle={16}
+        {...scroll}
+        ref={scroller}
+        onScroll={(event) => {
+          closeSwipeRow();
+          onScroll?.(event);
+        }}
+      />
       {visible && (
         <Animated.View
           style={[

@@ -61,6 +61,7 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
         else if (step === 'next') list.next();
         else if (step === 'retry') void list.retry();
         else if (step === 'reload') void list.reload();
+        else if (step === 'shown') void list.reloadShown();
         else if (step === 'tab') {
           tab = 'b';
           void list.start();
@@ -95,8 +96,16 @@ test.each([
   ['start +1 next -2 next', 'a1 a2 | a1x a1y | nextFailed'],
   ['start +1 next -2 retry +3', 'a1 a2 a2 | a1x a1y a2x a2y | idle'],
   ['start +1 next +2 pull -3', 'a1 a2 a1 | a1x a1y a2x a2y | idle'],
+  ['start +1 next +2 shown +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | reloading'],
+  ['start +1 next +2 shown +3 +4 next', 'a1 a2 a1 a2 a3 | a1x a1y a2x a2y | next'],
 ])('%s', async (steps, outcome) => {
   expect((await slowList().run(steps)).replaceAll('  ', ' ')).toBe(outcome);
+});
+
+test('a page with nothing to show is followed by the next', async () => {
+  const { run } = slowList({ shows: (row) => row === 'a2y' });
+  expect(await run('start +1')).toBe('a1 a2 |  | first');
+  expect(await run('+2 next +3')).toBe('a1 a2 a3 | a2y | idle');
 });
 
 test('rows that moved to the next page meanwhile are shown once, in their newest version', async () => {

@@ -1,4 +1,5 @@
 import type { Reply } from '@/api';
+import { refusalOf } from '@/widgets/kit/page/refusalOf';
 
 export type Page = { pageNum: number; pageSize: number };
 
@@ -7,6 +8,8 @@ export type PagedSource<Row, Data extends object> = {
   rows: (data: Data) => readonly Row[] | undefined;
   /** What makes a row the same as one that came earlier; without it rows go by their place. */
   keyOf?: (row: Row) => string | number;
+  /** Which rows are listed; a page without any is followed by the next at once. */
+  shows?: (row: Row) => boolean;
   pageSize?: number;
   /** By `total`, a first page has a next one when there are more entries than it holds. */
   endBy?: 'hasNextPage' | 'total';
@@ -26,6 +29,10 @@ export type Listed<Row> = {
   phase: 'first' | 'failed' | 'idle' | 'reloading' | 'next' | 'nextFailed';
   pulled: boolean;
   endMarked: boolean;
+  /** Why page 1 failed, where the server said so. */
+  refusal?: string;
+  /** How many queries have been started. */
+  queries: number;
 };
 
 type Counts = { hasNextPage?: boolean; total?: number };
@@ -64,6 +71,7 @@ const nothing = {
   phase: 'first',
   pulled: false,
   endMarked: false,
+  refusal: undefined,
 } as const;
 
 /**
@@ -71,7 +79,7 @@ const nothing = {
  * the `load` that brought page 1, so that they repeat its query.
  */
 export function createPagedList<Row, Data extends object>(newest: () => PagedSource<Row, Data>) {
-  let listed: Listed<Row> = nothing;
+  let listed: Listed<Row> = { ...nothing, queries: 0 };
   let source: PagedSource<Row, Data> | undefined;
   let keptFor: boolean | string = false;
   let lastPage = 0;
@@ -85,24 +93,35 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     listeners.forEach((listener) => listener());
   };
 
-  async function ask(from: PagedSource<Row, Data>, pageNum: number) {
+  /** Asks for the pages from `first` to `last`, and lists them together. */
+  async function ask(from: PagedSource<Row, Data>, first: number, last = first) {
     const request = ++newestRequest;
-    const page = { pageNum, pageSize: from.pageSize ?? 10 };
-    const reply = await from.load(page);
-    if (request !== newestRequest) return;
-    if (reply.state !== 200) {
-      if (listed.phase === 'first') set({ ...nothing, phase: 'failed' });
-      else set({ phase: pageNum === 1 ? 'idle' : 'nextFailed', pulled: false });
-      return;
-    }
+    const pageSize = from.pageSize ?? 10;
+    const fresh: Row[] = [];
+    let pageNum = first - 1;
+    let counts: Counts;
+    let more: boolean;
+    do {
+      const page = { pageNum: ++pageNum, pageSize };
+      const reply = await from.load(page);
+      if (request !== newestRequest) return;
+      if (reply.state !== 200) {
+        if (listed.phase === 'first')
+          set({ ...nothing, phase: 'failed', refusal: refusalOf(reply) });
+        else set({ phase: first === 1 ? 'idle' : 'nextFailed', pulled: false });
+        return;
+      }
+      from.onPage?.(reply.data, pageNum);
+      counts = reply.data;
+      const arrived = from.rows(reply.data) ?? [];
+      fresh.push(...(from.shows ? arrived.filter(from.shows) : arrived));
+      more = arrived.length > 0 && hasMore(from.endBy, page, counts);
+    } while (more && (pageNum < last || fresh.length === 0));
+
     if (listed.phase === 'first') answered++;
     source = from;
     lastPage = pageNum;
-    from.onPage?.(reply.data, pageNum);
-    const counts: Counts = reply.data;
-    const arrived = from.rows(reply.data) ?? [];
-    const rows = withoutDoubles(pageNum === 1 ? arrived : [...listed.rows, ...arrived], from.keyOf);
-    const more = arrived.length > 0 && hasMore(from.endBy, page, counts);
+    const rows = withoutDoubles(first === 1 ? fresh : [...listed.rows, ...fresh], from.keyOf);
     set({
       rows,
       total: counts.total ?? rows.length,
@@ -118,14 +137,15 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     const { keepRows = false } = from;
     const keeps = keepRows !== false && keepRows === keptFor;
     keptFor = keepRows;
-    set(keeps ? { phase: 'first', pulled: false, endMarked: false } : nothing);
+    const begun = keeps ? ({ phase: 'first', pulled: false, endMarked: false } as const) : nothing;
+    set({ ...begun, queries: listed.queries + 1 });
     return ask(from, 1);
   };
 
-  const reload = (pulled = false) => {
+  const reload = (pulled = false, pages = 1) => {
     if (listed.phase === 'first' || listed.phase === 'failed') return start();
-    set({ phase: 'reloading', pulled, endMarked: false });
-    return ask(newest(), 1);
+    set({ phase: 'reloading', pulled, endMarked: listed.endMarked && pages > 1 });
+    return ask(newest(), 1, pages);
   };
 
   const askNext = async () => {
@@ -139,6 +159,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     start,
     /** Page 1 again; the rows stay until it has come. */
     reload: () => reload(),
+    /** Every page that is shown again, so that a reader further down keeps the place. */
+    reloadShown: () => reload(false, lastPage),
     pull: () => {
       if (!listed.pulled && listed.phase !== 'first') void reload(true);
     },

@@ -8,20 +8,24 @@ type Plain = string | number | boolean | null | undefined;
 type Options<Row, Data extends object> = PagedSource<Row, Data> & {
   /** What the list is asked for besides the page: when it changes, the list starts anew. */
   query?: Plain | readonly Plain[];
+  /** While false nothing is asked for, as before the place is known. */
+  enabled?: boolean;
 };
 
 /** The rows of a `PagedList`; the screen itself isn't drawn again when a page comes. */
 export function usePagedList<Row, Data extends object>({
   query,
+  enabled = true,
   ...source
 }: Options<Row, Data>): PagedRows<Row> {
   const newest = useNewest(() => source);
   const [list] = useState(() => createPagedList(newest));
   const asked = JSON.stringify(query);
   useLayoutEffect(() => {
+    if (!enabled) return;
     void list.start();
     return list.stop;
-  }, [list, asked]);
+  }, [list, asked, enabled]);
   return list;
 }
 

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { EmptyStateView } from './EmptyStateView';
 
 /** Stands where the first load should have put something. */
-export function LoadFailed({ retry }: { retry: () => void }) {
+export function LoadFailed({ retry, refusal }: { retry: () => void; refusal?: string }) {
   return (
     <EmptyStateView
       img="img_no_content"
-      content="加载失败，请检查网络"
+      content={refusal ?? '加载失败，请检查网络'}
       btnText="重试"
       onClickBtn={retry}
       style={styles.centred}
@@ -16,5 +16,13 @@ export function LoadFailed({ retry }: { retry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 240 },
+  // Above the middle: the toast that tells of the failure stands near the foot.
+  centred: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 240,
+    paddingHorizontal: 24,
+    paddingBottom: 120,
+  },
 });

@@ -82,7 +82,8 @@ export function Screen<Data>({
 }
 
 function FirstLoad<Data>({ loaded }: { loaded: Loaded<Data> }) {
-  if (loaded.state === 'failed') return <LoadFailed retry={() => void loaded.reload()} />;
+  if (loaded.state === 'failed')
+    return <LoadFailed refusal={loaded.refusal} retry={() => void loaded.reload()} />;
   return (
     <View style={styles.centred}>
       <ActivityIndicator size="large" color={colors.textFaint} accessibilityLabel="正在加载" />

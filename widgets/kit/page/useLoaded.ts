@@ -2,11 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Reply } from '@/api';
 import { useNewest } from '@/core/hooks/useNewest';
+import { refusalOf } from './refusalOf';
 
 export type Loaded<Data> = {
   /** Absent until the first reply with data. */
   data?: Data;
   state: 'loading' | 'failed' | 'ready';
+  /** Why the first load failed, where the server said so. */
+  refusal?: string;
   /** Asks again; what is shown stays until the reply, and after a failure. */
   reload: () => Promise<void>;
   /** Changes what is shown, without asking the server. */
@@ -18,7 +21,7 @@ export type Loaded<Data> = {
  * of use without it names what to show `instead` when the first load fails.
  */
 export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
-  const [first, setFirst] = useState<{ data?: Data; state: Loaded<Data>['state'] }>({
+  const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal'>>({
     state: 'loading',
   });
   const newestRequest = useRef(0);
@@ -31,7 +34,9 @@ export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data
     else {
       setFirst((shown) => {
         if (shown.state === 'ready') return shown;
-        return instead === undefined ? { state: 'failed' } : { data: instead, state: 'ready' };
+        return instead === undefined
+          ? { state: 'failed', refusal: refusalOf(reply) }
+          : { data: instead, state: 'ready' };
       });
     }
   });

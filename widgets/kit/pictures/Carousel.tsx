@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { IconFont } from '@/core/look/IconFont';
+import { colors } from '@/core/look/theme';
+import { ownSwipe } from '@/platform/ownSwipe';
 import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -19,9 +22,18 @@ type Props = {
   dotTint?: string;
   /** Which page of how many, in place of the dots. */
   numbered?: boolean;
+  /** `false`: it has a first and a last page. */
+  loop?: boolean;
+  /** The pages rise from below, and only by themselves: a finger scrolls what is around. */
+  vertical?: boolean;
+  dots?: boolean;
+  /** Buttons for the previous and the next page. */
+  arrows?: boolean;
+  firstPage?: number;
+  onPage?: (index: number) => void;
 };
 
-/** Pages side by side without an end: they turn by themselves and follow the finger. */
+/** Pages side by side: they turn by themselves and follow the finger. */
 export function Carousel({
   pages,
   width,
@@ -30,17 +42,28 @@ export function Carousel({
   dotsBottom = 10,
   dotTint,
   numbered,
+  loop = true,
+  vertical = false,
+  dots = !vertical,
+  arrows = false,
+  firstPage = 0,
+  onPage,
 }: Props) {
   const count = pages.length;
-  const [place] = useState(() => new Animated.Value(0));
-  const [current, setCurrent] = useState(0);
+  const [place] = useState(() => new Animated.Value(firstPage));
+  const [current, setCurrent] = useState(firstPage);
   const [held, setHeld] = useState(false);
   const seen = useOnTop();
-  const at = useRef(0);
+  const at = useRef(firstPage);
+  const frame = useRef<View>(null);
+  useEffect(() => (vertical ? undefined : ownSwipe(frame.current)), [vertical]);
 
-  const turnTo = useNewest((page: number) => {
+  const turnTo = useNewest((wanted: number) => {
+    const page = loop ? wanted : Math.max(0, Math.min(count - 1, wanted));
+    const index = ((page % count) + count) % count;
     at.current = page;
-    setCurrent(((page % count) + count) % count);
+    setCurrent(index);
+    if (index !== current) onPage?.(index);
     Animated.spring(place, {
       toValue: page,
       useNativeDriver: false,
@@ -62,34 +85,47 @@ export function Carousel({
   };
   const swipe = usePanResponder({
     onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-      count > 1 && Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+      !vertical && count > 1 && Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
     onPanResponderGrant: () => setHeld(true),
-    onPanResponderMove: (_, { dx }) => place.setValue(at.current - dx / width),
+    onPanResponderMove: (_, { dx }) => {
+      const to = at.current - dx / width;
+      const beyond = !loop && (to < 0 || to > count - 1);
+      place.setValue(beyond ? at.current - dx / width / 3 : to);
+    },
     onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
     onPanResponderTerminate: () => release(0, 0),
   });
 
   return (
-    <View style={[styles.frame, { width, height }]} {...swipe}>
+    <View ref={frame} style={[styles.frame, { width, height }]} {...swipe}>
       {pages.map((page, index) => {
         // How far right of the middle, wrapped so that the last page lies left of the first.
-        const right = Animated.subtract(
-          Animated.modulo(Animated.subtract(index + count / 2, place), count),
-          count / 2,
-        );
-        const translateX = count > 1 ? Animated.multiply(right, width) : 0;
+        const right = !loop
+          ? Animated.subtract(index, place)
+          : Animated.subtract(
+              Animated.modulo(Animated.subtract(index + count / 2, place), count),
+              count / 2,
+            );
+        const shift = count > 1 ? Animated.multiply(right, vertical ? height : width) : 0;
+        const transform = [vertical ? { translateY: shift } : { translateX: shift }];
         return (
-          <Animated.View key={index} style={[styles.page, { transform: [{ translateX }] }]}>
+          <Animated.View key={index} style={[styles.page, { transform }]}>
             {page}
           </Animated.View>
         );
       })}
+      {arrows && count > 1 && (loop || current > 0) && (
+        <Arrow back press={() => turnTo(at.current - 1)} />
+      )}
+      {arrows && count > 1 && (loop || current < count - 1) && (
+        <Arrow press={() => turnTo(at.current + 1)} />
+      )}
       {numbered && count > 0 && (
         <Text style={styles.number}>
           {current + 1}/{count}
         </Text>
       )}
-      {!numbered && count > 1 && (
+      {dots && !numbered && count > 1 && (
         <View style={[styles.dots, { bottom: dotsBottom }]}>
           {pages.map((_, index) => (
             <View
@@ -108,10 +144,34 @@ export function Carousel({
   );
 }
 
+function Arrow({ back = false, press }: { back?: boolean; press: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={back ? '上一页' : '下一页'}
+      style={[styles.arrow, back ? styles.previous : styles.next]}
+      onPress={press}
+    >
+      <IconFont name="right_icon" size={14} color={colors.textFaint} />
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   page: { ...StyleSheet.absoluteFill },
   dots: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: 36,
+    height: 56,
+    marginTop: -28,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  previous: { left: 0, transform: [{ rotate: '180deg' }] },
+  next: { right: 0 },
   dot: {
     width: 6,
     height: 6,
