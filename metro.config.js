@@ -16,4 +16,7 @@ config.resolver.blockList = [
   new RegExp(`^${path.join(__dirname, '(dist|\\.cache|tools/assets)')}/`),
 ];
 
+// The browser's decoder of QR and bar codes.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

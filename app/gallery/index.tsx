@@ -11,6 +11,8 @@ import { LoadedScreen, type Loader } from '../LoadedScreen';
 
 const sections: Record<string, Loader<Record<never, never>>> = {
   Buttons: () => import('./Buttons'),
+  Charts: () => import('./Charts'),
+  Codes: () => import('./Codes'),
   Dialogs: () => import('./Dialogs'),
   Pickers: () => import('./Pickers'),
   Lists: () => import('./Lists'),
