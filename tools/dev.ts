@@ -2,12 +2,14 @@ import { spawn } from 'node:child_process';
 import path from 'node:path';
 
 import { startServer } from '@/sandbox/server/server';
+import { printCodes } from './printCodes';
 import { loadSettings, root } from './project';
 
 /** The app with fast refresh in the browser, against a sandbox on the next port. */
 async function main() {
   const port = Number(process.env.PORT ?? 8080);
   loadSettings();
+  printCodes();
   const sandbox = await startServer({ port: port + 1 });
   Object.assign(process.env, {
     EXPO_PUBLIC_SANDBOX: '1',

@@ -1,6 +1,7 @@
-import { runJourneys } from './journeys';
+import { runJourneys, tellUnsteady } from './journeys';
 
-runJourneys(process.argv.slice(2)).then(({ passed, failed }) => {
+runJourneys(process.argv.slice(2)).then(({ passed, failed, unsteady }) => {
+  tellUnsteady(unsteady);
   console.log(`${passed} passed, ${failed} failed`);
   process.exit(failed ? 1 : 0);
 });

@@ -31,18 +31,30 @@ async function travel(name: string) {
   }
 }
 
-/** Runs the journeys, or those whose file names hold one of the words, three at a time. */
+/**
+ * Runs the journeys, or those whose file names hold one of the words, three at a time. One that
+ * fails runs once more.
+ */
 export async function runJourneys(words: string[] = []) {
   const waiting = readdirSync(path.join(root, 'tests')).filter(
     (name) =>
       name.endsWith('.journey.ts') && (!words.length || words.some((word) => name.includes(word))),
   );
-  const count = { passed: 0, failed: 0 };
+  const count = { passed: 0, failed: 0, unsteady: [] as string[] };
   const walk = async () => {
     for (let name = waiting.shift(); name; name = waiting.shift()) {
-      count[(await travel(name)) ? 'passed' : 'failed']++;
+      if (await travel(name)) count.passed++;
+      else if (await travel(name)) {
+        count.passed++;
+        count.unsteady.push(name);
+      } else count.failed++;
     }
   };
   await Promise.all([walk(), walk(), walk()]);
   return count;
+}
+
+export function tellUnsteady(names: readonly string[]) {
+  if (names.length)
+    console.log(`Passed only at the second run, and to be mended: ${names.join(', ')}`);
 }

@@ -1,7 +1,9 @@
 import { printedAccounts } from '@/sandbox/books/residents';
+import { printCodes } from './printCodes';
 import { serveApp } from './serve';
 
 async function main() {
+  printCodes();
   const { address } = await serveApp(Number(process.env.PORT ?? 8080));
   console.log(`\nTavimo is ready: ${address}\n\nAccounts to sign in with, password 123456:`);
   console.table(

@@ -4,7 +4,7 @@ import path from 'node:path';
 
 import { findChromium } from './browser';
 import { buildAndroid, buildWeb } from './build';
-import { runJourneys } from './journeys';
+import { runJourneys, tellUnsteady } from './journeys';
 import { loadSettings, root } from './project';
 
 type Count = { passed: number; failed: number };
@@ -93,7 +93,13 @@ async function main() {
   await part('unit and screen tests', runJest);
   await part('browser build', async () => void (await buildWeb()));
   await part('Android build', async () => buildAndroid());
-  await part('journeys in a browser', runJourneys);
+  let unsteady: string[] = [];
+  await part('journeys in a browser', async () => {
+    const count = await runJourneys();
+    unsteady = count.unsteady;
+    return count;
+  });
+  tellUnsteady(unsteady);
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);
 }

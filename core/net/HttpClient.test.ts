@@ -7,11 +7,11 @@ import { HttpClient } from './HttpClient';
 import { readLogin } from './login';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { drawSystemToasts } from '@/core/systemToast';
+import { asked } from '@/tests/person';
 
 let town: Town;
 let toasts: string[];
 const account = '13800000001';
-const asked = (path: string) => town.heard.filter((call) => call.path === path);
 const readAgreement = () => HttpClient.get('fs/getUserAgreement', { agreementType: 0 });
 
 beforeEach(async () => {
@@ -30,7 +30,7 @@ test('calls that meet an expired login share one renewal and are answered once',
   for (let call = 0; call < 3; call++) planNext(town, { path: 'fs/getUserAgreement', state: 808 });
   const replies = await Promise.all([readAgreement(), readAgreement(), readAgreement()]);
   expect(replies.map(({ state }) => state)).toEqual([200, 200, 200]);
-  expect(asked('user/refreshToken')).toHaveLength(1);
+  expect(asked(town, 'user/refreshToken')).toHaveLength(1);
   const after = await readLogin();
   expect(after.userId).toBe(before.userId);
   expect(after.refreshToken).not.toBe(before.refreshToken);
@@ -40,7 +40,7 @@ test('where no renewal helps, the call settles with its 808', async () => {
   expire(town, account, 'refreshToken');
   planNext(town, { path: 'fs/getUserAgreement', state: 808 });
   expect((await readAgreement()).state).toBe(808);
-  expect(asked('fs/getUserAgreement')).toHaveLength(1);
+  expect(asked(town, 'fs/getUserAgreement')).toHaveLength(1);
   expect(NavigationService.push).toHaveBeenCalledWith('LoginPage');
 });
 
@@ -61,6 +61,10 @@ test.each<[object, Outcome]>([
   [
     { state: 400, message: '密码错误' },
     { state: 400, toast: '密码错误' },
+  ],
+  [
+    { state: 819, message: '含有敏感词' },
+    { state: 819, toast: '含有敏感词' },
   ],
   [{ drop: true }, { state: 0, toast: '网络连接错误，请稍后重试' }],
   [{ state: 404 }, { state: 404, opened: 'CommonErrorPage' }],
@@ -85,5 +89,36 @@ test('each request carries what the last reply sent', async () => {
   const { reqSign } = await readLogin();
   await readAgreement();
   expect(reqSign).toBeTruthy();
-  expect(asked('fs/getUserAgreement')[1]?.headers['req-sign']).toBe(reqSign);
+  expect(asked(town, 'fs/getUserAgreement')[1]?.headers['req-sign']).toBe(reqSign);
+});
+
+test('a refusal that the declaration or the call leaves to the screen is not told', async () => {
+  const reply = 'order/comment/reply/userReplyProductComment';
+  for (const path of [reply, 'user/userAccountCheck', 'user/userAccountCheck']) {
+    planNext(town, { path, state: 819, message: path });
+  }
+  await HttpClient.post(reply, { commentId: '1', commentReply: '好' });
+  await HttpClient.post('user/userAccountCheck', { userAccount: account }, { silent: [819] });
+  expect(toasts).toEqual([]);
+  await HttpClient.post('user/userAccountCheck', { userAccount: account });
+  expect(toasts).toEqual(['user/userAccountCheck']);
+});
+
+test('a success without data reads as its declaration says', async () => {
+  global.fetch = async () => new Response('{"state":200,"data":null}');
+  const provinces = async () => (await HttpClient.get('area/provinceSimpleInfo', {})).data;
+  (await provinces())?.push({ id: '1', provinceCode: '1', provinceName: '浙江省' });
+  expect(await provinces()).toEqual([]);
+  expect((await readAgreement()).data).toEqual({});
+});
+
+test('in a query the signature comes last', async () => {
+  await readAgreement();
+  expect(Object.keys(town.heard[0]!.params as object)).toEqual([
+    'agreementType',
+    'encryption',
+    'mode',
+    'round',
+    'time',
+  ]);
 });

@@ -76,9 +76,21 @@ export function signIn(town: Town, { userId }: Person) {
   return tokens;
 }
 
+const codeWatchers: ((sent: SentCode) => void)[] = [];
+
+/** Hears of every code that a town of this process sends. */
+export const watchCodes = (watcher: (sent: SentCode) => void) => void codeWatchers.push(watcher);
+
 export function sendCode(town: Town, account: string, businessType: number) {
   const code = String(randomInt(10_000)).padStart(4, '0');
-  town.codes.unshift({ account, businessType, code, sentAt: town.now(), used: false });
+  const sent = { account, businessType, code, sentAt: town.now(), used: false };
+  town.codes.unshift(sent);
+  for (const watcher of codeWatchers) watcher(sent);
+}
+
+/** Ends every login, also those on other devices. */
+export function signOutEverywhere(town: Town, { userId }: Person) {
+  town.logins = town.logins.filter((login) => login.userId !== userId);
 }
 
 const isFresh = (town: Town, { sentAt, used }: { sentAt: number; used: boolean }) =>

@@ -6,17 +6,12 @@ import { planNext } from '@/sandbox/server/door';
 import type { Product } from '@/sandbox/areas/mall/mall';
 import type { Town } from '@/sandbox/town';
 import { openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, press } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
 }));
 
-const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
-const press = async (label: string | RegExp) => {
-  moveClock(4000);
-  const found = await screen.findAllByRole('button', { name: label });
-  fireEvent.press(found.at(-1)!);
-};
 const leave = () => act(async () => navigationRef.goBack());
 
 /** Every town is the same one, so a product can be chosen before it's opened. */

@@ -9,6 +9,7 @@ import {
   makeKey,
   sendCode,
   signIn,
+  signOutEverywhere,
   takeCode,
   takeKey,
   type Person,
@@ -94,6 +95,7 @@ export const accountHandlers: Handlers<typeof accounts> = {
       refuse(400, '验证已失效，请重新获取验证码');
     }
     person.password = userPassword;
+    signOutEverywhere(town, person);
     return {};
   },
 

@@ -6,6 +6,7 @@ import type { Acts } from '@/sandbox/server/door';
 import {
   findPerson,
   personOfAccount,
+  signOutEverywhere,
   takeCode,
   takeKey,
   type Person,
@@ -63,11 +64,6 @@ const isAccountOf = ({ phone, email }: Person, account: string) =>
 
 const checkPassword = (password: string) => {
   if (!/^\d{6}$/.test(password)) refuse(400, '密码应为6位数字');
-};
-
-/** Ends every login, also those on other devices. */
-const signOutEverywhere = (town: Town, { userId }: Person) => {
-  town.logins = town.logins.filter((login) => login.userId !== userId);
 };
 
 const wrongCode = '验证码错误或已失效';

@@ -1,12 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { navigationRef } from '@/core/navigation';
 import { callPhone } from '@/platform/callPhone';
 import { weChat } from '@/platform/wechat';
 import { act as actInTown, codesOf } from '@/sandbox/server/door';
-import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, pass, press, type } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 jest.mock('@/platform/push', () => ({
@@ -22,12 +22,6 @@ const account = '13800000001';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(field), text);
-const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
 
 function dragToEnd() {
   const knob = screen.getByTestId('slide-knob');

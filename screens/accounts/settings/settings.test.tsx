@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { HttpClient } from '@/core/net/HttpClient';
 import { open } from '@/core/navigation';
@@ -8,19 +7,13 @@ import { clearCache } from '@/platform/clearCache';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
 const phone = '13800000003';
 
 /** A press that no earlier one keeps from counting. */
-const press = async (label: string) => {
-  moveClock(4000);
-  fireEvent.press(await screen.findByRole('button', { name: label }));
-};
-const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
-const asked = (town: Town, path: string) => town.heard.filter((call) => call.path === path);
 
 async function receiveCode(town: Town, account: string) {
   await press('获取验证码');
