@@ -1,3 +1,6 @@
+import type { UserAddress } from '@/api/addressBook';
+import type { AddressBookSource, OfferedStation } from '@/core/storage/addressRecords';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
@@ -9,9 +12,32 @@ declare global {
       NewlyIncreasedPage: undefined;
       DepositPage: { title: string };
       ExpressagePage: undefined;
-      NewConstructionAddressPage: undefined;
-      AddressAdministrationPage: undefined;
-      NearbyStorePage: { title: string };
+      NewConstructionAddressPage: {
+        source: AddressBookSource;
+        source2?: 'P_D';
+        /** The address to edit. */
+        item?: UserAddress;
+        refresh?: () => void;
+      };
+      AddressAdministrationPage: {
+        source: AddressBookSource;
+        /** With source 2: "P_D" where a purchase goes, "O_D" a new address for the order `orderNum`. */
+        source2?: 'P_D' | 'O_D';
+        /** Only to look after the book: nothing is chosen. */
+        source3?: 'my';
+        orderNum?: string;
+        refresh?: () => void;
+      };
+      NearbyStorePage: {
+        title: string;
+        data: readonly OfferedStation[];
+        /** The position in the address book of the address whose stations these are. */
+        index?: number;
+        stationIndex?: number;
+        /** 1 parcels, 3 freight, 5 errands. */
+        source: number;
+        refresh?: () => void;
+      };
       ExpressDetails2: {
         title: string;
         userRole?: number;
@@ -24,5 +50,3 @@ declare global {
     }
   }
 }
-
-export {};

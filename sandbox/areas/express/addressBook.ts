@@ -16,6 +16,12 @@ export function seedAddressBook(town: Town) {
   town.addressBook.set(first.userId, [
     of(first, {
       id: '301',
+      provinceId: '330000',
+      cityId: '330100',
+      areaId: '330106',
+      townId: '',
+      latitude: 30.2866,
+      longitude: 120.1226,
       provinceName: '浙江省',
       cityName: '杭州市',
       areaName: '西湖区',
@@ -25,6 +31,12 @@ export function seedAddressBook(town: Town) {
     }),
     of(second, {
       id: '302',
+      provinceId: '510000',
+      cityId: '510100',
+      areaId: '510107',
+      townId: '',
+      latitude: 30.6262,
+      longitude: 104.0563,
       provinceName: '四川省',
       cityName: '成都市',
       areaName: '武侯区',
