@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef, push } from '@/core/navigation';
+import { navigationRef, open, push } from '@/core/navigation';
 import { leaveApp } from '@/platform/leaveApp';
 import { openRoute, routeInFront } from '@/tests/openRoute';
 
@@ -14,7 +14,7 @@ const pressBack = () => act(async (): Promise<boolean> => pressBackButton());
 
 test('the back button leaves the app at the second press within two seconds', async () => {
   await openRoute('Main');
-  await act(async () => push('HistoryOrders', { index: 0 }));
+  await act(async () => push('CommonErrorPage'));
   expect(await pressBack()).toBe(false);
   await act(async () => navigationRef.goBack());
   for (const [wait, left] of [
@@ -30,10 +30,23 @@ test('the back button leaves the app at the second press within two seconds', as
   expect(routeInFront()).toBe('Main');
 });
 
-test('a tab keeps its place, and the frame opens at the tab that is asked for', async () => {
+const bar = () => within(screen.getByTestId('tab bar'));
+
+test('the frame turns to the tab that is pressed or asked for, as often as it is asked', async () => {
   await openRoute('Main', { tab: 'My' });
-  const selected = () => screen.getAllByRole('tab', { selected: true }).length;
-  expect(screen.getByText('设置')).toBeTruthy();
-  fireEvent.press(screen.getByText('订单'));
-  expect(selected()).toBe(1);
+  const chosen = () => bar().getByRole('tab', { selected: true });
+  const frame = navigationRef.getCurrentRoute()?.key;
+  expect(chosen()).toHaveTextContent(/我的/);
+
+  await act(async () => fireEvent.press(bar().getByRole('tab', { name: /商城/ })));
+  expect(chosen()).toHaveTextContent(/商城/);
+  await act(async () => open('Main'));
+  expect(chosen()).toHaveTextContent(/商城/);
+
+  for (let time = 0; time < 2; time++) {
+    await act(async () => open('Main', { tab: 'My' }));
+    expect(chosen()).toHaveTextContent(/我的/);
+    await act(async () => fireEvent.press(bar().getByRole('tab', { name: /商城/ })));
+  }
+  expect(navigationRef.getCurrentRoute()?.key).toBe(frame);
 });

@@ -50,7 +50,7 @@ export default function MainTabs({ params }: ScreenProps<'Main'>) {
   return (
     <TabFrame
       tabs={tabs}
-      opened={params.tab}
+      opened={params}
       tint={accents.customer.main}
       restingTint={colors.text}
     />

@@ -1,11 +1,12 @@
-import { NavigationContainer, StackActions, type ParamListBase } from '@react-navigation/native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackHeaderProps,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 
-import { navigationRef, type RouteName } from '@/core/navigation';
+import { closeScreen, navigationRef, setReuse, type RouteName } from '@/core/navigation';
+import type { AnyScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
 import { onScreenBack } from '@/platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
@@ -19,18 +20,15 @@ import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 const Stack = createNativeStackNavigator();
 
-type AnyScreenProps = { params: object; back: () => void; setParams: (fields: object) => void };
+const noParams = {};
+
+setReuse(routes);
 
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */
 function mounted({ screen }: Route) {
   return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
     // Not `goBack`, which closes whatever is in front by now.
-    const back = () => {
-      const { key: target, routes } = navigation.getState();
-      if (routes.some(({ key }) => key === route.key)) {
-        navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
-      }
-    };
+    const back = () => closeScreen(route.key);
     if (!screen) {
       return (
         <UnbuiltScreen {...(navigation.canGoBack() && { btnText: '返回', onClickBtn: back })} />
@@ -41,7 +39,8 @@ function mounted({ screen }: Route) {
         <LoadedScreen
           loader={screen as unknown as Loader<AnyScreenProps>}
           screenProps={{
-            params: route.params ?? {},
+            params: route.params ?? noParams,
+ routeKey: route.key,
             back,
             setParams: (fields) => navigation.setParams(fields),
           }}
@@ -60,11 +59,12 @@ const declared = Object.entries(routes).map(([name, row]) => {
     component: mounted(route),
     options: header
       ? {
-          header: ({ navigation, route: { key, params }, back }: NativeStackHeaderProps) => (
+          header: ({ route: { key, params }, back }: NativeStackHeaderProps) => (
             <RouteHeader
-              header={header(params ?? {})}
+              headerOf={header}
+ params={params ?? noParams}
               routeKey={key}
-              goBack={back && (() => navigation.goBack())}
+              goBack={back && (() => closeScreen(key))}
             />
           ),
         }
@@ -83,7 +83,10 @@ export default function Navigator({ initialRouteName }: { initialRouteName: Rout
     <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tavimo' }}>
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenOptions={{ contentStyle: { backgroundColor: colors.route } }}
+        screenOptions={{
+ // Else iOS 26 takes any swipe to the right for going back, also one on a carousel.
+ fullScreenGestureEnabled: false,
+ contentStyle: { backgroundColor: colors.route } }}
       >
         {declared.map((route) => (
           <Stack.Screen key={route.name} {...route} />

@@ -6,17 +6,28 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import type { Header, HeaderButton } from './routes/headers';
 
 type Props = {
-  header: Header;
+  headerOf: (params: object) => Header;
+  params: object;
   routeKey: string;
   /** Absent on the stack's first screen. */
   goBack?: () => void;
 };
 
-export function RouteHeader({ header, routeKey, goBack }: Props) {
+export function RouteHeader(props: Props) {
+  return (
+    <ErrorBoundary instead={() => <ScreenBar back={props.goBack} />}>
+      <Bar {...props} />
+    </ErrorBoundary>
+  );
+}
+
+function Bar({ headerOf, params, routeKey, goBack }: Props) {
+  const header = headerOf(params);
   const { title, look, background = colors.surface, tint, left, right, leftInset } = header;
   const run = (action: HeaderAction) => runHeaderAction(routeKey, action);
   return (
@@ -40,14 +51,14 @@ export function RouteHeader({ header, routeKey, goBack }: Props) {
 }
 
 function RightButton({ button, press }: { button: HeaderButton; press: () => void }) {
-  const { label, icon, color, size = 13, bold, pill, readMark } = button;
+  const { label, icon, color, size = 13, bold, pill, readMark, inset } = button;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label ?? '更多'}
       hitSlop={10}
       onPress={press}
-      style={[styles.right, pill !== undefined && [styles.pill, { backgroundColor: pill }]]}
+      style={[styles.right, { marginRight: inset }, pill !== undefined && [styles.pill, { backgroundColor: pill }]]}
     >
       {readMark && <Image source={pictures.icon_yidu} style={styles.readMark} />}
       {icon && <IconFont name={icon.name} size={icon.size} color={color} />}

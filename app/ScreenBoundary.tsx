@@ -1,28 +1,25 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
+import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 import { SystemErrorView } from './SystemErrorView';
 
-type Props = { children: ReactNode; button: string; onPress: () => void };
+type Props = { children: ReactNode; button: string; onPress?: () => void };
 
 /** An error thrown by one screen costs only that screen. */
-export class ScreenBoundary extends Component<Props, { failed: boolean }> {
-  override state = { failed: false };
-
-  static getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  override render() {
-    const { button, onPress, children } = this.props;
-    if (!this.state.failed) return children;
-    return (
-      <SystemErrorView
-        btnText={button}
-        onClickBtn={() => {
-          this.setState({ failed: false });
-          onPress();
-        }}
-      />
-    );
-  }
+export function ScreenBoundary({ children, button, onPress }: Props) {
+  return (
+    <ErrorBoundary
+      instead={(retry) => (
+        <SystemErrorView
+          btnText={button}
+          onClickBtn={() => {
+            retry();
+            onPress?.();
+          }}
+        />
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  );
 }

@@ -1,7 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { closeScreen } from '@/core/navigation';
+import type { AnyScreenProps } from '@/core/navigation/screen';
 import { TabFocus } from '@/core/navigation/tabFocus';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
@@ -15,28 +18,28 @@ export type Tab<Name extends string> = {
   label: string;
   icon: (focused: boolean, tint: string) => ReactNode;
   /** A tab without one isn't built yet. */
-  screen?: Loader<Record<never, never>>;
+  screen?: Loader<AnyScreenProps>;
   /** Takes the place of the note that the tab isn't built. */
   unbuilt?: ReactNode;
 };
 
 type Props<Name extends string> = {
   tabs: readonly Tab<Name>[];
-  /** The tab that the frame was opened at. */
-  opened?: Name;
+  /** The frame's parameters: each opening that names a tab turns to it. */
+  opened?: { tab?: Name };
   tint: string;
   restingTint: string;
 };
 
 /** A bar of tabs. All are created when the frame opens, the first one before the others. */
 export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint }: Props<Name>) {
-  const [chosen, setChosen] = useState(opened ?? tabs[0]!.name);
+  const [chosen, setChosen] = useState(opened?.tab ?? tabs[0]!.name);
   const [lastOpened, setLastOpened] = useState(opened);
   const [complete, setComplete] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   if (opened !== lastOpened) {
     setLastOpened(opened);
-    if (opened) setChosen(opened);
+    if (opened?.tab) setChosen(opened.tab);
   }
   useEffect(() => {
     // After the first frame, so that nobody waits for the tabs that aren't in front.
@@ -45,45 +48,57 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
   }, []);
   return (
     <View style={styles.frame}>
-      <View style={styles.frame}>
-        {tabs.map(({ name, screen, unbuilt }) => {
-          const focused = name === chosen;
+      {/* The bar keeps clear of the phone's lower edge, so the tabs needn't. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
+        {tabs.map((tab) => {
+          const focused = tab.name === chosen;
           if (!complete && !focused) return null;
           return (
-            <View key={name} style={focused ? styles.frame : styles.hidden}>
+            <View key={tab.name} style={focused ? styles.frame : styles.hidden}>
               <TabFocus value={focused}>
-                <ScreenBoundary button="重试" onPress={() => undefined}>
-                  {screen ? (
-                    <LoadedScreen loader={screen} screenProps={{}} />
-                  ) : (
-                    (unbuilt ?? <UnbuiltScreen />)
-                  )}
-                </ScreenBoundary>
+                <TabPage tab={tab} />
               </TabFocus>
             </View>
           );
         })}
-      </View>
-      <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      </SafeAreaInsetsContext>
+      <View testID="tab bar" accessibilityRole="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
         {tabs.map(({ name, label, icon }) => {
           const focused = name === chosen;
           const color = focused ? tint : restingTint;
           return (
-            <TouchableWithoutFeedback
+            <Pressable
               key={name}
               accessibilityRole="tab"
               aria-selected={focused}
               onPress={() => setChosen(name)}
-            >
-              <View style={styles.tab}>
+ style={styles.tab}>
                 <View style={styles.icon}>{icon(focused, color)}</View>
                 <Text style={[styles.label, { color }]}>{label}</Text>
-              </View>
-            </TouchableWithoutFeedback>
+            </Pressable>
           );
         })}
       </View>
     </View>
+  );
+}
+
+function TabPage({ tab: { screen, unbuilt } }: { tab: Tab<string> }) {
+  const { key: routeKey } = useRoute();
+  const [params, setParams] = useState({});
+  if (!screen) return unbuilt ?? <UnbuiltScreen />;
+  return (
+    <ScreenBoundary button="重试">
+      <LoadedScreen
+        loader={screen}
+        screenProps={{
+          params,
+          routeKey,
+          back: () => closeScreen(routeKey),
+          setParams: (fields) => setParams((former) => ({ ...former, ...fields })),
+        }}
+      />
+    </ScreenBoundary>
   );
 }
 

@@ -1,18 +1,24 @@
 const handlers: (() => boolean)[] = [];
 let navigator: () => boolean = () => false;
 
-// The app stands on the second of two entries in the browser's history. A press of the back button
-// lands on the first one, and the app steps forward again.
-const inApp = () => window.history.state === 'app';
+// The app stands on the last of several entries in the browser's history. A press of the back button
+// lands on an earlier one, and the app steps forward again. Presses may come faster than that.
+const spareEntries = 4;
+const depth = (): number => window.history.state?.depth ?? 0;
 const stepForward = () => {
-  if (!inApp()) window.history.forward();
+  if (depth() < spareEntries) window.history.go(spareEntries - depth());
 };
-if (!inApp()) window.history.pushState('app', '');
+while (depth() < spareEntries) window.history.pushState({ depth: depth() + 1 }, '');
 
+const pressTaken = () => [navigator, ...handlers].toReversed().some((handle) => handle());
+
+let formerDepth = depth();
 window.addEventListener('popstate', () => {
-  if (inApp()) return;
-  if ([navigator, ...handlers].toReversed().some((handle) => handle())) stepForward();
-  else window.history.back();
+  let presses = formerDepth - depth();
+  formerDepth = depth();
+  while (presses > 0 && pressTaken()) presses--;
+  if (presses > 0) window.history.go(-depth() - 1);
+  else stepForward();
 });
 // Nothing lay before the app, and it goes on being used.
 window.addEventListener('pointerdown', stepForward, true);

@@ -7,6 +7,21 @@ const load = scripts.__loadBundleAsync;
 /** What several screens share: the first page doesn't wait for it, every screen does. */
 const shared = document.querySelector<HTMLLinkElement>('link[as="script"]')?.href;
 
+function preload(href: string) {
+  document.head.append(
+    Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
+  );
+}
+
 if (shared) {
-  scripts.__loadBundleAsync = async (path) => void (await Promise.all([load(shared), load(path)]));
+  let sharedHasRun = false;
+  // A screen that runs before what it needs stays broken for good: till then it is only fetched.
+  scripts.__loadBundleAsync = async (path) => {
+    if (!sharedHasRun) {
+      preload(path);
+      await load(shared);
+      sharedHasRun = true;
+    }
+    await load(path);
+  };
 }

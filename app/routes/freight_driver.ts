@@ -20,7 +20,7 @@ export const freightDriverRoutes = {
   WXCodePage: {
     header: bar(({ codeType = '' }) => `${codeType}收款码`, 'hairline', {
       left: 'switchLeft',
-      right: largeText('更换', 'switch'),
+      right: { ...largeText('更换', 'switch'), color: '#666666', inset: 2 },
     }),
   },
   VehicleManagePage: { header: bar('车辆', 'flat') },

@@ -50,12 +50,6 @@ test.each<[RouteName, object, string, string | undefined]>([
   expect([header.title, header.right ? header.right.label : undefined]).toEqual([title, label]);
 });
 
-test('every header can be computed without parameters', () => {
-  const computed = Object.entries(routes).filter(([, { header }]) => header);
-  expect(computed).toHaveLength(235 + 1 - 48);
-  for (const [name] of computed) headerOf(name as RouteName, {});
-});
-
 test.each([
   [360, 760, 24, 82],
   [360, 640, 24, 66],

@@ -12,6 +12,8 @@ export type HeaderButton = {
   color: string;
   size?: number;
   bold?: boolean;
+  /** How much further from the edge it stands. */
+  inset?: number;
   /** Background of a pill around the label. */
   pill?: string;
   /** Whether the picture of a read message stands before the label. */

@@ -4,8 +4,9 @@ import type { Routes } from './route';
 export const mallRoutes = {
   AllEvaluatePage: {
     screen: () => import('@/screens/mall/AllEvaluatePage'),
+ identity: ['productId'],
     header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
   },
-  ProductDetails: { screen: () => import('@/screens/mall/ProductDetails') },
+  ProductDetails: { screen: () => import('@/screens/mall/ProductDetails'), identity: ['productId', 'cloudStoreId', 'source'] },
   ShoppingCartPage: {},
 } satisfies Partial<Routes>;

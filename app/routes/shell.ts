@@ -2,7 +2,7 @@ import { bar } from './headers';
 import type { Routes } from './route';
 
 export const shellRoutes = {
-  Main: { screen: () => import('../MainTabs') },
+  Main: { screen: () => import('../MainTabs'), followsParams: true },
   CommonErrorPage: {
     screen: () => import('../CommonErrorPage'),
     header: bar('系统错误', 'flatBold'),

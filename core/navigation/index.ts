@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  type NavigationState,
 } from '@react-navigation/native';
 
 import { showSystemToast } from '@/core/systemToast';
@@ -18,39 +19,86 @@ export type ParamsArgument<Name extends RouteName> = undefined extends RootParam
 
 export const navigationRef = createNavigationContainerRef<RootParamList>();
 
-/**
- * What makes two screens of one route the same thing, by route: a user's page is another user's no
- * more. Routes without an entry are the same whatever their parameters.
- */
-export type Identities = { [Name in RouteName]?: (params: RootParamList[Name]) => unknown };
-let identities: Record<string, ((params: never) => unknown) | undefined> = {};
-export const setIdentities = (rules: Identities) => {
-  identities = rules as typeof identities;
+/** How `open` treats a screen of the route that is in the stack already. */
+export type Reuse<Field extends string = string> = {
+  /** The parameters that say which thing it shows. A screen of another thing is left alone. */
+  identity?: readonly Field[];
+  /** It reads new parameters as they come, and needn't start anew for them. */
+  followsParams?: boolean;
+};
+
+let reuse: Partial<Record<string, Reuse>> = {};
+export const setReuse = (byRoute: typeof reuse) => {
+  reuse = byRoute;
 };
 
 let closingSeveral = false;
-/** Whether screens are going away because another, deeper one is opened again. */
+/** Whether screens are going away because the app turns elsewhere, not because they were left. */
 export const isClosingSeveral = () => closingSeveral;
 
-/** Returns to the route's screen with new parameters if it is in the stack, else lays one. */
+type Entry = { name: string; key?: string; params?: object };
+
+const stack = (): readonly Entry[] =>
+  navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
+
+function setStack(routes: readonly Entry[]) {
+  const state = { ...navigationRef.getRootState()!, index: routes.length - 1, routes };
+  closingSeveral = true;
+  navigationRef.dispatch(CommonActions.reset(state as NavigationState));
+  closingSeveral = false;
+}
+
+const field = (params: object | undefined, name: string) =>
+  String((params as Record<string, unknown> | undefined)?.[name] ?? '');
+
+/** Callbacks don't count: an opener makes new ones all the time. */
+const sameData = (one: object = {}, other: object = {}) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+const reopenings = new Set<(routeKey: string) => void>();
+export function onReopened(listener: (routeKey: string) => void) {
+  reopenings.add(listener);
+  return () => void reopenings.delete(listener);
+}
+
+let replaced = 0;
+
+/**
+ * Returns to the route's screen if it is in the stack, else lays one. A screen that is handed other
+ * parameters than it has starts anew, so that it never shows what belonged to the former ones.
+ */
 export function open<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (!navigationRef.isReady()) return;
-  const state = navigationRef.getRootState()!;
-  const { routes, index } = state;
-  const identity = identities[name] ?? (() => undefined);
-  const wanted = identity((params ?? {}) as never);
+  const { identity = [], followsParams } = reuse[name] ?? {};
+  const routes = stack();
   const at = routes.findLastIndex(
-    (route) => route.name === name && identity((route.params ?? {}) as never) === wanted,
+    (route) =>
+      route.name === name &&
+      identity.every((one) => field(route.params, one) === field(params, one)),
   );
-  if (at === -1) {
+  const living = routes[at];
+  if (!living) {
     push(name, ...([params] as ParamsArgument<Name>));
     return;
   }
-  const kept = routes.slice(0, at + 1);
-  kept[at] = { ...routes[at]!, params };
-  closingSeveral = at < index;
-  navigationRef.dispatch(CommonActions.reset({ ...state, index: at, routes: kept }));
-  closingSeveral = false;
+  const stays = followsParams || sameData(living.params, params);
+  const key = stays ? living.key! : `${name}-anew-${++replaced}`;
+  setStack([...routes.slice(0, at), { name, key, params: { ...params } }]);
+  reopenings.forEach((listener) => listener(key));
+}
+
+export const isInStack = (routeKey: string) => stack().some(({ key }) => key === routeKey);
+
+/** Closes one screen as if the user had left it, also from under others; nothing if it has gone. */
+export function closeScreen(routeKey: string) {
+  if (!isInStack(routeKey) || stack()[0]?.key === routeKey) return;
+  const target = navigationRef.getRootState()!.key;
+  navigationRef.dispatch({ ...StackActions.pop(), source: routeKey, target });
+}
+
+/** Closes a screen together with all above it. None of them runs its `useLeave`. */
+export function backPast(routeKey: string) {
+  const at = stack().findIndex(({ key }) => key === routeKey);
+  if (at > 0) setStack(stack().slice(0, at));
 }
 
 /** Lays a new screen, also where one of the route is in the stack. */

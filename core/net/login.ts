@@ -9,5 +9,6 @@ export type Login = {
   reqSign?: string;
 };
 
+/** A store that can't be read counts as empty. */
 export const readLogin = async (): Promise<Login> =>
-  (await DeviceStorage.get<Login>('token')) ?? {};
+  (await DeviceStorage.get<Login>('token').catch(() => null)) ?? {};

@@ -13,7 +13,9 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { useNewest } from '@/core/hooks/useNewest';
+import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
+import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 
 type Props = {
   children: ReactNode;
@@ -31,6 +33,8 @@ type Layer = {
   covered: boolean;
   /** Removed by its screen, and fading. */
   leaving: boolean;
+  /** Asks its owner to close it. */
+  dismiss: () => void;
 };
 
 let layers: readonly Layer[] = [];
@@ -72,8 +76,8 @@ export function Overlay({ children, onBack, duration = 200 }: Props) {
     const content = (
       <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
     );
-    show({ id, content, duration, covered, leaving: false });
-  }, [id, navigation, children, duration, covered]);
+    show({ id, content, duration, covered, leaving: false, dismiss: back });
+  }, [id, back, navigation, children, duration, covered]);
   useLayoutEffect(() => () => leave(id), [id]);
   useEffect(() => (covered ? undefined : onBackButton(back)), [back, covered]);
   return null;
@@ -84,7 +88,7 @@ let opened = 0;
 /** For what is asked from a function rather than drawn by a screen. Returns how to close it. */
 export function openOverlay(content: ReactNode, onBack: () => void) {
   const id = `opened ${++opened}`;
-  show({ id, content, duration: 200, covered: false, leaving: false });
+  show({ id, content, duration: 200, covered: false, leaving: false, dismiss: onBack });
   const stop = onBackButton(() => {
     onBack();
     return true;
@@ -122,7 +126,17 @@ export function useOverlayProgress() {
 
 export function OverlayHost() {
   const shown = useSyncExternalStore(subscribe, () => layers);
-  return shown.map((layer) => <OverlayLayer key={layer.id} {...layer} />);
+  return shown.map((layer) => (
+    <ErrorBoundary key={layer.id} onError={() => giveUp(layer)}>
+      <OverlayLayer {...layer} />
+    </ErrorBoundary>
+  ));
+}
+
+function giveUp({ id, dismiss }: Layer) {
+  remove(id);
+  dismiss();
+  showSystemToast('系统未知异常，请稍后重试～');
 }
 
 function OverlayLayer({ id, content, duration, covered, leaving }: Layer) {

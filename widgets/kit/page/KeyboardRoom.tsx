@@ -9,8 +9,14 @@ const [showing, hiding] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+type Props = {
+  children: ReactNode;
+  /** What the children keep clear at their foot anyway. */
+  kept?: number;
+};
+
 /** Fills its parent and keeps its children out from under the keyboard, also one already open. */
-export function KeyboardRoom({ children }: { children: ReactNode }) {
+export function KeyboardRoom({ children, kept = 0 }: Props) {
   const room = useRef<View>(null);
   const [foot, setFoot] = useState(0);
   const [top, setTop] = useState(keyboardTop);
@@ -28,7 +34,7 @@ export function KeyboardRoom({ children }: { children: ReactNode }) {
   return (
     <View
       ref={room}
-      style={{ flex: 1, paddingBottom: Math.max(0, foot - top) }}
+      style={{ flex: 1, paddingBottom: Math.max(0, foot - top - kept) }}
       onLayout={() => room.current?.measureInWindow((_x, y, _width, height) => setFoot(y + height))}
     >
       {children}

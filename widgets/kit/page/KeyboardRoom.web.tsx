@@ -18,8 +18,14 @@ function keyboardHeight() {
   return Math.max(0, Math.round(window.innerHeight - viewport.height - viewport.offsetTop));
 }
 
+type Props = {
+  children: ReactNode;
+  /** What the children keep clear at their foot anyway. */
+  kept?: number;
+};
+
 /** Fills its parent and keeps its children out from under the keyboard, also one already open. */
-export function KeyboardRoom({ children }: { children: ReactNode }) {
-  const paddingBottom = useSyncExternalStore(subscribe, keyboardHeight);
+export function KeyboardRoom({ children, kept = 0 }: Props) {
+  const paddingBottom = Math.max(0, useSyncExternalStore(subscribe, keyboardHeight) - kept);
   return <View style={{ flex: 1, paddingBottom }}>{children}</View>;
 }

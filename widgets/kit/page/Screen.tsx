@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { colors } from '@/core/look/theme';
@@ -43,6 +43,7 @@ export function Screen<Data>({
   background = colors.page,
   style,
 }: Props<Data>) {
+  const { bottom, left, right } = useSafeAreaInsets();
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
@@ -58,8 +59,8 @@ export function Screen<Data>({
       {loaded && loaded.state !== 'ready' ? (
         <FirstLoad loaded={loaded} />
       ) : (
-        <KeyboardRoom>
-          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.fill}>
+        <KeyboardRoom kept={bottom}>
+          <View style={[styles.fill, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}>
             {scroll ? (
               <PullScroll
                 onRefresh={onRefresh && refresh}
@@ -74,7 +75,7 @@ export function Screen<Data>({
               <View style={[styles.fill, style]}>{content}</View>
             )}
             {foot}
-          </SafeAreaView>
+          </View>
         </KeyboardRoom>
       )}
     </View>
