@@ -48,12 +48,7 @@ const tabs: readonly Tab<MainTab>[] = [
 export default function MainTabs({ params }: ScreenProps<'Main'>) {
   useSecondBackLeaves();
   return (
-    <TabFrame
-      tabs={tabs}
-      opened={params}
-      tint={accents.customer.main}
-      restingTint={colors.text}
-    />
+    <TabFrame tabs={tabs} opened={params} tint={accents.customer.main} restingTint={colors.text} />
   );
 }
 

@@ -40,7 +40,7 @@ function mounted({ screen }: Route) {
           loader={screen as unknown as Loader<AnyScreenProps>}
           screenProps={{
             params: route.params ?? noParams,
- routeKey: route.key,
+            routeKey: route.key,
             back,
             setParams: (fields) => navigation.setParams(fields),
           }}
@@ -62,7 +62,7 @@ const declared = Object.entries(routes).map(([name, row]) => {
           header: ({ route: { key, params }, back }: NativeStackHeaderProps) => (
             <RouteHeader
               headerOf={header}
- params={params ?? noParams}
+              params={params ?? noParams}
               routeKey={key}
               goBack={back && (() => closeScreen(key))}
             />
@@ -84,9 +84,10 @@ export default function Navigator({ initialRouteName }: { initialRouteName: Rout
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{
- // Else iOS 26 takes any swipe to the right for going back, also one on a carousel.
- fullScreenGestureEnabled: false,
- contentStyle: { backgroundColor: colors.route } }}
+          // Else iOS 26 takes any swipe to the right for going back, also one on a carousel.
+          fullScreenGestureEnabled: false,
+          contentStyle: { backgroundColor: colors.route },
+        }}
       >
         {declared.map((route) => (
           <Stack.Screen key={route.name} {...route} />

@@ -58,7 +58,11 @@ function RightButton({ button, press }: { button: HeaderButton; press: () => voi
       accessibilityLabel={label ?? '更多'}
       hitSlop={10}
       onPress={press}
-      style={[styles.right, { marginRight: inset }, pill !== undefined && [styles.pill, { backgroundColor: pill }]]}
+      style={[
+        styles.right,
+        { marginRight: inset },
+        pill !== undefined && [styles.pill, { backgroundColor: pill }],
+      ]}
     >
       {readMark && <Image source={pictures.icon_yidu} style={styles.readMark} />}
       {icon && <IconFont name={icon.name} size={icon.size} color={color} />}

@@ -62,7 +62,11 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
           );
         })}
       </SafeAreaInsetsContext>
-      <View testID="tab bar" accessibilityRole="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+      <View
+        testID="tab bar"
+        accessibilityRole="tablist"
+        style={[styles.bar, { paddingBottom: insets.bottom }]}
+      >
         {tabs.map(({ name, label, icon }) => {
           const focused = name === chosen;
           const color = focused ? tint : restingTint;
@@ -72,9 +76,10 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
               accessibilityRole="tab"
               aria-selected={focused}
               onPress={() => setChosen(name)}
- style={styles.tab}>
-                <View style={styles.icon}>{icon(focused, color)}</View>
-                <Text style={[styles.label, { color }]}>{label}</Text>
+              style={styles.tab}
+            >
+              <View style={styles.icon}>{icon(focused, color)}</View>
+              <Text style={[styles.label, { color }]}>{label}</Text>
             </Pressable>
           );
         })}

@@ -13,3 +13,9 @@ jest.mock(
 
 // A busy machine draws slowly.
 configure({ asyncUtilTimeout: 10_000 });
+
+// Callbacks travel in route parameters on purpose: the stack is never stored.
+const warn = console.warn;
+console.warn = (...words) => {
+  if (!String(words[0]).startsWith('Non-serializable values')) warn(...words);
+};

@@ -4,9 +4,12 @@ import type { Routes } from './route';
 export const mallRoutes = {
   AllEvaluatePage: {
     screen: () => import('@/screens/mall/AllEvaluatePage'),
- identity: ['productId'],
+    identity: ['productId'],
     header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
   },
-  ProductDetails: { screen: () => import('@/screens/mall/ProductDetails'), identity: ['productId', 'cloudStoreId', 'source'] },
+  ProductDetails: {
+    screen: () => import('@/screens/mall/ProductDetails'),
+    identity: ['productId', 'cloudStoreId', 'source'],
+  },
   ShoppingCartPage: {},
 } satisfies Partial<Routes>;

@@ -4,7 +4,9 @@ import type { Reuse, RootParamList, RouteName } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import type { Header } from './headers';
 
-export type Route<Name extends RouteName = RouteName> = Reuse<keyof NonNullable<RootParamList[Name]> & string> & {
+export type Route<Name extends RouteName = RouteName> = Reuse<
+  keyof NonNullable<RootParamList[Name]> & string
+> & {
   /** Loaded when first opened. A route without one isn't built yet. */
   screen?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
   /** A route without one draws its own top bar. */

@@ -15,17 +15,14 @@ export function usePoll(run: () => unknown, every: number, active = true) {
     let last = now();
     let running = false;
     const tick = Math.min(every, 1000);
-    const timer = setInterval(
-      () => {
-        const at = now();
-        // A timer may come a moment early, and that mustn't cost a whole tick.
-        if (running || (at >= last && at < last + every - tick / 2)) return;
-        last = at;
-        running = true;
-        void new Promise((settle) => settle(newest())).finally(() => (running = false));
-      },
-      tick,
-    );
+    const timer = setInterval(() => {
+      const at = now();
+      // A timer may come a moment early, and that mustn't cost a whole tick.
+      if (running || (at >= last && at < last + every - tick / 2)) return;
+      last = at;
+      running = true;
+      void new Promise((settle) => settle(newest())).finally(() => (running = false));
+    }, tick);
     return () => clearInterval(timer);
   }, [newest, every, active]);
 }

@@ -60,7 +60,9 @@ export function Screen<Data>({
         <FirstLoad loaded={loaded} />
       ) : (
         <KeyboardRoom kept={bottom}>
-          <View style={[styles.fill, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}>
+          <View
+            style={[styles.fill, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
+          >
             {scroll ? (
               <PullScroll
                 onRefresh={onRefresh && refresh}
