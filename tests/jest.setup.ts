@@ -6,6 +6,7 @@ process.env.EXPO_PUBLIC_SANDBOX = '1';
 
 jest.mock('@/platform/keyValueStore');
 jest.mock('@/platform/secretStore');
+jest.mock('@/platform/watchPosition');
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

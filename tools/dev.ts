@@ -14,6 +14,7 @@ async function main() {
   Object.assign(process.env, {
     EXPO_PUBLIC_SANDBOX: '1',
     EXPO_PUBLIC_API_BASE: `http://localhost:${sandbox.port}/v1/`,
+    EXPO_PUBLIC_MAP_TILES: `http://localhost:${sandbox.port}/sandbox/tiles/{z}/{x}/{y}.png`,
   });
   const cli = path.join(root, 'node_modules/expo/bin/cli');
   const expo = spawn(process.execPath, [cli, 'start', '--web', '--port', String(port)], {

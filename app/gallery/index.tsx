@@ -15,6 +15,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
   Codes: () => import('./Codes'),
   Dialogs: () => import('./Dialogs'),
   Pickers: () => import('./Pickers'),
+  Maps: () => import('./Maps'),
   Lists: () => import('./Lists'),
   Swiping: () => import('./Swiping'),
   Forms: () => import('./Forms'),

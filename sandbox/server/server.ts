@@ -8,6 +8,7 @@ import { readParams } from './params';
 import { findPicture } from '@/sandbox/books/pictures';
 import { keepForPushes } from '@/sandbox/areas/common/push';
 import { createTown, type Town } from '@/sandbox/town';
+import { findTile } from './tiles';
 import { openWebFiles } from './webFiles';
 
 type Options = { port: number; webRoot?: string; town?: Town };
@@ -67,6 +68,12 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
     return found ? [200, { 'Content-Type': 'text/html; charset=utf-8' }, found] : nothing;
   }
 
+  function tile(name: string): Reply {
+    const found = findTile(name);
+    if (!found) return nothing;
+    return [200, { 'Content-Type': 'image/png', 'Cache-Control': 'max-age=86400' }, found];
+  }
+
   async function door(request: IncomingMessage, name: string, query: string): Promise<Reply> {
     const { method = 'GET' } = request;
     const fields = readParams(method === 'GET' ? query : await readBody(request), method);
@@ -91,6 +98,7 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
     if (!address.startsWith('/sandbox/')) return file(request, address);
     const [kind = '', name = ''] = address.slice('/sandbox/'.length).split(/\/(.*)/s);
     if (kind === 'pictures') return picture(name);
+    if (kind === 'tiles') return tile(name);
     if (kind === 'pages') return page(name);
     return door(request, kind, query);
   }

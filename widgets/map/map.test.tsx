@@ -1,0 +1,74 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Position } from '@/core/position';
+import * as receiver from '@/platform/watchPosition';
+import { cameraAt, carry, coverOf, offsetOf, positionAt } from './camera';
+import { MapPin } from './MapPin';
+import { MapView, type MapHandle } from './MapView';
+import { feedPositions, onMap } from './positionFeed';
+
+const { movePhone } = receiver as unknown as typeof import('@/platform/__mocks__/watchPosition');
+const square = { latitude: 30.2741, longitude: 120.1551 };
+const north = (metres: number) => ({ ...square, latitude: square.latitude + metres / 111_195 });
+
+afterEach(() => jest.useRealTimers());
+
+test('a pinch keeps the ground between the fingers, also where the zoom ends', () => {
+  const camera = cameraAt(square, 17);
+  const ground = positionAt({ x: 80, y: -50 }, camera);
+  const pinched = carry(camera, { x: 80, y: -50 }, { x: 20, y: 30 }, 5);
+  expect(pinched.zoom).toBe(18);
+  expect(offsetOf(ground, pinched)).toEqual({ x: expect.closeTo(20), y: expect.closeTo(30) });
+});
+
+test('the tiles cover the view between two levels', () => {
+  const { columns, rows, scale } = coverOf(cameraAt(square, 13.2), { width: 375, height: 700 }, 13);
+  expect([columns.first, rows.first]).toEqual([6829, 3371]);
+  expect(Math.max(columns.at, rows.at)).toBeLessThanOrEqual(0);
+  expect(columns.at + columns.count * 256 * scale).toBeGreaterThanOrEqual(375);
+  expect(rows.at + rows.count * 256 * scale).toBeGreaterThanOrEqual(700);
+});
+
+test('a changed label leaves the camera where it was moved', async () => {
+  const map = createRef<MapHandle>();
+  const drawn = (label: string) => (
+    <MapView ref={map} center={{ ...square }} zoom={14}>
+      <MapPin position={square} picture="icon_start" label={label} />
+    </MapView>
+  );
+  const place = () => StyleSheet.flatten(screen.getByTestId('icon_start').props.style).transform;
+  jest.useFakeTimers();
+  await render(drawn('1s'));
+  const before = place();
+  await act(() => map.current?.moveCamera(north(500), 15));
+  const moved = place();
+  await screen.rerender(drawn('2s'));
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(moved).not.toEqual(before);
+  expect(place()).toEqual(moved);
+});
+
+test('the feed keeps its interval and distance, and speaks GCJ-02', () => {
+  jest.useFakeTimers();
+  const fixes: Position[] = [];
+  const stop = feedPositions((fix) => fixes.push(fix), { interval: 60_000, distance: 100 });
+  movePhone({ latitude: 0, longitude: 0 });
+  movePhone(square);
+  movePhone(north(300));
+  movePhone(north(400));
+  jest.advanceTimersByTime(59_000);
+  expect(fixes).toEqual([
+    { latitude: expect.closeTo(30.2718, 3), longitude: expect.closeTo(120.1598, 3) },
+  ]);
+  jest.advanceTimersByTime(1000);
+  movePhone(north(490));
+  jest.advanceTimersByTime(120_000);
+  expect(fixes.slice(1)).toEqual([onMap(north(400))]);
+  movePhone(north(510));
+  movePhone(north(900));
+  stop();
+  jest.advanceTimersByTime(120_000);
+  expect(fixes.slice(2)).toEqual([onMap(north(510))]);
+});

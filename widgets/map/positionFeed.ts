@@ -1,0 +1,78 @@
+import gcoord from 'gcoord';
+import { useEffect } from 'react';
+
+import { useNewest } from '@/core/hooks/useNewest';
+import { locate, type Position } from '@/core/position';
+import { watchPosition } from '@/platform/watchPosition';
+
+/** Chinese maps and the server's addresses are in GCJ-02, some hundred metres off the phone's GPS. */
+export function onMap({ latitude, longitude }: Position): Position {
+  const [east, north] = gcoord.transform([longitude, latitude], gcoord.WGS84, gcoord.GCJ02);
+  return { latitude: Number(north.toFixed(6)), longitude: Number(east.toFixed(6)) };
+}
+
+/** Where the phone is, as the map and the feed would have it. */
+export async function locateOnMap() {
+  const found = await locate();
+  return found && onMap(found);
+}
+
+const metresPerDegree = 111_195;
+
+const metresBetween = (a: Position, b: Position) =>
+  metresPerDegree *
+  Math.hypot(
+    a.latitude - b.latitude,
+    (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180),
+  );
+
+export type Pace = {
+  /** At least this many milliseconds lie between two fixes. */
+  interval: number;
+  /** And at least this many metres. */
+  distance: number;
+};
+
+/** The first fix comes at once. A move within the interval comes when that has passed; 0/0 never. */
+export function feedPositions(deliver: (fix: Position) => void, { interval, distance }: Pace) {
+  let newest: Position | undefined;
+  let delivered: Position | undefined;
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  let stopped = false;
+
+  function offer() {
+    if (stopped || pause || !newest) return;
+    if (delivered && metresBetween(delivered, newest) < distance) return;
+    delivered = newest;
+    pause = setTimeout(() => {
+      pause = undefined;
+      offer();
+    }, interval);
+    deliver(onMap(newest));
+  }
+
+  const stopWatching = watchPosition((position) => {
+    if (position.latitude === 0 && position.longitude === 0) return;
+    newest = position;
+    offer();
+  }, interval);
+
+  return () => {
+    stopped = true;
+    clearTimeout(pause);
+    stopWatching();
+  };
+}
+
+/** Runs while `active` and the screen lives, also beneath another one. */
+export function usePositionFeed(
+  onFix: (fix: Position) => void,
+  { interval, distance }: Pace,
+  active = true,
+) {
+  const deliver = useNewest(onFix);
+  useEffect(
+    () => (active ? feedPositions(deliver, { interval, distance }) : undefined),
+    [deliver, interval, distance, active],
+  );
+}
