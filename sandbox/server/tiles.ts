@@ -58,8 +58,10 @@ const streetAt = (number: number) => (number + 0.6 * (chance(number, 7) - 0.5)) 
 function crossing(at: number, houses: number, zoom: number, pixel: number) {
   const lane = Math.round(at / block);
   const number = at < streetAt(lane) ? lane - 1 : lane;
-  const plot = (houses * (at - streetAt(number) - 10)) / (streetAt(number + 1) - streetAt(number) - 20);
-  const built = zoom >= 15 && plot > 0 && plot < houses && Math.abs((plot % 1) - 0.5) < 0.85 / houses;
+  const plot =
+    (houses * (at - streetAt(number) - 10)) / (streetAt(number + 1) - streetAt(number) - 20);
+  const built =
+    zoom >= 15 && plot > 0 && plot < houses && Math.abs((plot % 1) - 0.5) < 0.85 / houses;
   const near = streets
     .filter(({ from }) => zoom >= from)
     .map((kind) => {

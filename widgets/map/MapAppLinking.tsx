@@ -24,7 +24,9 @@ async function planRoute(from: Waypoint, to: Waypoint) {
       },
     }));
   if (!actions.length) return showSystemToast('请先安装高德地图或百度地图');
-  const close = openOverlay(<ActionMenu actions={actions} onClose={() => close()} />, () => close());
+  const close = openOverlay(<ActionMenu actions={actions} onClose={() => close()} />, () =>
+    close(),
+  );
 }
 
 export const MapAppLinking = {

@@ -1,7 +1,10 @@
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-export function useMouseWheel(view: RefObject<View | null>, turn: (pixels: number, pointer: { x: number; y: number }) => void) {
+export function useMouseWheel(
+  view: RefObject<View | null>,
+  turn: (pixels: number, pointer: { x: number; y: number }) => void,
+) {
   useEffect(() => {
     const element: unknown = view.current;
     if (!(element instanceof HTMLElement)) return;
