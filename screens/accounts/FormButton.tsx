@@ -22,8 +22,8 @@ export function FormButton({ ready = true, quiet = false, click, children }: Pro
         gradientColor1={face}
         gradientColor2={face}
         radius={scaleSize(22)}
-        formbtnStyle={[styles.button, !ready && styles.inert]}
-        fontStyle={[styles.buttonLabel, (quiet || !ready) && styles.greyLabel]}
+        formbtnStyle={styles.button}
+        fontStyle={[styles.buttonLabel, quiet && styles.greyLabel]}
       >
         {children}
       </GradientButton>
@@ -40,6 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(22),
   },
   buttonLabel: { fontSize: type.title, fontWeight: 'bold' },
-  inert: { backgroundColor: '#e4e4e4' },
   greyLabel: { color: colors.textFaint },
 });

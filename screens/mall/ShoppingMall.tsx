@@ -44,6 +44,7 @@ export default function ShoppingMall() {
   const chooseCategory = useNewest((id: string) => {
     categories.choose(id);
     if (id === '') void readPlace();
+    if (id === categories.chosen) void goods.reload();
   });
   const sort = (next: Sorting) => {
     setOpened(undefined);

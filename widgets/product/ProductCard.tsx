@@ -71,7 +71,7 @@ export function ProductCard({
       ) : (
         <View style={[styles.picture, { width: picture, height: picture }]} />
       )}
-      <View style={{ width: text, height: picture + taller, ...styles.texts }}>
+      <View style={{ width: text, minHeight: picture + taller, ...styles.texts }}>
         <Text numberOfLines={source === 'purchase' ? 1 : 2} style={styles.title}>
           {item.productTitle}
         </Text>
@@ -176,7 +176,7 @@ const buyer = scaleSize(17);
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   picture: { borderRadius: 6, backgroundColor: '#f0f0f0' },
-  texts: { justifyContent: 'space-evenly' },
+  texts: { justifyContent: 'space-evenly', gap: 2, paddingVertical: 4 },
   title: {
     fontSize: type.body,
     lineHeight: scaleSize(18),
@@ -211,11 +211,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 4,
-    height: scaleSize(13) + 3,
+    height: scaleSize(13) + 4,
     overflow: 'hidden',
   },
   guarantee: {
-    paddingHorizontal: 2,
+    // Chinese characters stand a little above the middle of their line.
+    paddingTop: 1.5,
+    paddingHorizontal: 3,
     borderWidth: hairline,
     borderColor: colors.price,
     borderRadius: 2,

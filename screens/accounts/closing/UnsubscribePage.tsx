@@ -12,7 +12,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets, type Pieces } from './Bullets';
-import { Consent } from '../Consent';
+import { Consent } from '@/widgets/kit/forms/Consent';
 import { FormButton } from '../FormButton';
 import { Verdict } from './Verdict';
 

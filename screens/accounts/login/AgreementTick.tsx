@@ -4,7 +4,7 @@ import { openAgreement } from '@/core/navigation/openAgreement';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { Consent } from '../Consent';
+import { Consent } from '@/widgets/kit/forms/Consent';
 
 type Props = { on: boolean; onChange: (on: boolean) => void };
 

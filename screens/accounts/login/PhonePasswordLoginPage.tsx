@@ -15,7 +15,7 @@ import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from '../VerifyCodeInput';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Signs in an account that exists, with its password or with a code. */
 export default function PhonePasswordLoginPage({

@@ -10,7 +10,7 @@ import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput } from '../VerifyCodeInput';
+import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Proves an account by a code, for a new account or in place of a forgotten password. */
 export default function PhoneRegisterPage({

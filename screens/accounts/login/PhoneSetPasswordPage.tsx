@@ -12,7 +12,7 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { LoginHeaderBar } from './LoginHeaderBar';
-import { VerifyCodeInput } from '../VerifyCodeInput';
+import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Takes the login password of a new account, or a new one for an account that exists. */
 export default function PhoneSetPasswordPage({

@@ -1,14 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
-import { usePanResponder } from '@/core/hooks/usePanResponder';
-import { ownFinger } from '@/platform/ownFinger';
-import { moveSlide, type Slide } from '../slide';
+import { useSlide } from '@/widgets/kit/forms/useSlide';
 
 type Props = {
   /** Shows the bar as done, and holds it. */
@@ -23,25 +20,7 @@ const end = width - knobSize;
 
 /** A bar whose knob a person drags to the right end. Dragging draws nothing but the knob. */
 export function SlideToVerify({ verified, onEnd }: Props) {
-  const [left] = useState(() => new Animated.Value(0));
-  const knob = useRef<View>(null);
-  useEffect(() => ownFinger(knob.current), []);
-  const slide = useRef<Slide>({ offset: 0, seen: 0 });
-  const moveTo = (next: Slide) => {
-    slide.current = next;
-    left.setValue(next.offset);
-  };
-  const letGo = () => moveTo({ offset: 0, seen: 0 });
-  const drag = usePanResponder({
-    onStartShouldSetPanResponder: () => !verified,
-    onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_event, { dx }) => moveTo(moveSlide(slide.current, dx, end)),
-    onPanResponderRelease: () => {
-      if (slide.current.offset === end) onEnd();
-      letGo();
-    },
-    onPanResponderTerminate: letGo,
-  });
+  const { offset, knob } = useSlide({ end, locked: verified, onEnd });
   return (
     <View style={styles.track}>
       {verified ? (
@@ -58,10 +37,9 @@ export function SlideToVerify({ verified, onEnd }: Props) {
         {verified ? '验证通过' : '向右滑动完成验证'}
       </Text>
       <Animated.View
-        {...drag}
-        ref={knob}
+        {...knob}
         testID="slide-knob"
-        style={[styles.knob, verified ? styles.atEnd : { transform: [{ translateX: left }] }]}
+        style={[styles.knob, verified ? styles.atEnd : { transform: [{ translateX: offset }] }]}
       >
         <View style={styles.tile}>
           <IconFont

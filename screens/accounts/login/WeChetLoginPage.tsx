@@ -17,7 +17,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { AccountInputRow } from './AccountInputRow';
 import { askForCode, codeFor } from '../codes/askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from '../codes/ResendCountdown';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from '../VerifyCodeInput';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Gives someone who came through WeChat an account to go with it. */
 export default function WeChetLoginPage({

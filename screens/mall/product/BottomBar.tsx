@@ -30,7 +30,7 @@ export function BottomBar({ goods, collect, reload }: Props) {
           chat
         )}
         <BarIcon
-          icon="icon_shoucang"
+          icon={collected ? 'icon_shoucang' : 'shoucang1'}
           label="收藏"
           color={collected ? colors.price : undefined}
           press={collect}

@@ -20,7 +20,11 @@ export function TitleBlock({ goods, collect }: { goods: Goods; collect: () => vo
             style={styles.collect}
             onPress={collect}
           >
-            <IconFont name="icon_shoucang" size={scaleSize(18)} color={tint} />
+            <IconFont
+              name={goods.focusState === 0 ? 'shoucang1' : 'icon_shoucang'}
+              size={scaleSize(18)}
+              color={tint}
+            />
             <Text style={styles.count}>{countText(goods.focusNum)}</Text>
           </TouchableOpacity>
         )}

@@ -2,6 +2,7 @@ import {
   circle,
   clip,
   draw,
+  ellipse,
   glow,
   glyph,
   gradient,
@@ -62,10 +63,17 @@ const coupon = (accent: Tone, edge: string) =>
     line('M280 15v72', accent.mid, 1.2, { 'stroke-dasharray': '1 5' }),
   ]);
 
+const talker = (x: number, y: number, width: number, tail: string) => [
+  ellipse(x, y, width, width * 0.84, paper, { stroke: chatGreen, 'stroke-width': 1.2 }),
+  path(tail, paper),
+  [-1, 1].map((side) => circle(x + side * width * 0.35, y - width * 0.25, width * 0.13, chatGreen)),
+];
+
 export const payment = {
   denglu_icon_weixin: draw(40, 40, [
     circle(20, 20, 20, chatGreen),
-    bubble(8, 9, 24, paper, chatGreen),
+    talker(16.5, 17, 10.4, 'M11 22l-1.2 5.2 6-3z'),
+    talker(25, 23.2, 8.6, 'M29.6 27l1 4.6-5.2-2.6z'),
   ]),
 
   icon_zhifu_qianbao: method(glow(red), glyph('wallet', 16, 16, 21, paper)),

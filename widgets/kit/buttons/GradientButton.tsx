@@ -36,7 +36,9 @@ export function GradientButton({
   fontStyle,
   time,
 }: Props) {
-  const label = <Text style={[styles.label, fontStyle]}>{children}</Text>;
+  const label = (
+    <Text style={[styles.label, fontStyle, !Islighten && styles.disabledLabel]}>{children}</Text>
+  );
   if (!Islighten) {
     return (
       <View
@@ -79,6 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  disabled: { backgroundColor: colors.disabled },
+  disabled: { backgroundColor: '#e4e4e4' },
+  disabledLabel: { color: '#a3a3a3' },
   label: { fontSize: setSpText(18), color: colors.textOnAccent },
 });

@@ -54,6 +54,7 @@ export function BaseDialog({
   showAnimationType = 'spring',
 }: Props) {
   const [shown, setShown] = useState(false);
+  const [closing, setClosing] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const open = useNewest(
     () =>
@@ -70,6 +71,7 @@ export function BaseDialog({
     () =>
       new Promise<void>((closed) => {
         Keyboard.dismiss();
+        setClosing(true);
         Animated.timing(progress, { toValue: 0, duration: 200, useNativeDriver: true }).start(
           ({ finished }) => {
             // It isn't finished if `show` has taken over.
@@ -83,6 +85,7 @@ export function BaseDialog({
     isShowing: () => shown,
     show: () => {
       setShown(true);
+      setClosing(false);
       return open();
     },
     dismiss,
@@ -104,7 +107,7 @@ export function BaseDialog({
     outputRange: [getSize(200), getSize(200), 0],
   });
   return (
-    <Animated.View style={[styles.cover, { opacity: coverOpacity }]}>
+    <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
       <KeyboardRoom>
         <Pressable
           accessible={false}
@@ -150,6 +153,7 @@ export function ClosingButton({ before, onPress, ...surface }: ButtonProps) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: 'rgba(0,0,0,0.314)' },
+  closing: { pointerEvents: 'box-only' },
   center: { marginVertical: 'auto', alignSelf: 'center' },
   bottom: { marginTop: 'auto' },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   ImageBackground,
   Keyboard,
@@ -18,10 +18,11 @@ import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/Screen
 import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { keepsFocus } from '@/platform/composing';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
-import { chosenRange, inYuan, leftPrice, type PriceRange } from './priceRange';
+import { chosenRange, inYuan, leftPrice } from './priceRange';
 import { TextField } from '@/widgets/kit/forms/TextField';
 
 type Look = {
@@ -179,12 +180,8 @@ function NameDialog({ placeholder, confirmBtn, ...look }: NameProps) {
 function RangeDialog({ placeholder1, placeholder2, confirmBtn, ...look }: RangeProps) {
   const [low, setLow] = useState('');
   const [high, setHigh] = useState('');
-  // In the browser a field has lost the focus, and got its unit, before the press is reported.
-  const touched = useRef<PriceRange>(undefined);
   const confirm = () => {
-    const typed = touched.current ?? [low, high];
-    touched.current = undefined;
-    const range = chosenRange(typed, [inYuan(placeholder1), inYuan(placeholder2)]);
+    const range = chosenRange([low, high], [inYuan(placeholder1), inYuan(placeholder2)]);
     if (range) confirmBtn?.(...range);
     else showSystemToast('议价范围不对，请重新修改');
   };
@@ -196,13 +193,10 @@ function RangeDialog({ placeholder1, placeholder2, confirmBtn, ...look }: RangeP
         <PriceField text={high} suggested={placeholder2} maxLength={11} onChangeText={setHigh} />
       </View>
       <Text style={styles.note}>可根据平台协价范围，做相应调整</Text>
-      <Buttons
-        {...look}
-        onConfirm={confirm}
-        onConfirmPressIn={() => {
-          touched.current = [low, high];
-        }}
-      />
+      {/* An empty field that lost the focus would read 0.01 before the press is reported. */}
+      <View ref={keepsFocus} style={styles.stretched}>
+        <Buttons {...look} onConfirm={confirm} />
+      </View>
     </DialogBox>
   );
 }
@@ -234,7 +228,7 @@ function PriceField({ text, suggested, maxLength, onChangeText }: PriceFieldProp
   );
 }
 
-type ActionProps = Look & { onConfirm?: () => void; onConfirmPressIn?: () => void };
+type ActionProps = Look & { onConfirm?: () => void };
 
 function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionProps) {
   const cancel = () => {
@@ -305,6 +299,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(15),
     marginBottom: scaleSize(18),
   },
+  stretched: { alignSelf: 'stretch' },
   range: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(12) },
   price: { width: scaleSize(84), height: scaleSize(30) },
   dash: { marginHorizontal: 8, fontSize: setSpText(13), color: colors.textFaint },

@@ -97,7 +97,6 @@ type ButtonsProps = {
   rightBtnBox?: StyleProp<ViewStyle>;
   onCancel?: () => void;
   onConfirm?: () => void;
-  onConfirmPressIn?: () => void;
   /** How long after a confirmation others are ignored, in milliseconds. */
   time?: number;
   busy?: boolean;
@@ -112,7 +111,6 @@ export function DialogButtons({
   rightBtnBox,
   onCancel,
   onConfirm,
-  onConfirmPressIn,
   time,
   busy = false,
 }: ButtonsProps) {
@@ -132,7 +130,6 @@ export function DialogButtons({
         disabled={busy}
         time={time}
         style={[styles.button, { backgroundColor: btnColor }, rightBtnBox]}
-        onPressIn={onConfirmPressIn}
       >
         {busy && <ActivityIndicator size="small" color={colors.textOnAccent} style={styles.busy} />}
         <Text style={[styles.label, styles.confirmLabel, rightBtnStyle]}>{rightBtnText}</Text>

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState, type ReactNode } from 'react';
+import { createRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { AlertDialog } from './AlertDialog';
+import type { DialogHandle } from './BaseDialog';
 import { CommonDialog } from './CommonDialog';
 import { ConfirmDialog } from './ConfirmDialog';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
@@ -96,4 +98,21 @@ test('the newest toast stays for its own time, also when its screen has gone', a
   expect(screen.getByText('保存成功')).toBeTruthy();
   await pass(400);
   expect(screen.queryByText('保存成功')).toBeNull();
+});
+
+test('a dialog that is closing takes no further press, and takes them again once reopened', async () => {
+  const dialog = createRef<DialogHandle>();
+  const answered = jest.fn();
+  render(<AlertDialog ref={dialog} messageText="删除?" onPress={answered} />);
+  for (const [first, second] of [
+    ['ok', 'cancel'],
+    ['cancel', 'cancel'],
+  ] as const) {
+    act(() => void dialog.current?.show());
+    await pass(1000);
+    fireEvent.press(screen.getByText(first));
+    fireEvent.press(screen.getByText(second));
+    await pass(1000);
+  }
+  expect(answered.mock.calls.flat()).toEqual([true, false]);
 });

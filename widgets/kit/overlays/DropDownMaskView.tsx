@@ -78,7 +78,7 @@ function Panel({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  closing: { pointerEvents: 'none' },
+  closing: { pointerEvents: 'box-only' },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
   fill: { flex: 1 },
   panel: { backgroundColor: colors.surface, overflow: 'hidden' },

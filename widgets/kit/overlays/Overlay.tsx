@@ -169,6 +169,7 @@ function OverlayLayer({ id, content, duration, covered, leaving }: Layer) {
 }
 
 const styles = StyleSheet.create({
-  leaving: { pointerEvents: 'none' },
+  // The second half of a double press reaches neither its buttons nor what lies below.
+  leaving: { pointerEvents: 'box-only' },
   covered: { display: 'none' },
 });

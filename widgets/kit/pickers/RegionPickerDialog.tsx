@@ -27,6 +27,8 @@ type Props = {
   /** The saved choice, from which it goes on. */
   data?: RegionSelection;
   title?: string;
+  /** Any number but 0 asks for the sender's place, whatever the title. */
+  isReceiveOrSend?: number;
   accent?: string;
   /** False: the province, city and area that were chosen stay. */
   isClick?: boolean;
@@ -40,6 +42,7 @@ type Props = {
 export function RegionPickerDialog({
   data = noRegion,
   title = '选择所在地区',
+  isReceiveOrSend = 0,
   accent = '#2C63FD',
   isClick = true,
   endsAtArea = false,
@@ -89,7 +92,10 @@ export function RegionPickerDialog({
   };
 
   return (
-    <BottomSheet title={title} onClose={ClickExit}>
+    <BottomSheet
+      title={isReceiveOrSend ? '选择发货所在地区' : title || '选择收货所在地区'}
+      onClose={ClickExit}
+    >
       <View style={styles.steps}>
         {steps(choice, endsAtArea).map(({ level, text, isChosen }, index) => (
           <Fragment key={level}>

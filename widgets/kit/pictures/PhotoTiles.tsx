@@ -43,6 +43,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+const pageWidth = SCREEN_WIDTH - 2 * space.edge;
 const gap = scaleSize(8);
 
 /** The photos of a form, each with a mark that deletes it, and a tile that adds more. */
@@ -52,18 +53,20 @@ export function PhotoTiles({
   onAdd,
   onDelete,
   onPress,
-  addText = `最多${most}张`,
+  addText,
   addTile = 'last',
-  columns = Math.min(most, 5),
-  width = SCREEN_WIDTH - 2 * space.edge,
-  size = Math.floor((width - gap * (columns - 1)) / columns),
+  columns,
+  width = pageWidth,
+  size,
   color = colors.price,
   waiting,
   over,
   style,
 }: Props) {
   const [viewed, setViewed] = useState<number>();
-  const square = { width: size, height: size };
+  const inRow = columns ?? Math.min(most, 5);
+  const side = size ?? Math.floor((width - gap * (inRow - 1)) / inRow);
+  const square = { width: side, height: side };
   const add = pictures.length < most && (
     <DebouncedTouchable
       accessibilityLabel="添加图片"
@@ -75,7 +78,7 @@ export function PhotoTiles({
         <View style={[styles.stroke, styles.across]} />
         <View style={[styles.stroke, styles.down]} />
       </View>
-      {!!addText && <Text style={styles.addText}>{addText}</Text>}
+      {addText !== '' && <Text style={styles.addText}>{addText ?? `最多${most}张`}</Text>}
     </DebouncedTouchable>
   );
   return (

@@ -29,3 +29,12 @@ test('it follows the clock, stops at its last second and says so once', () => {
   expect(screen.getByText('01')).toBeTruthy();
   expect(end).toHaveBeenCalledTimes(1);
 });
+
+test('a date that cannot be read never ends', () => {
+  jest.useFakeTimers();
+  const end = jest.fn();
+  render(<CountdownView date="" onEnd={end} />);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getAllByText('00')).toHaveLength(2);
+  expect(end).not.toHaveBeenCalled();
+});

@@ -28,9 +28,10 @@ export function CountdownView({
   defaultTime,
   defaultColon,
 }: Props) {
-  const [seconds, setSeconds] = useState(() => Math.max(0, secondsUntil(date)));
+  const [seconds, setSeconds] = useState(() => Math.max(0, secondsUntil(date) || 0));
   const end = useNewest(() => onEnd?.());
   useEffect(() => {
+    if (Number.isNaN(secondsUntil(date))) return;
     const tick = () => {
       const left = secondsUntil(date);
       if (left > 0) return setSeconds(left);
@@ -57,7 +58,7 @@ export function CountdownView({
 }
 
 const secondsUntil = (date: string) =>
-  Math.floor(parseTime(date) / 1000) - Math.floor(now() / 1000) || 0;
+  Math.floor(parseTime(date) / 1000) - Math.floor(now() / 1000);
 
 /** Days only when there are any; hours when there are any, below days, or `always`. */
 export function countdownParts(seconds: number, always = false) {

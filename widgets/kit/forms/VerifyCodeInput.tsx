@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   PixelRatio,
   StyleSheet,
@@ -50,6 +50,10 @@ export function VerifyCodeInput({
     inputBlur: () => input.current?.blur(),
     inputFocus: () => input.current?.focus(),
   }));
+  // Each time the caret strays, a new record makes the field put it back.
+  const [caret, setCaret] = useState({ start: verifyCode.length, end: verifyCode.length });
+  if (caret.start !== verifyCode.length)
+    setCaret({ start: verifyCode.length, end: verifyCode.length });
   const change = (typed: string) => {
     const code = typedCode(verifyCode, typed, verifyCodeLength);
     if (code === undefined || code === verifyCode) return;
@@ -84,6 +88,10 @@ export function VerifyCodeInput({
         selectionColor="transparent"
         underlineColorAndroid="transparent"
         style={styles.field}
+        selection={caret}
+        onSelectionChange={({ nativeEvent }) => {
+          if (nativeEvent.selection.start !== caret.start) setCaret({ ...caret });
+        }}
         onChangeText={change}
       />
     </View>
@@ -111,6 +119,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#eee',
   },
   digit: { fontSize: setSpText(16), color: colors.text },
-  // So small that a tap always lands behind the last digit.
   field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: 'transparent' },
 });
