@@ -6,6 +6,8 @@ type WeChat = {
   isInstalled: () => Promise<boolean>;
   /** Asks the user to let the app know who they are; fails when they refuse. */
   authorise: (scope: string, state: string) => Promise<{ code: string; state: string }>;
+  /** Takes the server's request as it came; paid when `errCode` is 0, as a number or a text. */
+  pay: (request: Record<string, string>) => Promise<{ errCode: number | string }>;
 };
 
 const sdk: Partial<WeChat> | undefined = NativeModules.WeChat;
@@ -16,5 +18,9 @@ export const weChat: WeChat = {
   authorise: async (scope, state) => {
     if (!sdk?.authorise) throw new Error('this build has no WeChat');
     return sdk.authorise(scope, state);
+  },
+  pay: async (request) => {
+    if (!sdk?.pay) throw new Error('this build has no WeChat');
+    return sdk.pay(request);
   },
 };

@@ -18,7 +18,7 @@ import { PurchaseRows } from './PurchaseRows';
 import { ReviewsPreview } from './ReviewsPreview';
 import { createSections } from './sections';
 import { Seller } from './Seller';
-import { SimilarRow, SimilarTitle } from './Similar';
+import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { TitleBlock } from './TitleBlock';
 import { CustomerBar, PurchaseBar } from './TopBar';
 import { useCollect } from './useCollect';

@@ -1,15 +1,9 @@
 import type { Reply } from '@/api';
 import { HttpClient } from '@/core/net/HttpClient';
-import type { ProductRecord } from '@/widgets/product/ProductCard';
+import type { SimilarGoods } from '@/widgets/product/Similar';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import type { Goods } from './goods';
-
-export type SimilarGoods = ProductRecord & {
-  id: string;
-  cloudStoreId?: string;
-  productType?: number;
-};
 
 type Similar = { goods?: readonly SimilarGoods[]; total?: number; hasNextPage?: boolean };
 

@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { useSubmit } from '@/core/input/useSubmit';
+import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -13,8 +16,12 @@ type Props = {
   leftBtnText?: string;
   rightBtnText?: string;
   btnColor?: string;
+  /** The right button is white, with its text in `btnColor`. */
+  plain?: boolean;
+  /** What the left button does once it has closed the dialog; the back button only closes. */
+  onLeft?: () => void;
   /** What was asked for; resolves with false where it was refused, and the dialog stays. */
-  action: () => Promise<boolean>;
+  action: () => boolean | Promise<boolean>;
   /** Called once the action has succeeded, and when the user cancels. */
   onClose: () => void;
 };
@@ -28,6 +35,8 @@ export function ConfirmDialog({
   leftBtnText = '取消',
   rightBtnText = '确定',
   btnColor = colors.price,
+  plain,
+  onLeft,
   action,
   onClose,
 }: Props) {
@@ -36,7 +45,7 @@ export function ConfirmDialog({
   });
   return (
     <Overlay onBack={busy || staysOnBack ? undefined : onClose}>
-      <DialogBox title={title} isTitle={!!title}>
+      <DialogBox title={title} isTitle={!!title} titleStyle={plain && styles.bold}>
         <DialogMessage
           content={content}
           content2={content2}
@@ -45,13 +54,23 @@ export function ConfirmDialog({
         <DialogButtons
           leftBtnText={leftBtnText}
           rightBtnText={rightBtnText}
-          btnColor={btnColor}
+          btnColor={plain ? colors.surface : btnColor}
+ leftBtnStyle={plain && [styles.bold, styles.faint]}
+ rightBtnStyle={plain && [styles.bold, { color: btnColor }]}
+ rightBtnBox={plain && styles.divided}
+ busyColor={plain ? btnColor : undefined}
           busy={busy}
           time={0}
-          onCancel={onClose}
+          onCancel={() => { onClose(); onLeft?.(); }}
           onConfirm={confirm}
         />
       </DialogBox>
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  faint: { color: colors.textFaint },
+  divided: { borderLeftWidth: hairline, borderColor: colors.line },
+});

@@ -100,6 +100,7 @@ type ButtonsProps = {
   /** How long after a confirmation others are ignored, in milliseconds. */
   time?: number;
   busy?: boolean;
+  busyColor?: string;
 };
 
 export function DialogButtons({
@@ -113,6 +114,7 @@ export function DialogButtons({
   onConfirm,
   time,
   busy = false,
+  busyColor = colors.textOnAccent,
 }: ButtonsProps) {
   return (
     <View style={styles.buttons}>
@@ -131,7 +133,7 @@ export function DialogButtons({
         time={time}
         style={[styles.button, { backgroundColor: btnColor }, rightBtnBox]}
       >
-        {busy && <ActivityIndicator size="small" color={colors.textOnAccent} style={styles.busy} />}
+        {busy && <ActivityIndicator size="small" color={busyColor} style={styles.busy} />}
         <Text style={[styles.label, styles.confirmLabel, rightBtnStyle]}>{rightBtnText}</Text>
       </DebouncedTouchable>
     </View>

@@ -4,14 +4,19 @@ import { push } from '@/core/navigation';
 import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { ProductCard } from '@/widgets/product/ProductCard';
-import type { SimilarGoods } from './useSimilarGoods';
+import { ProductCard, type ProductRecord } from './ProductCard';
 
-export function SimilarTitle({ purchase }: { purchase: boolean }) {
+export type SimilarGoods = ProductRecord & {
+  id: string;
+  cloudStoreId?: string;
+  productType?: number;
+};
+
+export function SimilarTitle({ purchase }: { purchase?: boolean }) {
   return <Text style={styles.title}>{purchase ? '店铺相似款式' : '相似商品'}</Text>;
 }
 
-type RowProps = { item: SimilarGoods; first: boolean; purchase: boolean };
+type RowProps = { item: SimilarGoods; first: boolean; purchase?: boolean };
 
 export function SimilarRow({ item, first, purchase }: RowProps) {
   const width = purchase ? SCREEN_WIDTH : SCREEN_WIDTH - 24;

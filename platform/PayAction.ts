@@ -1,0 +1,16 @@
+import { NativeModules } from 'react-native';
+
+/** Under the name `PayAction` a build may hold a bridge to Alipay's SDK. */
+type Bridge = {
+  /** Takes the server's order text; fails unless the user has paid. */
+  pay: (orderText: string) => Promise<unknown>;
+};
+
+const bridge: Partial<Bridge> | undefined = NativeModules.PayAction;
+
+export const PayAction: Bridge = {
+  pay: async (orderText) => {
+    if (!bridge?.pay) throw new Error('this build has no Alipay');
+    return bridge.pay(orderText);
+  },
+};
