@@ -3,6 +3,7 @@ import { addressBook } from './addressBook';
 import { area } from './area';
 import { mall } from './mall';
 import { map } from './map';
+import { payments } from './payments';
 import { pictures } from './pictures';
 import type { Method } from './operation';
 import { product } from './product';
@@ -18,6 +19,7 @@ export const api = {
   ...map,
   ...sharing,
   ...addressBook,
+  ...payments,
   ...pictures,
   ...product,
   ...settings,

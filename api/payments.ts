@@ -18,7 +18,11 @@ export type AliPayDto = { aliRespBody: string };
 
 export type Prepayment = { payMethod?: PayMethod; wxPayDto?: WxPayDto; aliPayDto?: AliPayDto };
 
-export type WalletDetail = { changeDescription: string; createTime: string; changAmountStr: string };
+export type WalletDetail = {
+  changeDescription: string;
+  createTime: string;
+  changAmountStr: string;
+};
 
 export type WalletQuery = {
   /** "2026-03", or empty for this month and the one before. */

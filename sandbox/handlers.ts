@@ -7,6 +7,8 @@ import { pushActs } from '@/sandbox/areas/common/push';
 import { applicationActs } from '@/sandbox/books/applications';
 import type { Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
+import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
+import { walletActs, walletHandlers } from '@/sandbox/areas/orders/wallet';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
@@ -23,6 +25,8 @@ export const handlers: Handlers<Api> = {
   ...sharingHandlers,
   ...addressBookHandlers,
   ...pictureHandlers,
+  ...checkstandHandlers,
+  ...walletHandlers,
   ...productHandlers,
   ...settingsHandlers,
   ...startHandlers,
@@ -33,5 +37,7 @@ export const acts: Acts = {
   ...applicationActs,
   ...clockActs,
   ...pushActs,
+  ...checkstandActs,
+  ...walletActs,
   ...settingsActs,
 };

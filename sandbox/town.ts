@@ -8,6 +8,8 @@ import { seedStations } from '@/sandbox/books/seedStations';
 import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { emptyChats } from '@/sandbox/books/chats';
+import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
+import { seedWallets } from '@/sandbox/areas/orders/wallet';
 import { emptyMoney } from '@/sandbox/books/money';
 import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
@@ -68,6 +70,7 @@ function emptyTown() {
     ...emptyNumbers(),
     ...emptyPayables(),
     ...emptyReports(),
+    ...emptyCheckstand(),
     ...emptyMall(),
     ...emptyAddressBook(),
   };
@@ -83,6 +86,7 @@ const seeds: ((town: Town) => void)[] = [
   seedAccounts,
   seedSettings,
   seedBanners,
+  seedWallets,
   seedMall,
   seedAddressBook,
   // Areas.

@@ -1,5 +1,6 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { day } from './time';
 
 export const channels = {
   freight: 1,
@@ -27,9 +28,12 @@ export type WalletEntry = {
 
 export type PointsEntry = { userId: string; points: number; description: string; at: number };
 
+type Withdrawal = { userId: string; cents: number; target: string; remark: string; at: number };
+
 export const emptyMoney = () => ({
   walletEntries: [] as WalletEntry[],
   pointsEntries: [] as PointsEntry[],
+  withdrawals: [] as Withdrawal[],
 });
 
 /** 1250 gives "12.50". */
@@ -64,6 +68,15 @@ export function credit(town: Town, entry: Omit<WalletEntry, 'at'>) {
 export function spend(town: Town, entry: Omit<WalletEntry, 'at'>) {
   if (balanceOf(town, entry.userId) < entry.cents) refuse(400, '余额不足');
   credit(town, { ...entry, cents: -entry.cents });
+}
+
+/** The money is on its way for three days. */
+export const hasOpenWithdrawal = (town: Town, userId: string) =>
+  town.withdrawals.some((each) => each.userId === userId && town.now() < each.at + 3 * day);
+
+export function withdraw(town: Town, userId: string, cents: number, target: string, remark = '') {
+  spend(town, { userId, cents, description: `提现至${target}` });
+  town.withdrawals.push({ userId, cents, target, remark, at: town.now() });
 }
 
 /** Newest first. */

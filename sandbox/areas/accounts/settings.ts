@@ -1,5 +1,5 @@
 import type { settings } from '@/api/settings';
-import { balanceOf } from '@/sandbox/books/money';
+import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
 import { hasOpenPayables } from '@/sandbox/books/payables';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
@@ -50,6 +50,7 @@ const hindrances: readonly (readonly [
   holds: (town: Town, person: Person) => boolean,
 ])[] = [
   [0, (town, { userId }) => balanceOf(town, userId) !== 0],
+  [1, (town, { userId }) => hasOpenWithdrawal(town, userId)],
   [2, (town, { userId }) => hasOpenPayables(town, userId)],
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],

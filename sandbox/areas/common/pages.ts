@@ -1,5 +1,6 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/areas/mall/goodsCatalogue';
+import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
 
 export type Page = {
   title: string;
@@ -10,6 +11,7 @@ export type Page = {
 const pages = new Map<string, Page>(
   agreements.map(({ name, title, clauses }) => [name, { title, sections: clauses }]),
 );
+pages.set('withdrawal-rules', withdrawalRules);
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 

@@ -52,7 +52,9 @@ export const checkstandHandlers: Handlers<Operations> = {
 
   'pay/paymentSchedule'(town, call) {
     const { userId } = signedIn(call);
-    const own = payablesUnder(town, call.params.orderNum).filter(({ payerId }) => payerId === userId);
+    const own = payablesUnder(town, call.params.orderNum).filter(
+      ({ payerId }) => payerId === userId,
+    );
     if (!own.length) refuse(400, '订单不存在');
     return { paymentSchedule: own.every(({ state }) => state === 'paid') ? 2 : 1 };
   },

@@ -6,31 +6,18 @@ import {
   centsOf,
   channels,
   credit,
-  spend,
   sumOf,
   walletOf,
+  withdraw,
   yuan,
   type Channel,
 } from '@/sandbox/books/money';
-import { findPerson } from '@/sandbox/books/people';
+import { personOfAccount } from '@/sandbox/books/people';
 import { asOf, day, hour, monthBefore, monthOf, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-
-type Withdrawal = { userId: string; cents: number; target: string; remark: string; at: number };
-
-export const emptyWallets = () => ({ withdrawals: [] as Withdrawal[] });
-
-/** The money is on its way for three days. */
-export const hasOpenWithdrawal = (town: Town, userId: string) =>
-  town.withdrawals.some((each) => each.userId === userId && town.now() < each.at + 3 * day);
-
-function withdraw(town: Town, userId: string, cents: number, target: string, remark = '') {
-  spend(town, { userId, cents, description: `提现至${target}` });
-  town.withdrawals.push({ userId, cents, target, remark, at: town.now() });
-}
 
 export function seedWallets(town: Town) {
   const income: [account: string, daysAgo: number, yuan: number, Channel, string][] = [
@@ -47,7 +34,7 @@ export function seedWallets(town: Town) {
     ['13800000004', 95, 20_000, channels.supply, '开站进货补贴'],
   ];
   const start = town.now();
-  const idOf = (account: string) => findPerson(town, account)!.userId;
+  const idOf = (account: string) => personOfAccount(town, account).userId;
   for (const [account, daysAgo, amount, channel, description] of income) {
     asOf(town, start - daysAgo * day - 2 * hour, () =>
       credit(town, { userId: idOf(account), cents: centsOf(amount), channel, description }),
@@ -135,8 +122,7 @@ export const walletHandlers: Handlers<Operations> = {
 
 export const walletActs: Acts = {
   creditWallet(town, { account, amount, description = '平台补贴' }) {
-    const person = findPerson(town, String(account));
-    if (!person) throw new Error('account: a phone number or e-mail address of the town');
+    const person = personOfAccount(town, account);
     if (!(centsOf(amount) > 0)) throw new Error('amount: yuan, such as 100');
     credit(town, {
       userId: person.userId,

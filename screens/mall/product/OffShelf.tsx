@@ -7,7 +7,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import type { Goods } from './goods';
-import { SimilarRow, SimilarTitle } from './Similar';
+import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { useSimilarGoods } from './useSimilarGoods';
 
 /** Stands in for a product that isn't sold any more: others like it. */

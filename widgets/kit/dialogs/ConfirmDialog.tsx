@@ -55,13 +55,16 @@ export function ConfirmDialog({
           leftBtnText={leftBtnText}
           rightBtnText={rightBtnText}
           btnColor={plain ? colors.surface : btnColor}
- leftBtnStyle={plain && [styles.bold, styles.faint]}
- rightBtnStyle={plain && [styles.bold, { color: btnColor }]}
- rightBtnBox={plain && styles.divided}
- busyColor={plain ? btnColor : undefined}
+          leftBtnStyle={plain && [styles.bold, styles.faint]}
+          rightBtnStyle={plain && [styles.bold, { color: btnColor }]}
+          rightBtnBox={plain && styles.divided}
+          busyColor={plain ? btnColor : undefined}
           busy={busy}
           time={0}
-          onCancel={() => { onClose(); onLeft?.(); }}
+          onCancel={() => {
+            onClose();
+            onLeft?.();
+          }}
           onConfirm={confirm}
         />
       </DialogBox>

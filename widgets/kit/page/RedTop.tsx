@@ -16,7 +16,13 @@ export function RedBar({ title, back }: { title: string; back: () => void }) {
 }
 
 /** Continues a `RedBar` downwards. */
-export function RedBand({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function RedBand({
+  children,
+  style,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
   return (
     <View style={styles.ground}>
       <Image source={pictures.bg_dengji_2} resizeMode="stretch" style={styles.picture} />
