@@ -1,6 +1,8 @@
 import { accounts } from './accounts';
 import { addressBook } from './addressBook';
 import { area } from './area';
+import { companyStaff } from './companyStaff';
+import { parcels } from './parcels';
 import { mall } from './mall';
 import { map } from './map';
 import { payments } from './payments';
@@ -15,6 +17,8 @@ import { start } from './start';
 export const api = {
   ...accounts,
   ...area,
+  ...companyStaff,
+  ...parcels,
   ...mall,
   ...map,
   ...sharing,

@@ -2,6 +2,9 @@ import type { Api } from '@/api';
 import { accountActs, accountHandlers } from '@/sandbox/areas/accounts/accounts';
 import { addressBookHandlers } from '@/sandbox/areas/express/addressBook';
 import { areaHandlers } from '@/sandbox/areas/common/area';
+import { companyStaffHandlers } from '@/sandbox/areas/enterprise/staff';
+import { parcelActs } from '@/sandbox/areas/express/parcels/acts';
+import { parcelHandlers } from '@/sandbox/areas/express/parcels/handlers';
 import { clockActs } from '@/sandbox/areas/common/clock';
 import { pushActs } from '@/sandbox/areas/common/push';
 import { applicationActs } from '@/sandbox/books/applications';
@@ -20,6 +23,8 @@ import { startHandlers } from '@/sandbox/areas/common/start';
 export const handlers: Handlers<Api> = {
   ...accountHandlers,
   ...areaHandlers,
+  ...companyStaffHandlers,
+  ...parcelHandlers,
   ...mallHandlers,
   ...mapHandlers,
   ...sharingHandlers,
@@ -36,6 +41,7 @@ export const acts: Acts = {
   ...accountActs,
   ...applicationActs,
   ...clockActs,
+  ...parcelActs,
   ...pushActs,
   ...checkstandActs,
   ...walletActs,

@@ -7,6 +7,9 @@ import { seedResidents } from '@/sandbox/books/residents';
 import { seedStations } from '@/sandbox/books/seedStations';
 import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
+import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
+import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
 import { seedWallets } from '@/sandbox/areas/orders/wallet';
@@ -65,6 +68,8 @@ function emptyTown() {
     ...emptyPictures(),
     ...emptyBanners(),
     ...emptyChats(),
+    ...emptyCompanies(),
+    ...emptyParcels(),
     ...emptyMoney(),
     ...emptyNotices(),
     ...emptyNumbers(),
@@ -86,10 +91,12 @@ const seeds: ((town: Town) => void)[] = [
   seedAccounts,
   seedSettings,
   seedBanners,
+  seedCompanies,
   seedWallets,
   seedMall,
   seedAddressBook,
   // Areas.
+  seedParcels,
 ];
 
 let seeded: { town: Town; at: number } | undefined;

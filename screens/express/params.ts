@@ -1,3 +1,4 @@
+import type { ExpressOrderDetail, ExpressOrderType } from '@/api/parcels';
 import type { UserAddress } from '@/api/addressBook';
 import type { AddressBookSource, OfferedStation } from '@/core/storage/addressRecords';
 
@@ -6,11 +7,20 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ExpressPage: undefined;
-      ScanResultPage: undefined;
-      SearchResultPage: undefined;
+      ScanResultPage: { markingCode: string; refresh?: () => void };
+      SearchResultPage: {
+        expressOrderType: ExpressOrderType;
+        checkHistory: 0 | 1;
+        refresh?: () => void;
+      };
       HistoryOrders: { index: number };
-      NewlyIncreasedPage: undefined;
-      DepositPage: { title: string };
+      NewlyIncreasedPage: { refresh?: () => void };
+      DepositPage: {
+        title: string;
+        /** The parcel to correct. */
+        data?: ExpressOrderDetail;
+        refresh?: () => void;
+      };
       ExpressagePage: undefined;
       NewConstructionAddressPage: {
         source: AddressBookSource;
@@ -40,13 +50,30 @@ declare global {
       };
       ExpressDetails2: {
         title: string;
-        userRole?: number;
+        orderNum: string;
+        /** 0 customer, 1 station. */
+        userRole: number;
+        /** 0 a parcel that is kept, 1 one that is sent. */
+        index: number;
+        /** Lets the station correct it. */
         isToday?: boolean | '';
-        index?: number;
         orderStatus?: number | string;
+        refresh?: () => void;
       };
-      ScanScreen: undefined;
-      ExpressSearchResult: undefined;
+      ScanScreen: {
+        /** 0 reads a waybill number, 1 a pickup code, unless `source` says otherwise. */
+        userRole: number;
+        /** With role 0: goods for stocktaking. With 1: "f_b" a company's code, "e_d" a waybill number. */
+        source?: 'serviceStation' | 'f_b' | 'e_d';
+        /** Gets the waybill number; after a join it gets an empty text. */
+        refresh?: (code: string) => void;
+      };
+      ExpressSearchResult: {
+        expressNumber: string;
+        /** 1 searches the parcels that the user has sent. */
+        type?: number;
+        refresh?: () => void;
+      };
     }
   }
 }

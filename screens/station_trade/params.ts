@@ -13,7 +13,7 @@ declare global {
       DataAnalysisPage: undefined;
       OneDataPage: undefined;
       PurchaseOrderListPage: undefined;
-      StocktakingListPage: undefined;
+      StocktakingListPage: { productBarCode?: string; refresh?: () => void };
       StocktakingDetils: undefined;
       PurchaseOrderDetailsPage: { orderStatus?: number | string };
       RapidReplenishmentPage: undefined;
