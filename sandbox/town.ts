@@ -1,6 +1,8 @@
 import { emptyAddressBook, seedAddressBook } from '@/sandbox/areas/express/addressBook';
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
-import { emptyMall, seedMall } from '@/sandbox/areas/mall/mall';
+import { seedMall } from '@/sandbox/areas/mall/seeds/seedMall';
+import { emptyGoods } from '@/sandbox/books/goods';
+import { emptySellers } from '@/sandbox/books/sellers';
 import { emptyApplications } from '@/sandbox/books/applications';
 import { emptyPeople } from '@/sandbox/books/people';
 import { seedResidents } from '@/sandbox/books/residents';
@@ -76,7 +78,8 @@ function emptyTown() {
     ...emptyPayables(),
     ...emptyReports(),
     ...emptyCheckstand(),
-    ...emptyMall(),
+    ...emptySellers(),
+    ...emptyGoods(),
     ...emptyAddressBook(),
   };
 }

@@ -14,8 +14,7 @@ const journey: Journey = async ({ page, app }) => {
   const tab = (name: string | RegExp) =>
     page.getByRole('tab', { name }).filter({ visible: true }).last();
   const product = app.town.products.find(
-    ({ store, reviews }) =>
-      store.kind === 'cloudStore' && store.city.city === '杭州市' && reviews.length > 11,
+    ({ sellerId, onShelf, reviews }) => onShelf && Number(sellerId) <= 5012 && reviews.length > 11,
   )!;
   const [latest] = product.reviews;
 
@@ -23,7 +22,7 @@ const journey: Journey = async ({ page, app }) => {
   planNext(app.town, { path: 'product/storeProductDetail', state: 500 });
   await page.evaluate(
     ([productId, cloudStoreId]) => window.openRoute('ProductDetails', { productId, cloudStoreId }),
-    [product.id, product.store.id] as const,
+    [product.id, product.sellerId] as const,
   );
   await button('重试').tap();
 

@@ -3,9 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
 import { planNext } from '@/sandbox/server/door';
-import type { Product } from '@/sandbox/areas/mall/mall';
+import type { Product } from '@/sandbox/books/goods';
 import type { Town } from '@/sandbox/town';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
@@ -20,8 +20,11 @@ async function openProduct(
   params: { source?: string; taskId?: string; taskTime?: number } = {},
   prepare: (town: Town, product: Product) => void = () => undefined,
 ) {
-  const opened = await openRoute('CommonErrorPage');
-  const product = opened.town.products.find(choose)!;
+  const opened = await openRouteAs(
+    params.source === 'purchase' ? '13800000004' : '13800000001',
+    'CommonErrorPage',
+  );
+  const product = opened.town[params.source === 'purchase' ? 'supplies' : 'products'].find(choose)!;
   prepare(opened.town, product);
   await act(async () =>
     navigationRef.navigate('ProductDetails', { productId: product.id, ...params }),
@@ -31,8 +34,9 @@ async function openProduct(
 
 test('what is liked and answered in the preview is so in the whole list, and after it', async () => {
   const { town, product } = await openProduct(
-    ({ store, reviews: [latest, ...others] }) =>
-      store.kind === 'cloudStore' &&
+    ({ sellerId, onShelf, reviews: [latest, ...others] }) =>
+      onShelf &&
+      sellerId.startsWith('50') &&
       others.length > 11 &&
       // Its buttons are told from the others' by their counts.
       others.every(({ likes }) => likes !== latest!.likes),
@@ -72,12 +76,12 @@ test('what is liked and answered in the preview is so in the whole list, and aft
 });
 
 test.each([
-  ['a cloud store', {}, 'cloudStore', { senderRole: 0, receiverRole: 1 }],
-  ['a service station', {}, 'station', { senderRole: 0, receiverRole: 5 }],
-  ['a supplier', { source: 'purchase' }, 'station', { senderRole: 5, receiverRole: 2 }],
-])('a review of what %s sells is reported to it', async (_name, params, kind, roles) => {
+  ['a cloud store', {}, '50', { senderRole: 0, receiverRole: 1 }],
+  ['a service station', {}, '70', { senderRole: 0, receiverRole: 5 }],
+  ['a supplier', { source: 'purchase' }, '80', { senderRole: 5, receiverRole: 2 }],
+])('a review of what %s sells is reported to it', async (_name, params, sellerIds, roles) => {
   const { product } = await openProduct(
-    ({ store, reviews }) => store.kind === kind && reviews.length === 1,
+    ({ sellerId, reviews }) => sellerId.startsWith(sellerIds) && reviews.length === 1,
     params,
   );
   await press('更多');
@@ -130,15 +134,11 @@ test('a task is done by collecting the product, and by staying long enough', asy
 });
 
 test("a station's list goes on with what the supplier has", async () => {
-  const { town, product } = await openProduct(
-    ({ id, brandId }) => Boolean(id && brandId),
-    { source: 'purchase' },
-    (prepared, { brandId }) => {
-      for (const each of prepared.products.slice(0, 15)) each.brandId = brandId;
-    },
-  );
+  const { town, product } = await openProduct(({ id, brandId }) => Boolean(id && brandId), {
+    source: 'purchase',
+  });
   await screen.findByText('店铺相似款式');
-  const { title } = town.products.find((each) => each.id !== product.id)!;
+  const { title } = town.supplies.find((each) => each.id !== product.id)!;
   await screen.findAllByText(title);
   fireEvent.scroll(screen.getAllByText(product.title)[0]!, {
     nativeEvent: {

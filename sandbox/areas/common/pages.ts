@@ -1,6 +1,6 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
-import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/areas/mall/goodsCatalogue';
 import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
+import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
 
 export type Page = {
   title: string;

@@ -1,6 +1,6 @@
 import type { sharing } from '@/api/sharing';
 import { refuse, type Handlers } from '@/sandbox/server/call';
-import { findProduct } from '@/sandbox/areas/mall/mall';
+import { findProduct } from '@/sandbox/books/goods';
 
 /** Business code, who shared, what, and the cloud store that sells it. */
 type Content = [businessCode: number, userId: string, id: string, cloudStoreId?: string];

@@ -1,31 +1,33 @@
 import { randomUUID } from 'node:crypto';
 
 import type * as wire from '@/api/product';
-import { page, picture } from '@/sandbox/server/addresses';
-import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
+import { shareCode } from '@/sandbox/areas/common/sharing';
+import { couriers } from '@/sandbox/books/couriers';
 import {
-  brands,
+  allGoods,
+  arrivals,
   favouritesOf,
   findProduct,
-  guarantees,
+  findSupply,
+  goodsOf,
+  guaranteesOf,
   priceOf,
   productsAround,
   scoreOf,
-  storeProduct,
-  yuan,
   type Product,
   type Review,
-} from './mall';
-import { arrivals } from './mallTexts';
-import { readPage } from '@/sandbox/server/paging';
+} from '@/sandbox/books/goods';
+import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
+import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
-import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
-import { shareCode } from '@/sandbox/areas/common/sharing';
+import { asSeller, findSupplier, sellerOf } from '@/sandbox/books/sellers';
+import { callersStation } from '@/sandbox/books/stations';
+import { day, dayOf, timeText } from '@/sandbox/books/time';
+import { page } from '@/sandbox/server/addresses';
+import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
-
-const day = 24 * 60 * 60_000;
-const timeText = (at: number) =>
-  new Date(at + 8 * 60 * 60_000).toISOString().slice(0, 19).replace('T', ' ');
 
 type Viewer = Pick<Person, 'userId'> | undefined;
 
@@ -64,7 +66,7 @@ const reviewSeenBy = (viewer: Viewer, review: Review): wire.Review => ({
 });
 
 function findReview(town: Town, id: string) {
-  for (const { reviews } of town.products) {
+  for (const { reviews } of allGoods(town)) {
     const found = reviews.find((review) => review.id === id);
     if (found) return found;
   }
@@ -78,8 +80,8 @@ const reviewCounts = ({ reviews }: Product) => ({
   )}%`,
 });
 
-const companies = ['顺丰速运', '中通快递', '圆通速递'].map((name, index) => ({
-  id: String(index + 1),
+const companies = couriers.slice(0, 3).map(({ id, name }, index) => ({
+  id,
   name,
   more: index === 0 ? 600 : 0,
 }));
@@ -96,7 +98,7 @@ const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
   productIntroduction: product.introduction,
   userDefaultAddress:
     viewer && town.addressBook.get(viewer.userId)?.find((each) => each.defaultAddress === 1),
-  productSource: product.store.kind === 'cloudStore' ? 0 : 1,
+  productSource: sellerOf(town, product.sellerId).kind === 'cloudStore' ? 0 : 1,
   chooseLogisticsCompany: agreesOnFreight(product) ? '请与卖家联系' : companies[1]!.id,
   productFreight: product.freightCents / 100,
   productFreightStr: yuan(product.freightCents),
@@ -112,15 +114,17 @@ const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
     parameterName: name,
     parameterValue: value,
   })),
-  serviceGuaranteeDetailSimpleDtoList: guarantees
-    .filter(({ id }) => product.guaranteeIds.includes(id))
-    .map(({ name, text }) => ({ serviceGuaranteeName: name, promptInformation: text })),
+  serviceGuaranteeDetailSimpleDtoList: guaranteesOf(product).map(({ name, text }) => ({
+    serviceGuaranteeName: name,
+    promptInformation: text,
+  })),
   productDetailsDto: { productDetailUrl: page(`goods-${product.goods.slug}`) },
 });
 
 function customerGoods(town: Town, productId: string, viewer: Viewer): wire.CustomerGoods {
   const product = findProduct(town, productId);
-  const { store, reviews, activity } = product;
+  const { reviews, activity } = product;
+  const store = sellerOf(town, product.sellerId);
   const [latest] = reviews;
   // Until the cloud show has posts.
   const shown = reviews.filter((review) => review.pictures.length > 0);
@@ -144,36 +148,10 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
       storeName: store.name,
       storeStar: store.star,
       focusUserNum: store.fans,
-      productSaleAmount: town.products
-        .filter((each) => each.store === store)
-        .reduce((sum, { sold }) => sum + sold, 0),
+      productSaleAmount: sumOf(goodsOf(town, store.id), ({ sold }) => sold),
     },
   };
 }
-
-/** What stations pay their suppliers for it. */
-const tradePrice = (product: Product, share = 0.7) => yuan(Math.round(priceOf(product) * share));
-
-const supplierProduct = (product: Product): wire.SupplierProduct => {
-  const { id, cloudStoreId, productType, ...shown } = storeProduct(product);
-  return {
-    id,
-    cloudStoreId,
-    productType,
-    productMainPicture: shown.productMainPicture,
-    productTitle: shown.productTitle,
-    serviceGuaranteeDetailSimpleDtoList: shown.serviceGuaranteeDetailSimpleDtoList,
-    price: tradePrice(product),
-    turnover: yuan(product.sold * priceOf(product)),
-    productAddressName: product.store.city.province,
-    returnRate: `${20 + (product.sold % 60)}%`,
-  };
-};
-
-const bySameBrand = (town: Town, { id, brandId }: Product) =>
-  town.products.filter((each) => each.brandId === brandId && each.id !== id && each.onShelf);
-
-const stationKey = ({ userId }: Person) => `station of ${userId}`;
 
 export const productHandlers: Handlers<typeof wire.product> = {
   'product/storeProductDetail': (town, { params, user }) =>
@@ -184,45 +162,40 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'order/detail/serviceStationPurchaseDetails'(town, call) {
     const user = signedIn(call);
-    const product = findProduct(town, call.params.productId);
-    const { activity, stocks, store } = product;
-    const brand = brands.find(({ id }) => id === product.brandId)!;
-    const number = Number(product.id);
-    const highest = Math.max(...stocks.map((stock) => stock.priceCents));
-    const { entries, ...counts } = readPage(bySameBrand(town, product), call.params);
+    const station = callersStation(town, call);
+    const product = findSupply(town, call.params.productId);
+    const { activity, stocks, terms } = product;
+    const supplier = findSupplier(town, product.sellerId);
+    const others = town.supplies.filter(
+      (each) => each.sellerId === supplier.id && each !== product && each.onShelf,
+    );
+    const { entries, ...counts } = readPage(others, call.params);
     return {
       ...shownTo(town, user, product),
-      serviceStationId: town.stores.find(({ kind }) => kind === 'station')!.id,
-      focusState: product.favouredBy.has(stationKey(user)) ? 1 : 0,
+      serviceStationId: station.id,
+      focusState: product.favouredBy.has(station.id) ? 1 : 0,
       focusNum: String(favouritesOf(product)),
       productPromoteSalesDetailDto: activity && {
-        promotionalPrice: tradePrice(product),
+        promotionalPrice: yuan(priceOf(product)),
         endTime: timeText(activity.endsAt),
       },
-      productLadderPriceDetailDtoList:
-        number % 3 === 0
-          ? [
-              { productPrice: tradePrice(product), startNumber: 1, endNumber: 19 },
-              { productPrice: tradePrice(product, 0.65), startNumber: 20, endNumber: 99 },
-              { productPrice: tradePrice(product, 0.6), startNumber: 100, endNumber: 999 },
-            ]
-          : undefined,
-      floorPrice: tradePrice(product),
-      ceilingPrice: yuan(Math.round(highest * 0.7)),
-      supplierAddress: `${store.city.province}${store.city.city} 发货`,
-      productFullReductionDetailDtoList:
-        number % 2 === 0
-          ? [
-              { arrivalPriceAmount: '500', reducePriceAmount: '30' },
-              {
-                arrivalPriceAmount: '1000',
-                reducePriceAmount: '80',
-                productFullReductionTimeStr: `${timeText(town.now() + 20 * day).slice(0, 10)}前有效`,
-              },
-            ]
-          : undefined,
+      productLadderPriceDetailDtoList: terms.ladder.map(({ from, to, priceCents }) => ({
+        productPrice: yuan(priceCents),
+        startNumber: from,
+        endNumber: to,
+      })),
+      floorPrice: yuan(priceOf(product)),
+      ceilingPrice: yuan(Math.max(...stocks.map((stock) => stock.priceCents))),
+      supplierAddress: `${supplier.city.province}${supplier.city.city} 发货`,
+      productFullReductionDetailDtoList: terms.reductions.map(
+        ({ fromCents, offCents, endsAt }) => ({
+          arrivalPriceAmount: String(fromCents / 100),
+          reducePriceAmount: String(offCents / 100),
+          productFullReductionTimeStr: endsAt === undefined ? undefined : `${dayOf(endsAt)}前有效`,
+        }),
+      ),
       timeDeal: String(product.sold),
-      timeDelivery: (scoreOf(product) / 2).toFixed(1),
+      timeDelivery: (scoreOf(town, product) / 2).toFixed(1),
       timePurchase: String(Math.ceil(product.sold / 7)),
       supplierProductCommentSnapshotDto: {
         ...reviewCounts(product),
@@ -231,17 +204,15 @@ export const productHandlers: Handlers<typeof wire.product> = {
           .map((review) => reviewSeenBy(user, review)),
       },
       supplierContactDto: {
-        id: brand.id,
-        shopIconUrl: picture(
-          `shop-logo-${String(1 + (Number(brand.id) % 24)).padStart(2, '0')}.webp`,
-        ),
-        shopName: `${brand.name}供货中心`,
-        businessType: product.goods.name.split(' ')[1] ?? brand.name,
+        id: supplier.id,
+        shopIconUrl: supplier.icon,
+        shopName: supplier.name,
+        businessType: supplier.trade,
         deliverySpeed: String(product.sold * 3),
         responseSpeed: '9',
-        supplierReturnRate: '46%',
+        supplierReturnRate: `${supplier.returnRate}%`,
       },
-      shopSimilarProductDtoList: entries.map(supplierProduct),
+      shopSimilarProductDtoList: entries.map((each) => supplierProduct(town, each)),
       ...counts,
     };
   },
@@ -254,7 +225,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
       .filter(({ id }) => id !== seen.id)
       .sort((a, b) => likeness(b) - likeness(a));
     const { entries, ...counts } = readPage(found, params);
-    return { guessLikeProductDtoList: entries.map(storeProduct), ...counts };
+    return { guessLikeProductDtoList: entries.map((each) => storeProduct(town, each)), ...counts };
   },
 
   'product/productAttentionOrCancel'(town, call) {
@@ -265,8 +236,8 @@ export const productHandlers: Handlers<typeof wire.product> = {
   },
 
   'product/serviceStationPurchaseDetails'(town, call) {
-    const key = stationKey(signedIn(call));
-    return { focusState: toggle(findProduct(town, call.params.productId).favouredBy, key) };
+    const { id } = callersStation(town, call);
+    return { focusState: toggle(findSupply(town, call.params.productId).favouredBy, id) };
   },
 
   'product/shareProduct'(town, call) {
@@ -282,7 +253,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'chatMessage/contactProductSeller'(town, call) {
     const { userId, userNickName, userAvatarUrl } = signedIn(call);
-    const { store } = findProduct(town, call.params.productId);
+    const store = sellerOf(town, findProduct(town, call.params.productId).sellerId);
     const { userRole, userSubjectId } = call.params;
     return {
       currentUserInfoDto: {
@@ -293,9 +264,8 @@ export const productHandlers: Handlers<typeof wire.product> = {
         userAvatarUrl,
       },
       otherPartyUserInfoDto: {
-        userId: store.id,
-        subjectId: store.id,
-        role: store.kind === 'station' ? 5 : 1,
+        userId: store.userId,
+        ...asSeller(store),
         userNickName: store.name,
         userAvatarUrl: store.avatar,
       },

@@ -91,7 +91,7 @@ if (!wanted.length) {
     if (file.endsWith('.webp') && !names.has(file)) await rm(join(folder, file));
   }
 }
-await writeCatalogue(join(root, 'sandbox/areas/mall/goodsCatalogue.ts'));
+await writeCatalogue(join(root, 'sandbox/books/goodsCatalogue.ts'));
 const files = await readdir(folder);
 const sizes = await Promise.all(files.map(async (file) => (await stat(join(folder, file))).size));
 const total = sizes.reduce((sum, size) => sum + size, 0) / 1024 / 1024;
