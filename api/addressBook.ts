@@ -1,4 +1,4 @@
-import { get, type None } from './operation';
+import { get, post, type None } from './operation';
 
 /** A municipality stands as the province, and its city is empty. */
 export type RegionIds = { provinceId: string; cityId: string; areaId: string; townId: string };
@@ -30,6 +30,15 @@ export type NearbyStation = AddressPlace & {
   distance: string;
 };
 
+/** Whom to hand something to, and where. */
+export type Addressee = RegionIds & Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
+
 export const addressBook = {
   'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),
+  /** An empty id makes a new address. */
+  'user/address/saveOrUpdateUserAddress': post<Addressee & { defaultAddress: 0 | 1; id: string }, None>(),
+  'user/address/delUserAddress/:id': post<{ id: string }, None>({ signed: false, emptyBody: true }),
+  /** The nearest first. */
+  'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({ signed: 'either', absent: [] }),
+  'order/address/userOrderAddressUpdate': post<{ orderAddressSimpleVo: Addressee; orderNum: string }, None>(),
 };

@@ -1,4 +1,5 @@
-import { emptyAddressBook, seedAddressBook } from '@/sandbox/areas/express/addressBook';
+import { emptyAddressBook } from '@/sandbox/books/addresses';
+import { seedAddressBook } from '@/sandbox/areas/express/seedAddresses';
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { seedMall } from '@/sandbox/areas/mall/seeds/seedMall';
 import { emptyGoods } from '@/sandbox/books/goods';

@@ -4,6 +4,7 @@ process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
 
+jest.mock('@/platform/contacts');
 jest.mock('@/platform/keyValueStore');
 jest.mock('@/platform/secretStore');
 jest.mock('@/platform/watchPosition');

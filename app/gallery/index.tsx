@@ -22,6 +22,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
   Photos: () => import('./Photos'),
   Regions: () => import('./Regions'),
   Rows: () => import('./Rows'),
+  Sending: () => import('./Sending'),
   Reviews: () => import('./Reviews'),
 };
 

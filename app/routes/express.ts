@@ -11,11 +11,14 @@ export const expressRoutes = {
   NewlyIncreasedPage: { header: bar('新增代发', 'hairline') },
   DepositPage: { header: bar(titled(), 'hairline') },
   ExpressagePage: {},
-  NewConstructionAddressPage: { header: bar('新建地址', 'hairline') },
+  NewConstructionAddressPage: {
+ screen: () => import('@/screens/express/addresses/NewConstructionAddressPage'), header: bar('新建地址', 'hairline') },
   AddressAdministrationPage: {
+ screen: () => import('@/screens/express/addresses/AddressAdministrationPage'),
     header: bar('地址管理', 'hairline', { right: greyText('新建地址', 'switch') }),
   },
-  NearbyStorePage: { header: bar(titled(), 'hairline') },
+  NearbyStorePage: {
+ screen: () => import('@/screens/express/addresses/NearbyStorePage'), header: bar(titled(), 'hairline') },
   ExpressDetails2: {
     header: bar<ParcelParams>(titled(), 'hairline', { left: 'switchLeft', right: parcelAction }),
   },

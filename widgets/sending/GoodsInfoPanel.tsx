@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space, type } from '@/core/look/theme';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { accents, colors, space } from '@/core/look/theme';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { ChipGridPicker } from '@/widgets/kit/forms/ChipGridPicker';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
@@ -73,17 +73,7 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
   };
 
   const save = (
-    <View style={styles.save}>
-      <GradientButton
-        gradientColor1={color}
-        gradientColor2={color}
-        formbtnStyle={styles.button}
-        fontStyle={styles.label}
-        click={() => onClick(goods)}
-      >
-        保存
-      </GradientButton>
-    </View>
+<WideButton color={color} click={() => onClick(goods)}>保存</WideButton>
   );
 
   return (
@@ -217,7 +207,4 @@ const styles = StyleSheet.create({
     borderRightWidth: hairline,
     borderColor: outline,
   },
-  save: { marginVertical: edge },
-  button: { width: SCREEN_WIDTH - 2 * edge, height: scaleSize(40) },
-  label: { fontSize: type.large },
 });

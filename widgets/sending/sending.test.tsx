@@ -21,6 +21,7 @@ test('the goods panel goes on from what was saved, and hands back all that was c
   await press('减少重量');
   await press('增加重量');
   await press('上传照片');
+  await screen.findByLabelText(/删除/);
   await type(/给服务站捎句话/, '易碎'.repeat(11));
   await screen.findByText('20/20');
   await press('保存');

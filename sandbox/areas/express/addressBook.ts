@@ -1,53 +1,70 @@
-import type { addressBook, UserAddress } from '@/api/addressBook';
-import type { Handlers } from '@/sandbox/server/call';
+import type { addressBook, NearbyStation } from '@/api/addressBook';
+import { addressesOf, findAddress, keepAddress } from '@/sandbox/books/addresses';
+import { locate } from '@/sandbox/books/landmarks';
+import type { Position } from '@/sandbox/books/places';
+import { addressOf, addressText, type Address } from '@/sandbox/books/regions';
+import { stationsNear } from '@/sandbox/books/stations';
+import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 
-/** By user. */
-export const emptyAddressBook = () => ({ addressBook: new Map<string, UserAddress[]>() });
-
-export function seedAddressBook(town: Town) {
-  const [first, second] = town.people;
-  if (!first || !second) return;
-  const of = (contact: typeof first, rest: Omit<UserAddress, 'contactUser' | 'contactPhone'>) => ({
-    ...rest,
-    contactUser: contact.userNickName,
-    contactPhone: contact.phone,
-  });
-  town.addressBook.set(first.userId, [
-    of(first, {
-      id: '301',
-      provinceId: '330000',
-      cityId: '330100',
-      areaId: '330106',
-      townId: '',
-      latitude: 30.2866,
-      longitude: 120.1226,
-      provinceName: '浙江省',
-      cityName: '杭州市',
-      areaName: '西湖区',
-      townName: '翠苑街道',
-      detailAddress: '翠苑一区18幢2单元301室',
-      defaultAddress: 1,
-    }),
-    of(second, {
-      id: '302',
-      provinceId: '510000',
-      cityId: '510100',
-      areaId: '510107',
-      townId: '',
-      latitude: 30.6262,
-      longitude: 104.0563,
-      provinceName: '四川省',
-      cityName: '成都市',
-      areaName: '武侯区',
-      townName: '玉林街道',
-      detailAddress: '玉林西路88号3栋602室',
-      defaultAddress: 0,
-    }),
-  ]);
+/** The map knows one or two cities a province; the others lie some way off those. */
+function positionOf(address: Address): Position {
+  const { latitude, longitude, city } = locate(addressText(address));
+  if (city.city === (address.cityName || address.provinceName)) return { latitude, longitude };
+  const turn = Number(address.cityId) / 100;
+  return { latitude: latitude + 0.6 * Math.sin(turn), longitude: longitude + 0.6 * Math.cos(turn) };
 }
 
+const distanceText = (km: number) =>
+  km < 0.9995 ? `${Math.round(km * 1000)}m` : `${km.toFixed(1)}km`;
+
+const nearbyStations = (town: Town, position: Position): NearbyStation[] =>
+  stationsNear(town, position).map(({ station, km }) => ({
+    ...station.address,
+    id: station.id,
+    serviceStationName: station.name,
+    shopPhotosUrl: station.photo,
+    latitude: station.latitude,
+    longitude: station.longitude,
+    distance: distanceText(km),
+  }));
+
 export const addressBookHandlers: Handlers<typeof addressBook> = {
-  'user/address/userAddressList': (town, { user }) =>
-    (user && town.addressBook.get(user.userId)) ?? [],
+  'user/address/userAddressList': (town, call) => addressesOf(town, signedIn(call).userId),
+
+  'user/address/saveOrUpdateUserAddress'(town, call) {
+    const { userId } = signedIn(call);
+    const { id, contactUser, contactPhone, detailAddress, defaultAddress } = call.params;
+    const before = id ? findAddress(town, userId, id) : undefined;
+    if (!contactUser || [...contactUser].length > 20) refuse(400, '联系人姓名应为1到20个字');
+    if (!/^1\d{10}$/.test(contactPhone)) refuse(400, '请输入有效的手机号码');
+    if (!detailAddress || [...detailAddress].length > 100) refuse(400, '详细地址应为1到100个字');
+    const place = addressOf(call.params);
+    const { latitude, longitude } =
+      before && addressText(before) === addressText(place) ? before : positionOf(place);
+    const contact = { contactUser, contactPhone, defaultAddress: defaultAddress ? 1 : 0 };
+    keepAddress(town, userId, { ...place, latitude, longitude, ...contact }, before?.id);
+    return {};
+  },
+
+  'user/address/delUserAddress/:id'(town, call) {
+    const { userId } = signedIn(call);
+    const gone = findAddress(town, userId, call.params.id);
+    town.addressBook.set(
+      userId,
+      addressesOf(town, userId).filter((each) => each !== gone),
+    );
+    return {};
+  },
+
+  'station/nearbyServiceStation'(town, { params }) {
+    const [latitude, longitude] = [parseFloat(params.latitude), parseFloat(params.longitude)];
+    if (Number.isNaN(latitude + longitude)) refuse(400, '缺少位置信息');
+    return nearbyStations(town, { latitude, longitude });
+  },
+
+  'order/address/userOrderAddressUpdate'(_town, call) {
+    signedIn(call);
+    return refuse(400, '订单不存在');
+  },
 };

@@ -33,7 +33,7 @@ export function ChipGridPicker<Chip extends Row>({
       {dataArray.map((chip, at) => (
         <View key={at} style={styles.cell}>
           <TouchableOpacity
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={at === index}
             activeOpacity={0.8}
             style={[

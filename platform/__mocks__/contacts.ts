@@ -1,0 +1,1 @@
+export const ContactsPicker = { openContacts: async () => undefined };

@@ -1,0 +1,100 @@
+import type { Reply } from '@/api';
+import type { NearbyStation, UserAddress } from '@/api/addressBook';
+import type { RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import {
+  dropAddressRecords,
+  readAddressRecord,
+  saveAddressRecord,
+  stationChoice,
+  type AddressRow,
+  type ChosenAddress,
+  type StationChoice,
+  type StationForAddress,
+} from '@/core/storage/addressRecords';
+import { isSender } from './sources';
+
+export type BookParams = RootParamList['AddressAdministrationPage'];
+
+/** The stations near the address at `index`; none may be near. */
+export type Offer = StationChoice & { selectStation?: StationForAddress };
+
+export type Book = { rows: AddressRow[]; offer?: Offer };
+
+export function selectorOf({ source, source2, source3 }: BookParams) {
+  if (source3 === 'my') return undefined;
+  return source > 2 || source2 === 'P_D' ? '选择服务站' : '选择';
+}
+
+const contactOf = ({ id, contactUser, contactPhone }: UserAddress) => ({
+  userAddressId: id,
+  contactUser,
+  contactPhone,
+});
+
+export function offerOf(row: UserAddress, index: number, stations: readonly NearbyStation[]) {
+  const offered = stations.map((station) => ({ ...station, ...contactOf(row) }));
+  return stationChoice(offered, 0, index) as Offer;
+}
+
+/** A stored choice counts while its address is in the book; the contact is that of today. */
+export function restoreOffer(rows: readonly UserAddress[], stored?: StationChoice) {
+  const row = stored && rows[stored.index];
+  if (!row || !stored.selectStation?.contactUser) return undefined;
+  if (stored.selectStation.userAddressId !== row.id) return undefined;
+  const offered = stored.nearbyServiceStation.map((station) => ({ ...station, ...contactOf(row) }));
+  return stationChoice(offered, stored.stationIndex, stored.index) as Offer;
+}
+
+export async function loadBook(): Promise<Reply<Book>> {
+  const reply = await HttpClient.get('user/address/userAddressList', {});
+  if (reply.state !== 200) return reply;
+  const offer = restoreOffer(reply.data, await readAddressRecord('selectStationData'));
+  return { ...reply, data: { rows: reply.data, offer } };
+}
+
+function listRecordOf({ source }: BookParams) {
+  if (source > 2) return undefined;
+  return source === 1 ? 'addressList1' : 'addressList2';
+}
+
+/** A parcel's form finds the book as it left it, with the last choice marked. */
+export async function openBook(params: BookParams): Promise<Reply<Book>> {
+  const record = params.source2 ? undefined : listRecordOf(params);
+  const rows = record && (await readAddressRecord(record));
+  return rows ? { state: 200, message: '', data: { rows } } : loadBook();
+}
+
+/** The stored lists would go on offering what was changed or deleted. */
+export const dropStoredLists = () => dropAddressRecords('addressList1', 'addressList2');
+
+/** Stores the choice where its opener looks for it; false if the order refused it. */
+export async function storeChoice(params: BookParams, rows: AddressRow[], chosen: ChosenAddress) {
+  const { source, source2, orderNum = '' } = params;
+  await saveAddressRecord(isSender(source) ? 'item' : 'item2', chosen);
+  const list = listRecordOf(params);
+  if (list) {
+    const marked = rows.map((row) => ({ ...row, select_ex: !source2 && row === chosen }));
+    await saveAddressRecord(list, marked);
+  }
+  if (source2 === 'O_D') {
+    const { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId } = chosen;
+    const reply = await HttpClient.post('order/address/userOrderAddressUpdate', {
+      orderAddressSimpleVo: { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId },
+      orderNum,
+    });
+    if (reply.state !== 200) return false;
+  }
+  if (source2) await saveAddressRecord('shoppingMallAddress', chosen);
+  return true;
+}
+
+export async function deleteAddress({ id }: UserAddress, index: number) {
+  const reply = await HttpClient.post('user/address/delUserAddress/:id', { id });
+  if (reply.state !== 200) return false;
+  await dropStoredLists();
+  // The choice names its address by position.
+  const stored = await readAddressRecord('selectStationData');
+  if (stored && index <= stored.index) await dropAddressRecords('selectStationData');
+  return true;
+}

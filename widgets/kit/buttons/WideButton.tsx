@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { type } from '@/core/look/theme';
+import { GradientButton } from './GradientButton';
+
+type Props = { children: string; color: string; click: () => void };
+
+/** The one button that ends a form, in a plain colour and with room around it. */
+export function WideButton({ children, color, click }: Props) {
+  return (
+    <View style={styles.room}>
+      <GradientButton
+        gradientColor1={color}
+        gradientColor2={color}
+        formbtnStyle={styles.face}
+        fontStyle={styles.label}
+        click={click}
+      >
+        {children}
+      </GradientButton>
+    </View>
+  );
+}
+
+const edge = scaleSize(16);
+
+const styles = StyleSheet.create({
+  room: { paddingVertical: edge },
+  face: { width: SCREEN_WIDTH - 2 * edge, height: scaleSize(40) },
+  label: { fontSize: type.large },
+});
