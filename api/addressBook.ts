@@ -31,14 +31,24 @@ export type NearbyStation = AddressPlace & {
 };
 
 /** Whom to hand something to, and where. */
-export type Addressee = RegionIds & Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
+export type Addressee = RegionIds &
+  Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
 
 export const addressBook = {
   'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),
   /** An empty id makes a new address. */
-  'user/address/saveOrUpdateUserAddress': post<Addressee & { defaultAddress: 0 | 1; id: string }, None>(),
+  'user/address/saveOrUpdateUserAddress': post<
+    Addressee & { defaultAddress: 0 | 1; id: string },
+    None
+  >(),
   'user/address/delUserAddress/:id': post<{ id: string }, None>({ signed: false, emptyBody: true }),
   /** The nearest first. */
-  'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({ signed: 'either', absent: [] }),
-  'order/address/userOrderAddressUpdate': post<{ orderAddressSimpleVo: Addressee; orderNum: string }, None>(),
+  'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({
+    signed: 'either',
+    absent: [],
+  }),
+  'order/address/userOrderAddressUpdate': post<
+    { orderAddressSimpleVo: Addressee; orderNum: string },
+    None
+  >(),
 };

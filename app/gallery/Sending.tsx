@@ -37,7 +37,9 @@ export default function Sending() {
     setGoods(saved);
     setPanel(undefined);
   };
-  const shown = panel && <GoodsInfoPanel {...panel} datas={itemTypes} saved={goods} onClick={save} />;
+  const shown = panel && (
+    <GoodsInfoPanel {...panel} datas={itemTypes} saved={goods} onClick={save} />
+  );
   if (panel?.source === 'er') return shown;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -45,7 +47,12 @@ export default function Sending() {
       <SenderReceiverCard source="f" item2={item} />
       <SenderReceiverCard source="er" item={item} />
       <View style={styles.chips}>
-        <ChipGridPicker filled dataArray={itemTypes} index={chosen} changeSelect={(_, at) => setChosen(at)} />
+        <ChipGridPicker
+          filled
+          dataArray={itemTypes}
+          index={chosen}
+          changeSelect={(_, at) => setChosen(at)}
+        />
         <ChipGridPicker color={accents.errand.main} dataArray={panels} changeSelect={setPanel} />
       </View>
       {panel && (

@@ -12,13 +12,17 @@ export const expressRoutes = {
   DepositPage: { header: bar(titled(), 'hairline') },
   ExpressagePage: {},
   NewConstructionAddressPage: {
- screen: () => import('@/screens/express/addresses/NewConstructionAddressPage'), header: bar('新建地址', 'hairline') },
+    screen: () => import('@/screens/express/addresses/NewConstructionAddressPage'),
+    header: bar('新建地址', 'hairline'),
+  },
   AddressAdministrationPage: {
- screen: () => import('@/screens/express/addresses/AddressAdministrationPage'),
+    screen: () => import('@/screens/express/addresses/AddressAdministrationPage'),
     header: bar('地址管理', 'hairline', { right: greyText('新建地址', 'switch') }),
   },
   NearbyStorePage: {
- screen: () => import('@/screens/express/addresses/NearbyStorePage'), header: bar(titled(), 'hairline') },
+    screen: () => import('@/screens/express/addresses/NearbyStorePage'),
+    header: bar(titled(), 'hairline'),
+  },
   ExpressDetails2: {
     header: bar<ParcelParams>(titled(), 'hairline', { left: 'switchLeft', right: parcelAction }),
   },

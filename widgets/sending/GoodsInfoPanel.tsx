@@ -73,7 +73,9 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
   };
 
   const save = (
-<WideButton color={color} click={() => onClick(goods)}>保存</WideButton>
+    <WideButton color={color} click={() => onClick(goods)}>
+      保存
+    </WideButton>
   );
 
   return (

@@ -97,7 +97,11 @@ function Half({ name, look, side, party, onPress }: HalfProps) {
           ]}
         >
           {letter && (
-            <Text variant="small" color={look.filledBadges ? 'white' : badge} bold={!look.filledBadges}>
+            <Text
+              variant="small"
+              color={look.filledBadges ? 'white' : badge}
+              bold={!look.filledBadges}
+            >
               {letter}
             </Text>
           )}

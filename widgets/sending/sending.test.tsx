@@ -5,7 +5,9 @@ import * as picking from '@/widgets/kit/pictures/pickPictures';
 import { GoodsInfoPanel } from './GoodsInfoPanel';
 import { SenderReceiverCard } from './SenderReceiverCard';
 
-const datas = ['文件', '数码', '食品'].map((codeValue, at) => Object.freeze({ id: `t${at}`, codeValue }));
+const datas = ['文件', '数码', '食品'].map((codeValue, at) =>
+  Object.freeze({ id: `t${at}`, codeValue }),
+);
 const chosenChips = () => screen.queryAllByRole('radio', { checked: true });
 
 test('the goods panel goes on from what was saved, and hands back all that was changed', async () => {
@@ -26,7 +28,14 @@ test('the goods panel goes on from what was saved, and hands back all that was c
   await screen.findByText('20/20');
   await press('保存');
   const remark = '易碎'.repeat(10);
-  expect(onClick).toHaveBeenCalledWith({ itemType: '数码', id: 't1', index: 1, num: 2, img, remark });
+  expect(onClick).toHaveBeenCalledWith({
+    itemType: '数码',
+    id: 't1',
+    index: 1,
+    num: 2,
+    img,
+    remark,
+  });
 });
 
 test.each([
@@ -43,7 +52,12 @@ test.each([
 });
 
 test('only the card of a parcel shows the contact and the region', async () => {
-  const item = { contactUser: '林小雨', contactPhone: '13800000001', cityName: '杭州市', detailAddress: '文一路1号' };
+  const item = {
+    contactUser: '林小雨',
+    contactPhone: '13800000001',
+    cityName: '杭州市',
+    detailAddress: '文一路1号',
+  };
   const onClick2 = jest.fn();
   render(<SenderReceiverCard item={item} onClick2={onClick2} />);
   expect(screen.getByText('文一路1号')).toBeVisible();

@@ -133,7 +133,12 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
       >
         {rows.length === 0 && <EmptyStateView style={styles.empty} />}
         {rows.map((row, index) => (
-          <SwipeRow key={row.id} closesAfter={4000} style={styles.row} onAction={() => remove(row, index)}>
+          <SwipeRow
+            key={row.id}
+            closesAfter={4000}
+            style={styles.row}
+            onAction={() => remove(row, index)}
+          >
             <AddressCard
               {...look}
               address={row}

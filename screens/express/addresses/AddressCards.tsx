@@ -60,14 +60,27 @@ export function AddressCard({ selector, selected, onSelect, onEdit, ...contact }
       <Contact {...contact} isDefault={address.defaultAddress === 1} />
       <View style={styles.bar}>
         {selector && (
-          <TouchableOpacity accessibilityRole="radio" aria-checked={selected} style={styles.action} onPress={onSelect}>
-            <View style={[styles.circle, selected && { borderColor: color, backgroundColor: color }]}>
-              {selected && <IconFont name="duihao" size={scaleSize(8)} color={colors.textOnAccent} />}
+          <TouchableOpacity
+            accessibilityRole="radio"
+            aria-checked={selected}
+            style={styles.action}
+            onPress={onSelect}
+          >
+            <View
+              style={[styles.circle, selected && { borderColor: color, backgroundColor: color }]}
+            >
+              {selected && (
+                <IconFont name="duihao" size={scaleSize(8)} color={colors.textOnAccent} />
+              )}
             </View>
             <Text variant="small">{selector}</Text>
           </TouchableOpacity>
         )}
-        <DebouncedTouchable accessibilityLabel="编辑" style={[styles.action, styles.right]} Click={onEdit}>
+        <DebouncedTouchable
+          accessibilityLabel="编辑"
+          style={[styles.action, styles.right]}
+          Click={onEdit}
+        >
           <IconFont name="bianji" size={scaleSize(14)} color={colors.textSoft} />
           <Text variant="small">编辑</Text>
         </DebouncedTouchable>
@@ -88,11 +101,19 @@ export function StationBlock({ station, onChoose, onOthers, ...look }: StationPr
     <View style={styles.block}>
       <View style={[styles.card, styles.offered, { borderColor: look.color }]}>
         <Contact {...look} address={station} onPress={onChoose} />
-        <DebouncedTouchable style={[styles.bar, styles.action, { backgroundColor: tint(look.color) }]} Click={onOthers}>
+        <DebouncedTouchable
+          style={[styles.bar, styles.action, { backgroundColor: tint(look.color) }]}
+          Click={onOthers}
+        >
           <Text variant="small" color={look.color}>
             如您不便，服务站将为您提供更多便利业务
           </Text>
-          <IconFont name="right_icon" size={scaleSize(10)} color={look.color} style={styles.right} />
+          <IconFont
+            name="right_icon"
+            size={scaleSize(10)}
+            color={look.color}
+            style={styles.right}
+          />
         </DebouncedTouchable>
       </View>
     </View>

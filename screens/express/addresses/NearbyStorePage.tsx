@@ -34,32 +34,37 @@ export default function NearbyStorePage({ params, back }: ScreenProps<'NearbySto
         </WideButton>
       }
     >
-      {data.map(({ id, shopPhotosUrl, serviceStationName, distance, areaName, townName, detailAddress }, at) => (
-        <TouchableOpacity
-          key={id}
-          accessibilityRole="radio"
-          aria-checked={at === marked}
-          activeOpacity={0.8}
-          style={styles.row}
-          onPress={() => setMarked(at)}
-        >
-          <PlaceholderImage source={shopPhotosUrl} style={styles.photo} />
-          <View style={styles.texts}>
-            <Text variant="label" bold numberOfLines={1}>
-              {serviceStationName}
+      {data.map(
+        (
+          { id, shopPhotosUrl, serviceStationName, distance, areaName, townName, detailAddress },
+          at,
+        ) => (
+          <TouchableOpacity
+            key={id}
+            accessibilityRole="radio"
+            aria-checked={at === marked}
+            activeOpacity={0.8}
+            style={styles.row}
+            onPress={() => setMarked(at)}
+          >
+            <PlaceholderImage source={shopPhotosUrl} style={styles.photo} />
+            <View style={styles.texts}>
+              <Text variant="label" bold numberOfLines={1}>
+                {serviceStationName}
+              </Text>
+              <Text variant="small" color="faint" numberOfLines={2}>
+                {fullAddress({ areaName, townName, detailAddress })}
+              </Text>
+            </View>
+            <Text variant="body" bold>
+              {distance}
             </Text>
-            <Text variant="small" color="faint" numberOfLines={2}>
-              {fullAddress({ areaName, townName, detailAddress })}
-            </Text>
-          </View>
-          <Text variant="body" bold>
-            {distance}
-          </Text>
-          <View style={[styles.ring, at === marked && { borderColor: color }]}>
-            {at === marked && <View style={[styles.dot, { backgroundColor: color }]} />}
-          </View>
-        </TouchableOpacity>
-      ))}
+            <View style={[styles.ring, at === marked && { borderColor: color }]}>
+              {at === marked && <View style={[styles.dot, { backgroundColor: color }]} />}
+            </View>
+          </TouchableOpacity>
+        ),
+      )}
     </Screen>
   );
 }

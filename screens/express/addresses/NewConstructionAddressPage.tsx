@@ -86,7 +86,12 @@ export default function NewConstructionAddressPage({
             maxLength={20}
             onChangeText={setContactUser}
           />
-          <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.contacts} onPress={takeContact}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={10}
+            style={styles.contacts}
+            onPress={takeContact}
+          >
             <Text variant="body" color={color}>
               通讯录
             </Text>
@@ -177,7 +182,12 @@ const padding = (rowHeight - line) / 2;
 
 const styles = StyleSheet.create({
   form: { marginTop: space.gap, paddingHorizontal: scaleSize(16), backgroundColor: colors.surface },
-  row: { flexDirection: 'row', marginTop: -hairline, borderTopWidth: hairline, borderColor: colors.line },
+  row: {
+    flexDirection: 'row',
+    marginTop: -hairline,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
   title: { width: scaleSize(72), paddingTop: padding, lineHeight: line },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: rowHeight },
   input: {
@@ -192,6 +202,11 @@ const styles = StyleSheet.create({
   contacts: { justifyContent: 'center', marginLeft: space.edge },
   site: { flex: 1, paddingVertical: padding, lineHeight: line },
   detail: { flex: 1, marginVertical: padding, lineHeight: line },
-  switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: rowHeight },
+  switchRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: rowHeight,
+  },
   save: { marginTop: scaleSize(16) },
 });

@@ -2,7 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { open, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { readAddressRecord, readDeliveryAddress, saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
+import {
+  readAddressRecord,
+  readDeliveryAddress,
+  saveAddressRecord,
+  stationChoice,
+} from '@/core/storage/addressRecords';
 import { ContactsPicker } from '@/platform/contacts';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
@@ -101,7 +106,12 @@ test('an order that refuses the address keeps the book open', async () => {
   expect(refresh).not.toHaveBeenCalled();
   expect(await sent(town, path)).toMatchObject({
     orderNum: '0201',
-    orderAddressSimpleVo: { provinceId: '110000', cityId: '', townId: '110105026', contactUser: '林致远' },
+    orderAddressSimpleVo: {
+      provinceId: '110000',
+      cityId: '',
+      townId: '110105026',
+      contactUser: '林致远',
+    },
   });
 });
 
@@ -135,7 +145,9 @@ test('the form says what it lacks, keeps all after a refusal, and saves a munici
   await press('新建地址');
   const lacks = async (message: string) => {
     await press('保存');
-    await waitFor(() => expect(screen.getAllByText(message).length).toBe(message === '请选择所在地区' ? 2 : 1));
+    await waitFor(() =>
+      expect(screen.getAllByText(message).length).toBe(message === '请选择所在地区' ? 2 : 1),
+    );
   };
   await lacks('请输入收货人姓名');
   await type('请输入收货人姓名', '张 三。');
@@ -162,8 +174,15 @@ test('the form says what it lacks, keeps all after a refusal, and saves a munici
   await lacks('地址太多');
   await press('保存');
   await see('收货地址：上海市黄浦区外滩街道中山东一路 12号');
-  expect(await sent(town, save)).toMatchObject({ id: '', provinceId: '310000', cityId: '', detailAddress: '中山东一路 12号' });
-  expect(addressesOf(town, ids.customer).map((each) => each.defaultAddress)).toEqual([0, 0, 0, 0, 0, 1]);
+  expect(await sent(town, save)).toMatchObject({
+    id: '',
+    provinceId: '310000',
+    cityId: '',
+    detailAddress: '中山东一路 12号',
+  });
+  expect(addressesOf(town, ids.customer).map((each) => each.defaultAddress)).toEqual([
+    0, 0, 0, 0, 0, 1,
+  ]);
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 });
 
@@ -171,13 +190,20 @@ test('every seeded address can be saved as it is, but not by someone else', asyn
   const { town } = await openRoute(book, { source: 2, source3: 'my' });
   const before = addressesOf(town, ids.customer);
   const saveAgain = (at: number) =>
-    act(() => HttpClient.post('user/address/saveOrUpdateUserAddress', { ...before[at]!, defaultAddress: at ? 0 : 1 }));
+    act(() =>
+      HttpClient.post('user/address/saveOrUpdateUserAddress', {
+        ...before[at]!,
+        defaultAddress: at ? 0 : 1,
+      }),
+    );
   for (const at of before.keys()) expect((await saveAgain(at)).state).toBe(200);
   expect(addressesOf(town, ids.customer)).toEqual(before);
 
   screen.unmount();
   await openRouteAs('wu.siyuan@example.cn', book, { source: 1 });
   await see('还没有添加收货地址哦');
-  const deleted = await act(() => HttpClient.post('user/address/delUserAddress/:id', { id: '301' }));
+  const deleted = await act(() =>
+    HttpClient.post('user/address/delUserAddress/:id', { id: '301' }),
+  );
   expect([(await saveAgain(0)).message, deleted.message]).toEqual(['地址不存在', '地址不存在']);
 });

@@ -80,7 +80,15 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
   if (source2 === 'O_D') {
     const { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId } = chosen;
     const reply = await HttpClient.post('order/address/userOrderAddressUpdate', {
-      orderAddressSimpleVo: { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId },
+      orderAddressSimpleVo: {
+        areaId,
+        cityId,
+        contactPhone,
+        contactUser,
+        detailAddress,
+        provinceId,
+        townId,
+      },
       orderNum,
     });
     if (reply.state !== 200) return false;
