@@ -21,7 +21,7 @@ type Props = {
   /** What the left button does once it has closed the dialog; the back button only closes. */
   onLeft?: () => void;
   /** What was asked for; resolves with false where it was refused, and the dialog stays. */
-  action: () => boolean | Promise<boolean>;
+  action?: () => void | boolean | Promise<boolean>;
   /** Called once the action has succeeded, and when the user cancels. */
   onClose: () => void;
 };
@@ -41,7 +41,7 @@ export function ConfirmDialog({
   onClose,
 }: Props) {
   const [confirm, busy] = useSubmit(async () => {
-    if (await action()) onClose();
+    if ((await action?.()) !== false) onClose();
   });
   return (
     <Overlay onBack={busy || staysOnBack ? undefined : onClose}>

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+
+type Props = {
+  password: string;
+  busy: boolean;
+  onChange: (digits: string) => void;
+  onClose: () => void;
+};
+
+export function PasswordSheet({ password, busy, onChange, onClose }: Props) {
+  const input = useRef<VerifyCodeInputHandle>(null);
+  useEffect(() => {
+    const risen = setTimeout(() => input.current?.inputFocus(), 300);
+    return () => clearTimeout(risen);
+  }, []);
+  return (
+    <BottomSheet title="请输入支付密码" onClose={onClose}>
+      <VerifyCodeInput
+        ref={input}
+        isPassword
+        autoFocus={false}
+        verifyCodeLength={6}
+        verifyCode={password}
+        verifyContainer={styles.boxes}
+        onChangeText={onChange}
+      />
+      <View style={styles.under}>{busy && <ActivityIndicator color={colors.textFaint} />}</View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { marginTop: scaleSize(20) },
+  under: { justifyContent: 'center', height: scaleSize(70) },
+});
