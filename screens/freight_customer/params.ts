@@ -9,7 +9,9 @@ declare global {
       EstimatePricePage: undefined;
       ChargeStandardPage: undefined;
       MotorcycleTypeIntroducePage: undefined;
-      FastSendOrderList_c: undefined;
+      FastSendOrderList_c: {
+/** Freight or errands. */
+source: 'f_c' | 'e_c'; deliveryConsumerRole?: number; refresh?: () => void };
       FastSendOrderMap_c: {
         orderStatus?: number | string;
         orderNum?: string;

@@ -22,6 +22,6 @@ export const useGoodsLikeOrder = (orderNum: string, enabled = true) =>
     query: orderNum,
     endLineFrom: 4,
     load: (page) => load(orderNum, page),
-    rows: (data) => data.guessLikeProductDtoList?.map((each) => ({ ...each, id: each.productId ?? each.id })),
+    rows: (data) => data.guessLikeProductDtoList,
     keyOf: ({ id }) => id,
   });
