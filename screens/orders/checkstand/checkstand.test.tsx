@@ -1,0 +1,136 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, push } from '@/core/navigation';
+import { PayAction } from '@/platform/PayAction';
+import { weChat } from '@/platform/wechat';
+import { settingsOf } from '@/sandbox/areas/accounts/settings';
+import { balanceOf, channels } from '@/sandbox/books/money';
+import type { OrderPrefix } from '@/sandbox/books/numbers';
+import { definePayable, openPayable } from '@/sandbox/books/payables';
+import { personOfAccount } from '@/sandbox/books/people';
+import { act as offTheApp, planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, type } from '@/tests/person';
+
+const orderNum = '990001';
+const withPassword = '13800000002';
+definePayable('99' as OrderPrefix, { paid: () => undefined });
+
+type Options = { account?: string; source?: 'orderList'; before?: (town: Town) => void };
+
+async function openCheckstand({ account = '13800000001', source, before }: Options = {}) {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const payerId = personOfAccount(town, account).userId;
+  openPayable(town, { orderNum, payerId, cents: 1250, channel: channels.mall, description: '测试' });
+  before?.(town);
+  const refresh = jest.fn();
+  act(() => push('CheckstandPage', { orderNum, source, refresh }));
+  await see('￥12.50');
+  const balance = balanceOf(town, payerId);
+  return { town, refresh, spent: () => balance - balanceOf(town, payerId) };
+}
+
+async function payBy(method: string) {
+  await press(method);
+  await press('确认支付 12.50元');
+}
+
+const succeeded = () => waitFor(() => expect(routeInFront()).toBe('PaySuccessPage'));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a payment is sent once, and leaving its success closes the checkstand and reloads once', async () => {
+  const { town, refresh, spent } = await openCheckstand({ source: 'orderList' });
+  await press('确认支付 12.50元');
+  await see('请选择一种支付方式支付');
+  planNext(town, { path: 'pay/prePay', delay: 200 });
+  await payBy('余额');
+  await press('确认支付 12.50元');
+  await succeeded();
+  expect([asked(town, 'pay/prePay').length, spent()]).toEqual([1, 1250]);
+  expect(refresh).not.toHaveBeenCalled();
+
+  await press('返回');
+  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['orderList', 0],
+  [undefined, 1],
+] as const)('leaving unpaid from %s reloads %i times', async (source, times) => {
+  const { refresh } = await openCheckstand({ source });
+  await press('返回');
+  await press('继续支付');
+  expect(routeInFront()).toBe('CheckstandPage');
+  await press('返回');
+  await press('确认离开');
+  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
+test('a wrong password costs nothing and can be typed again', async () => {
+  const { spent } = await openCheckstand({ account: withPassword });
+  await payBy('余额');
+  await type('密码', '654321');
+  await see('支付密码错误，请重试');
+  expect(spent()).toBe(0);
+  await press('重试');
+  await waitFor(() => expect(screen.getAllByLabelText('密码').at(-1)?.props.value).toBe(''));
+  await type('密码', '123456');
+  await succeeded();
+  expect(spent()).toBe(1250);
+});
+
+test('without the password record nothing is sent until it was read again', async () => {
+  const path = 'userPersonalCenter/getUserPayPasswordInfo';
+  const { town } = await openCheckstand({
+    account: withPassword,
+    before: (town) => [1, 2].forEach(() => planNext(town, { path, drop: true })),
+  });
+  await payBy('余额');
+  await waitFor(() => expect(asked(town, path)).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).toBeNull());
+  await payBy('余额');
+  await see('请输入支付密码');
+  expect(asked(town, 'pay/prePay')).toHaveLength(0);
+});
+
+test('a required password that was never set leads to setting one', async () => {
+  await openCheckstand({
+    before: (town) => {
+      settingsOf(town, personOfAccount(town, '13800000001')).usesPayPassword = true;
+    },
+  });
+  await payBy('余额');
+  await press('去设置');
+  await waitFor(() => expect(routeInFront()).toBe('SetPayPwdPage'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ source: 'set' });
+});
+
+test('too little money is told before anything is sent', async () => {
+  const { town } = await openCheckstand({ account: 'wu.siyuan@example.cn' });
+  await payBy('余额');
+  await see('您的余额不足，请选择其他的支付方式支付哦～');
+  expect(asked(town, 'pay/prePay')).toHaveLength(0);
+});
+
+test('WeChat and Alipay count only once they have told the town', async () => {
+  const { town, spent } = await openCheckstand();
+  await payBy('微信');
+  await see('找不到微信应用，请安装最新版微信');
+  jest.spyOn(PayAction, 'pay').mockRejectedValue(new Error('cancelled'));
+  await payBy('支付宝');
+  await see('支付失败');
+  expect(town.payables.get(orderNum)?.state).toBe('open');
+
+  jest.spyOn(weChat, 'isInstalled').mockResolvedValue(true);
+  jest.spyOn(weChat, 'pay').mockImplementation(async ({ prepayId }) => {
+    offTheApp(town, { do: 'payOutside', prepayId });
+    return { errCode: '0' };
+  });
+  await payBy('微信');
+  await succeeded();
+  expect([town.payables.get(orderNum)?.payment?.method, spent()]).toEqual([1, 0]);
+});

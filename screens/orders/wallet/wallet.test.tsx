@@ -1,0 +1,69 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { timeOf } from '@/core/format/dates';
+import { balanceOf, yuan } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { sectionsOf } from './ledger';
+import { amountInput, emptyForm, failureOf } from './withdrawalForm';
+
+const ledger = 'userPersonalCenter/getMyWalletDetail';
+
+test('channels that were only marked go with the next load, in their order', async () => {
+  const { town } = await openRoute('MyWalletPage');
+  await see('+9.80');
+  await press('全部渠道');
+  await press('快递');
+  await press('商城');
+  await press('关闭');
+  await press('全部');
+  expect(asked(town, ledger)).toHaveLength(1);
+  await press('获取');
+  await waitFor(() => expect(screen.queryByText('+9.80')).toBeNull());
+  expect(await sent(town, ledger)).toMatchObject({ tradingChannel: [4, 8], incomeOrExpand: 1 });
+});
+
+test('the month before January lies in the year before', () => {
+  const titles = sectionsOf({}, '', timeOf(2026, 1, 31)).map(({ title }) => title);
+  expect(titles).toEqual(['本月', '2025-12月']);
+});
+
+test('a refused withdrawal keeps the form, and an accepted one is booked at once', async () => {
+  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+  const balance = balanceOf(town, ids.secondCustomer);
+  await see(`（余额：￥${yuan(balance)}）`);
+  await press('全部');
+  await type('请输入支付宝账号', 'chen @example.cn');
+  await type('请输入6位数字交易密码', '111111');
+  await press('提交申请');
+  await see('交易密码错误');
+  expect(balanceOf(town, ids.secondCustomer)).toBe(balance);
+
+  await type('请输入6位数字交易密码', '123456');
+  await press('提交申请');
+  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  expect(balanceOf(town, ids.secondCustomer)).toBe(0);
+  expect(await sent(town, 'user/account/userWithdrawal')).toMatchObject({
+    alipayAccountVo: { alipayAccount: 'chen@example.cn', realName: '' },
+  });
+});
+
+test.each([
+  ['.', ''],
+  ['.5', '5'],
+  ['..5', '0.5'],
+  ['05', '0'],
+  ['12345678', '1234567'],
+  ['1.239', '1.23'],
+])('the amount %s becomes %s', (typed, kept) => expect(amountInput(typed)).toBe(kept));
+
+test.each([
+  [{ amount: '0.00' }, 0, '请输入大于0的提现金额'],
+  [{ amount: '10.01' }, 0, '提现金额不能大于余额'],
+  [{ amount: '10', bankCardNumber: '1' }, 0, '请输入支付宝账号'],
+  [{ amount: '10', bankCardNumber: '1' }, 1, '请输入开户行！'],
+  [{ amount: '10', alipayAccount: 'a' }, 0, '请输入交易密码！'],
+] as const)('%j to target %i: %s', (fields, target, message) =>
+  expect(failureOf({ ...emptyForm, ...fields }, target, '10.00')).toBe(message),
+);
