@@ -176,7 +176,7 @@ export const product = {
   'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>(),
   'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Page, SupplierGoods>(),
   'product/guessLikeProduct': get<
-    Place & Page & { guessLikeType: number; productId: string },
+    Place & Page & { guessLikeType: number; productId?: string; orderNum?: string },
     { guessLikeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }
   >(),
 

@@ -17,11 +17,19 @@ export const ordersRoutes = {
   MyWalletPage: { screen: () => import('@/screens/orders/wallet/MyWalletPage') },
   WithdrawDeposit: {
     screen: () => import('@/screens/orders/wallet/WithdrawDeposit'),
-    header: bar('提现', 'hairlineBold', { right: ({ withoutRules }) => !withoutRules && text('提现规则', 'switchRight') }),
+    header: bar('提现', 'hairlineBold', {
+      right: ({ withoutRules }) => !withoutRules && text('提现规则', 'switchRight'),
+    }),
   },
-  WithdrawDepositRules: { screen: () => import('@/screens/orders/wallet/WithdrawDepositRules'), header: bar('提现规则', 'hairlineBold') },
+  WithdrawDepositRules: {
+    screen: () => import('@/screens/orders/wallet/WithdrawDepositRules'),
+    header: bar('提现规则', 'hairlineBold'),
+  },
   AfterSaleOrderList: { header: bar('退款/售后', 'flatBold') },
   AfterSaleOrderDetails: { header: bar('售后详情', 'flatBold') },
-  CheckstandPage: { screen: () => import('@/screens/orders/checkstand/CheckstandPage'), identity: ['orderNum'] },
+  CheckstandPage: {
+    screen: () => import('@/screens/orders/checkstand/CheckstandPage'),
+    identity: ['orderNum'],
+  },
   PaySuccessPage: { screen: () => import('@/screens/orders/checkstand/PaySuccessPage') },
 } satisfies Partial<Routes>;

@@ -10,8 +10,11 @@ declare global {
       ChargeStandardPage: undefined;
       MotorcycleTypeIntroducePage: undefined;
       FastSendOrderList_c: {
-/** Freight or errands. */
-source: 'f_c' | 'e_c'; deliveryConsumerRole?: number; refresh?: () => void };
+        /** Freight or errands. */
+        source: 'f_c' | 'e_c';
+        deliveryConsumerRole?: number;
+        refresh?: () => void;
+      };
       FastSendOrderMap_c: {
         orderStatus?: number | string;
         orderNum?: string;

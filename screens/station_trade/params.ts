@@ -12,8 +12,12 @@ declare global {
       OneEvaluatePage: undefined;
       DataAnalysisPage: undefined;
       OneDataPage: undefined;
-      PurchaseOrderListPage: undefined;
       StocktakingListPage: { productBarCode?: string; refresh?: () => void };
+      PurchaseOrderListPage: {
+        userProductOrderSearchType?: number | '';
+        source?: string;
+        refresh?: () => void;
+      };
       StocktakingDetils: undefined;
       PurchaseOrderDetailsPage: { orderStatus?: number | string };
       RapidReplenishmentPage: undefined;

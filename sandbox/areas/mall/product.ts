@@ -218,7 +218,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
   },
 
   'product/guessLikeProduct'(town, { params }) {
-    const seen = findProduct(town, params.productId);
+    const seen = findProduct(town, params.productId ?? '');
     const likeness = (each: Product) =>
       Number(each.parentCategory === seen.parentCategory) + Number(each.category === seen.category);
     const found = productsAround(town, Number(params.latitude), Number(params.longitude))

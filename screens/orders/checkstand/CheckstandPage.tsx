@@ -131,7 +131,12 @@ type MethodProps = { code: number; chosen: boolean; choose: (code: number) => vo
 function Method({ code, chosen, choose }: MethodProps) {
   const [label, picture] = methodLooks[code] ?? methodLooks[2];
   return (
-    <Pressable role="radio" aria-checked={chosen} style={styles.method} onPress={() => choose(code)}>
+    <Pressable
+      role="radio"
+      aria-checked={chosen}
+      style={styles.method}
+      onPress={() => choose(code)}
+    >
       <RoundMark on={chosen} />
       <Image source={picture} style={styles.methodPicture} />
       <Text variant="label">{label}</Text>

@@ -45,7 +45,11 @@ export default function PaySuccessPage({ params, back }: Props) {
       </Text>
       <View style={styles.buttons}>
         {hasOrderList(orderNum) && (
-          <PillButton look="filled" style={styles.button} onPress={() => openOrderList(params, back)}>
+          <PillButton
+            look="filled"
+            style={styles.button}
+            onPress={() => openOrderList(params, back)}
+          >
             查看订单
           </PillButton>
         )}

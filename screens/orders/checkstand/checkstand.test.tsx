@@ -22,7 +22,13 @@ type Options = { account?: string; source?: 'orderList'; before?: (town: Town) =
 async function openCheckstand({ account = '13800000001', source, before }: Options = {}) {
   const { town } = await openRouteAs(account, 'CommonErrorPage');
   const payerId = personOfAccount(town, account).userId;
-  openPayable(town, { orderNum, payerId, cents: 1250, channel: channels.mall, description: '测试' });
+  openPayable(town, {
+    orderNum,
+    payerId,
+    cents: 1250,
+    channel: channels.mall,
+    description: '测试',
+  });
   before?.(town);
   const refresh = jest.fn();
   act(() => push('CheckstandPage', { orderNum, source, refresh }));

@@ -61,7 +61,10 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
       payMethod === 0 ||
       (await payOutside(
         { ...reply.data, payMethod },
-        { notInstalled: '找不到微信应用，请安装最新版微信', meanwhile: () => askSchedule(orderNum) },
+        {
+          notInstalled: '找不到微信应用，请安装最新版微信',
+          meanwhile: () => askSchedule(orderNum),
+        },
       ));
     if (paid) onPaid();
   }, 0);

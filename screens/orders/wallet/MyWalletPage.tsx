@@ -52,7 +52,9 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
       <Screen
         statusBar="light"
         bar={<RedBar title="我的钱包" back={back} />}
-        foot={<FootButton onPress={() => open('WithdrawDeposit', { userAccount })}>提现</FootButton>}
+        foot={
+          <FootButton onPress={() => open('WithdrawDeposit', { userAccount })}>提现</FootButton>
+        }
       >
         <Balance amount={userAccount} />
         <View style={styles.card}>
@@ -63,7 +65,12 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
               choose={(index) => index !== query.incomeOrExpand && load({ incomeOrExpand: index })}
               style={styles.tabs}
             />
-            <Pressable role="button" hitSlop={12} style={styles.row} onPress={() => setChoosingChannels(true)}>
+            <Pressable
+              role="button"
+              hitSlop={12}
+              style={styles.row}
+              onPress={() => setChoosingChannels(true)}
+            >
               <Text variant="small" color="faint">
                 全部渠道
               </Text>

@@ -18,7 +18,14 @@ import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { amountInput, bodyOf, emptyForm, failureOf, type Form, type Target } from './withdrawalForm';
+import {
+  amountInput,
+  bodyOf,
+  emptyForm,
+  failureOf,
+  type Form,
+  type Target,
+} from './withdrawalForm';
 
 const targets = [
   [0, '支付宝', pictures.icon_zhifu_bao],
@@ -27,7 +34,11 @@ const targets = [
 
 const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
-export default function WithdrawDeposit({ params, back, setParams }: ScreenProps<'WithdrawDeposit'>) {
+export default function WithdrawDeposit({
+  params,
+  back,
+  setParams,
+}: ScreenProps<'WithdrawDeposit'>) {
   const { data: terms } = useLoaded(() =>
     HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
   );
@@ -177,7 +188,12 @@ function Row({ title, ...field }: TextFieldProps & { title: string }) {
 
 const styles = StyleSheet.create({
   page: { gap: space.gap, padding: space.edge },
-  card: { paddingHorizontal: space.edge, borderRadius: 8, backgroundColor: colors.surface, overflow: 'hidden' },
+  card: {
+    paddingHorizontal: space.edge,
+    borderRadius: 8,
+    backgroundColor: colors.surface,
+    overflow: 'hidden',
+  },
   heading: { paddingVertical: scaleSize(14) },
   regular: { fontWeight: 'normal' },
   row: {
