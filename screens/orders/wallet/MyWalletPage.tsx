@@ -123,7 +123,7 @@ function Balance({ amount }: { amount: string }) {
   );
 }
 
-const Down = () => <IconFont name="iocn_xiala2" size={scaleSize(9)} color={colors.textFaint} />;
+const Down = () => <IconFont name="down" size={scaleSize(9)} color={colors.textFaint} />;
 
 function Month({ section, onPress }: { section: Section; onPress: () => void }) {
   const { title, income, use, rows = [] } = section;

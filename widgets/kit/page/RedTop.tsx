@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/core/look/pictures';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { ScreenBar } from './ScreenBar';
 
@@ -25,15 +26,16 @@ export function RedBand({
 }) {
   return (
     <View style={styles.ground}>
-      <Image source={pictures.bg_dengji_2} resizeMode="stretch" style={styles.picture} />
+      <Image source={pictures.bg_dengji_2} style={[styles.picture, styles.bandPicture]} />
       <View style={[styles.content, style]}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.price },
+  ground: { backgroundColor: colors.price, overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  bandPicture: { height: (SCREEN_WIDTH * 160) / 375 },
   clear: { backgroundColor: 'transparent' },
   content: { alignItems: 'center' },
 });
