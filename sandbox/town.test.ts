@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
-import { copy } from './server/copy';
+import { lazyCopy } from './server/copy';
 import { createTown } from './town';
 
 test('what happens in one town is unknown in the next', () => {
@@ -17,7 +17,7 @@ test('what happens in one town is unknown in the next', () => {
 
 test('a record that two books name is one record in the copy too', () => {
   const order = { lines: [1] };
-  const twin = copy({ list: [order], byId: new Map([['1', order]]), open: new Set([order]) });
+  const twin = lazyCopy({ list: [order], byId: new Map([['1', order]]), open: new Set([order]) });
   expect(twin.list[0]!.lines).not.toBe(order.lines);
   expect(twin.byId.get('1')).toBe(twin.list[0]);
   expect(twin.open.has(twin.list[0]!)).toBe(true);

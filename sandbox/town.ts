@@ -21,7 +21,7 @@ import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
 import { emptyPayables } from '@/sandbox/books/payables';
 import { emptyReports } from '@/sandbox/books/reports';
-import { copy } from './server/copy';
+import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 
@@ -113,5 +113,5 @@ export function createTown(): Town {
     for (const seed of seeds) seed(town);
     seeded = { town, at: Date.now() };
   }
-  return { ...copy(seeded.town), ...newClock() };
+  return Object.assign(lazyCopy(seeded.town), newClock());
 }

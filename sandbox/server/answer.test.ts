@@ -2,10 +2,10 @@ import { urlEncode } from '@/core/net/queryHelpers';
 import { digest, getEncryption } from '@/core/net/signature';
 import { answer } from './answer';
 import { signedIn } from './call';
-import { codesOf, expire, planNext, reset } from './door';
+import { codesOf, expire, knock, planNext, reset } from './door';
 import { handlers } from '@/sandbox/handlers';
 import { readQuery } from './params';
-import { findPerson, sendCode, signIn, takeCode } from '@/sandbox/books/people';
+import { findPerson, makeKey, sendCode, signIn, takeCode } from '@/sandbox/books/people';
 import { createTown, type Town } from '@/sandbox/town';
 
 type Asked = { method?: string; headers?: Record<string, string>; body?: string };
@@ -128,4 +128,62 @@ test('a code is good once, for five minutes, and for its own purpose', () => {
   const late = send();
   town.moveClock(5 * 60_000 + 1000);
   expect(takeCode(town, account, 1, late)).toBe(false);
+});
+
+test('a path with an id is answered and planned as its operation', async () => {
+  const town = createTown();
+  const headers = { authorization: signIn(town, findPerson(town, account)!).userToken };
+  const path = 'user/address/delUserAddress/';
+  const remove = async (id: string) =>
+    (await ask(town, `${path}${id}`, { method: 'POST', headers, body: '""' })).state;
+  planNext(town, { path: `${path}302`, state: 105 });
+  planNext(town, { path, state: 500 });
+  const states = [];
+  for (const id of ['301', '%33%301', '302', '', '303/1', '%zz']) states.push(await remove(id));
+  expect(states).toEqual([500, 200, 105, 404, 404, 400]);
+});
+
+test('an operation that may go unsigned still refuses a wrong signature', async () => {
+  const town = createTown();
+  const nearby = async (fields: object) =>
+    (
+      await ask(
+        town,
+        `station/nearbyServiceStation?${urlEncode({ latitude: 30, longitude: 120, ...fields })}`,
+      )
+    ).state;
+  const forged = { ...getEncryption(), round: 'another' };
+  expect([await nearby({}), await nearby(getEncryption()), await nearby(forged)]).toEqual([
+    200, 200, 400,
+  ]);
+});
+
+test('on a slow line every reply is late', async () => {
+  const town = createTown();
+  knock(town, 'POST lag', { milliseconds: 60 });
+  const began = performance.now();
+  await ask(town, guide);
+  await ask(town, guide);
+  expect(performance.now() - began).toBeGreaterThan(110);
+});
+
+test('a password reset ends the logins made before', async () => {
+  const town = createTown();
+  const { refreshToken } = signIn(town, findPerson(town, account)!);
+  const post = async (path: string, fields: object) =>
+    (
+      await ask(town, path, {
+        method: 'POST',
+        body: JSON.stringify({ ...getEncryption(), ...fields }),
+      })
+    ).state;
+  const verificationKey = makeKey(town, account, 3);
+  expect(
+    await post('user/resetPassword', {
+      userAccount: account,
+      userPassword: '654321',
+      verificationKey,
+    }),
+  ).toBe(200);
+  expect(await post('user/refreshToken', { refreshToken })).toBe(4);
 });

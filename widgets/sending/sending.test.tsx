@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 
 import { press, type } from '@/tests/person';
 import * as picking from '@/widgets/kit/pictures/pickPictures';
@@ -12,8 +12,9 @@ const chosenChips = () => screen.queryAllByRole('radio', { checked: true });
 
 test('the goods panel goes on from what was saved, and hands back all that was changed', async () => {
   const onClick = jest.fn();
+  let pick: (pictures: string[]) => void;
   const img = 'data:image/png;base64,AA';
-  jest.spyOn(picking, 'pickPictures').mockResolvedValue([img]);
+  jest.spyOn(picking, 'pickPictures').mockReturnValue(new Promise((resolve) => (pick = resolve)));
   render(<GoodsInfoPanel datas={datas} saved={{ itemType: '食品', id: 't2' }} onClick={onClick} />);
   expect(chosenChips()).toEqual([screen.getByRole('radio', { name: '食品' })]);
 
@@ -23,7 +24,7 @@ test('the goods panel goes on from what was saved, and hands back all that was c
   await press('减少重量');
   await press('增加重量');
   await press('上传照片');
-  await screen.findByLabelText(/删除/);
+  await act(async () => pick([img]));
   await type(/给服务站捎句话/, '易碎'.repeat(11));
   await screen.findByText('20/20');
   await press('保存');

@@ -9,6 +9,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, tint } from '@/core/look/theme';
 import type { ChosenAddress, StationForAddress } from '@/core/storage/addressRecords';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 
 type Look = { wording: string; color: string };
 
@@ -66,13 +67,7 @@ export function AddressCard({ selector, selected, onSelect, onEdit, ...contact }
             style={styles.action}
             onPress={onSelect}
           >
-            <View
-              style={[styles.circle, selected && { borderColor: color, backgroundColor: color }]}
-            >
-              {selected && (
-                <IconFont name="duihao" size={scaleSize(8)} color={colors.textOnAccent} />
-              )}
-            </View>
+            <RoundMark tick on={selected} color={color} size={scaleSize(16)} />
             <Text variant="small">{selector}</Text>
           </TouchableOpacity>
         )}
@@ -120,8 +115,6 @@ export function StationBlock({ station, onChoose, onOthers, ...look }: StationPr
   );
 }
 
-const circle = scaleSize(16);
-
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.surface },
   block: { paddingHorizontal: space.edge, paddingTop: space.gap, paddingBottom: 4 },
@@ -139,14 +132,5 @@ const styles = StyleSheet.create({
     gap: scaleSize(6),
     height: scaleSize(38),
     paddingHorizontal: space.edge,
-  },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: circle,
-    height: circle,
-    borderWidth: 1,
-    borderColor: '#ccc',
-    borderRadius: circle / 2,
   },
 });

@@ -8,6 +8,7 @@ import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
+import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { PlaceholderImage } from '@/widgets/kit/pictures/PlaceholderImage';
 import { businessColor } from './sources';
@@ -59,9 +60,7 @@ export default function NearbyStorePage({ params, back }: ScreenProps<'NearbySto
             <Text variant="body" bold>
               {distance}
             </Text>
-            <View style={[styles.ring, at === marked && { borderColor: color }]}>
-              {at === marked && <View style={[styles.dot, { backgroundColor: color }]} />}
-            </View>
+            <RoundMark on={at === marked} color={color} />
           </TouchableOpacity>
         ),
       )}
@@ -81,14 +80,4 @@ const styles = StyleSheet.create({
   },
   photo: { width: scaleSize(56), height: scaleSize(56), borderRadius: 6 },
   texts: { flex: 1, gap: scaleSize(4) },
-  ring: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 18,
-    height: 18,
-    borderWidth: 1,
-    borderColor: '#ccc',
-    borderRadius: 9,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
 });
