@@ -1,0 +1,26 @@
+import type { Reply } from '@/api';
+import type { Id } from '@/api/posts';
+import type { PagedSource } from '@/widgets/kit/lists/paging';
+
+export type Said = {
+  name: string;
+  avatar?: string;
+  time?: string;
+  /** The name of whom it answers. */
+  answers?: string;
+  text: string;
+  /** By this viewer. */
+  reported: boolean;
+};
+
+/** What people say below a post or a review, and where an answer goes. */
+export type Thread<Entry, Data extends { total?: number }> = Pick<
+  PagedSource<Entry, Data>,
+  'load' | 'rows'
+> & {
+  keyOf: (entry: Entry) => Id;
+  said: (entry: Entry) => Said;
+  /** Whether an entry can be answered, and not only what they all stand under. */
+  nested?: boolean;
+  send: (text: string, answered?: Entry) => Promise<Reply<unknown>>;
+};

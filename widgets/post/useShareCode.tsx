@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import type { Reply } from '@/api';
+import { useSubmit } from '@/core/input/useSubmit';
+import { writeClipboard } from '@/platform/clipboard';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { ShareCodeCopyDialog } from './ShareCodeCopyDialog';
+
+/** `share(ask)` has the server make a code for a friend, and copies it; the screen draws `dialog`. */
+export function useShareCode(copiedToast?: string) {
+  const [code, setCode] = useState<string>();
+  const [share] = useSubmit(async (ask: () => Promise<Reply<string>>) => {
+    const reply = await ask();
+    if (reply.state !== 200) return;
+    setCode(reply.data);
+    const told = (await writeClipboard(reply.data)) ? copiedToast : '复制失败，请长按口令复制';
+    if (told) ToastComponent.show(told);
+  });
+  const dialog = code !== undefined && (
+    <ShareCodeCopyDialog shareCode={code} clickExit={() => setCode(undefined)} />
+  );
+  return { share, dialog };
+}
