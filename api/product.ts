@@ -54,6 +54,7 @@ export type ReviewReply = {
   createUserNickName: string;
   createUserAvatarUrl?: string;
   commentReply: string;
+  createDate?: string;
   commentReplyTimeStr?: string;
   replyUserRole: number;
   /** 0 once the viewer has reported it. */

@@ -1,9 +1,21 @@
+import type { Id } from '@/api/posts';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VelmarSpeakPage: { productId: string };
-      InformationDetailsPage: { title?: string; newsId?: string };
+      InformationDetailsPage: {
+        newsId: string;
+        entrance?: 'life';
+        /** The post has just been published. */
+        source?: 'publish';
+        title?: string;
+        /** On leaving, when the post has changed; `newId` names it by then. */
+        refresh?: () => void;
+        /** On leaving, when the post was deleted, hidden or has just been published. */
+        refreshPage?: () => void;
+      };
       InformationListPage: undefined;
       ReportPostPage: {
         title?: string;
@@ -11,15 +23,25 @@ declare global {
         source?: 'evaluate';
         newsUserNickName: string;
         newsContent: string;
-        newsId: string;
-        receiverId: string;
+        newsId: Id;
+        receiverId: Id;
         receiverRole: number;
         senderRole: number;
-        /** 0 a post, 1 a review, 2 a post's comment. */
+        /** See `ReportBody`. */
         reportModule: number;
       };
       CloudChatPage: { title?: string };
-      ConversationReportPage: { title?: string };
+      ConversationReportPage: {
+        title?: string;
+        /** A chat partner, a life circle, or else a station. */
+        source?: 'report' | 'life' | 'service';
+        otherPartyUserId: Id;
+        otherPartyUserRole: number;
+        /** Who answers for it, where that isn't the reported party itself. */
+        receiverId?: Id;
+        userId: Id;
+        userRole: number;
+      };
       TopicSearchPage: undefined;
       AdtopicPage: undefined;
       RecommendAttention: undefined;
@@ -29,15 +51,13 @@ declare global {
       AddGoodsPage: undefined;
       GoodsShopPage: { title: string };
       AttentionFans: undefined;
-      PublishContent: undefined;
+      PublishContent: { checkTopicArr?: { id: Id; topicTittle: string }[]; checkArrIds?: Id[] };
       ChoiceAddress: undefined;
       /** Tabs: 0 posts, 1 liked, 2 collected, 3 the shop. */
       MyCloudPage: { userId: string; currentIndex?: number; refresh?: () => void };
-      TopicDetailsPage: undefined;
-      CloudSearchResult: undefined;
+      TopicDetailsPage: { topicId: Id };
+      CloudSearchResult: { keyWords?: string };
       StarCoverPage: undefined;
     }
   }
 }
-
-export {};

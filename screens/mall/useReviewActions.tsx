@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { Review, ReviewReply } from '@/api/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import { push } from '@/core/navigation';
 import { colors } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import { useNewest } from '@/core/hooks/useNewest';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { CommentSheet } from '@/widgets/post/CommentSheet';
 import { reviewReplies } from '@/widgets/post/reviewReplies';
@@ -25,12 +25,16 @@ type Options = {
 export function useReviewActions({ productId, purchase, productSource, change }: Options) {
   const [menuOf, setMenuOf] = useState<Review>();
   const [threadOf, setThreadOf] = useState<Review>();
+  const liking = useRef(new Set<string>());
 
-  const [like] = useSubmit(async ({ id }: Review) => {
+  const like = useNewest(async ({ id }: Review) => {
+    if (liking.current.has(id)) return;
+    liking.current.add(id);
     const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
       commentId: id,
       productId,
     });
+    liking.current.delete(id);
     if (reply.state !== 200) return;
     const agreeState = reply.data.targetAgreeState === 0 ? 0 : 1;
     change(id, (review) => ({
@@ -38,7 +42,7 @@ export function useReviewActions({ productId, purchase, productSource, change }:
       agreeState,
       agreeNumber: Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1),
     }));
-    setMenuOf(undefined);
+    setMenuOf((shown) => (shown?.id === id ? undefined : shown));
   });
 
   const report = (

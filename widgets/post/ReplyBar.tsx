@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
@@ -20,12 +21,19 @@ type Props = {
   onClose: () => void;
 };
 
+const lockedFor = 3000;
+
 /** A line at the foot of the dimmed screen to answer in, the keyboard open: `{open && <ReplyBar>}`. */
 export function ReplyBar({ text, onChangeText, placeholder = '壮士请留言', send, onClose }: Props) {
+  const [locked, setLocked] = useState(false);
+  useEffect(() => {
+    const timer = locked ? setTimeout(() => setLocked(false), lockedFor) : undefined;
+    return () => clearTimeout(timer);
+  }, [locked]);
   const [submit, busy] = useSubmit(async () => {
-    const said = text.trim();
-    if (said) await send(said);
-    else ToastComponent.show('请输入内容');
+    if (!text.trim()) return ToastComponent.show('请输入内容');
+    setLocked(true);
+    await send(text);
   });
   return (
     <BottomSheet onClose={onClose}>
@@ -44,8 +52,8 @@ export function ReplyBar({ text, onChangeText, placeholder = '壮士请留言', 
           style={styles.input}
         />
         <SubmitButton
-          isClick={!busy}
-          time={500}
+          isClick={!busy && !locked}
+          time={lockedFor}
           color="#F73D33"
           hitSlop={10}
           style={styles.button}

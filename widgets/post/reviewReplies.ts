@@ -1,7 +1,7 @@
 import type { DataOf } from '@/api';
 import type { ReviewReply } from '@/api/product';
 import { HttpClient } from '@/core/net/HttpClient';
-import type { Thread } from './CommentSheet';
+import type { Thread } from './thread';
 
 type Replies = DataOf<'order/comment/reply/orderProductCommentReplySearch'>;
 
@@ -18,7 +18,7 @@ export const reviewReplies = (reviewId: string): Thread<ReviewReply, Replies> =>
   said: (reply) => ({
     name: reply.createUserNickName,
     avatar: reply.createUserAvatarUrl,
-    time: reply.commentReplyTimeStr,
+    time: reply.createDate || reply.commentReplyTimeStr,
     text: reply.commentReply,
     reported: reply.operationType === 0,
   }),

@@ -43,11 +43,13 @@ export type PagedListHandle = {
   pin: (toFirstRow?: boolean) => number;
 };
 
-type Props<Row> = {
+export type PagedListProps<Row> = {
   ref?: Ref<PagedListHandle>;
   list: PagedRows<Row>;
   /** Draws a row. Rows are drawn again only when they or what this function uses have changed. */
-  children: (row: Row, index: number) => ReactNode;
+  children?: (row: Row, index: number) => ReactNode;
+  /** In place of `children`, for rows that don't stand in lines; it leaves out the far ones itself. */
+  drawAll?: (rows: readonly Row[]) => ReactNode;
   /** `false`: an empty list shows nothing. */
   empty?:
     | Pick<ComponentProps<typeof EmptyStateView>, 'img' | 'content' | 'btnText' | 'onClickBtn'>
@@ -89,6 +91,7 @@ export function PagedList<Row>({
   ref,
   list,
   children,
+  drawAll,
   empty,
   footer = true,
   instead,
@@ -106,7 +109,7 @@ export function PagedList<Row>({
   onRest,
   onResize,
   style,
-}: Props<Row>) {
+}: PagedListProps<Row>) {
   // Only the rows: what else changes is drawn by those who show it, without the whole list.
   const newest = useListed(list, ({ rows }) => rows);
   // A page that arrives while the list is flung is drawn bit by bit, another query's rows at once.
@@ -171,7 +174,7 @@ export function PagedList<Row>({
   };
 
   // The pinned bar is an entry of its own, so that the header above it can scroll away.
-  const lines: (Line<Row> | 'pinned')[] = inLines(rows, columns);
+  const lines: (Line<Row> | 'pinned')[] = drawAll ? [] : inLines(rows, columns);
   if (pinned) lines.unshift('pinned');
 
   return (
@@ -200,7 +203,7 @@ export function PagedList<Row>({
       ListHeaderComponentStyle={{ marginBottom: -reach }}
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
       ListFooterComponent={
-        instead ? <>{instead}</> : <Foot list={list} empty={empty} footer={footer} />
+        instead ? <>{instead}</> : <>{drawAll?.(rows)}<Foot list={list} empty={empty} footer={footer} /></>
       }
       ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
       contentContainerStyle={styles.content}
@@ -261,7 +264,7 @@ const inLines = <Row,>(rows: readonly Row[], columns: number): Line<Row>[] =>
 
 type LineProps<Row> = {
   line: Line<Row>;
-  draw: Props<Row>['children'];
+  draw: PagedListProps<Row>['children'];
   columns: number;
   gap: number;
   edge: number;
@@ -271,7 +274,7 @@ function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
   const [only] = line.rows;
   if (columns === 1 && only !== undefined) {
     return (
-      <View style={{ paddingHorizontal: edge, marginTop: gap }}>{draw(only, line.first)}</View>
+      <View style={{ paddingHorizontal: edge, marginTop: gap }}>{draw?.(only, line.first)}</View>
     );
   }
   return (
@@ -280,7 +283,7 @@ function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
         const row = line.rows[column];
         return (
           <View key={column} style={styles.cell}>
-            {row !== undefined && draw(row, line.first + column)}
+            {row !== undefined && draw?.(row, line.first + column)}
           </View>
         );
       })}
@@ -307,7 +310,7 @@ function PulledScroll({ list, refreshing, ...scroll }: OfList & PullScrollProps)
   return <PullScroll {...scroll} refreshing={pulled || refreshing} />;
 }
 
-function Foot({ list, empty, footer }: OfList & Pick<Props<unknown>, 'empty' | 'footer'>) {
+function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'empty' | 'footer'>) {
   const { rows, phase, endMarked, refusal } = useListed(list);
   const { retry } = list;
   if (rows.length === 0) {

@@ -5,7 +5,7 @@ import { createPagedList, type Listed, type PagedRows, type PagedSource } from '
 
 type Plain = string | number | boolean | null | undefined;
 
-type Options<Row, Data extends object> = PagedSource<Row, Data> & {
+export type PagedOptions<Row, Data extends object> = PagedSource<Row, Data> & {
   /** What the list is asked for besides the page: when it changes, the list starts anew. */
   query?: Plain | readonly Plain[];
   /** While false nothing is asked for, as before the place is known. */
@@ -17,7 +17,7 @@ export function usePagedList<Row, Data extends object>({
   query,
   enabled = true,
   ...source
-}: Options<Row, Data>): PagedRows<Row> {
+}: PagedOptions<Row, Data>): PagedRows<Row> {
   const newest = useNewest(() => source);
   const [list] = useState(() => createPagedList(newest));
   const asked = JSON.stringify(query);
