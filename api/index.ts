@@ -3,6 +3,9 @@ import { addressBook } from './addressBook';
 import { area } from './area';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
+import { cloudFeeds } from './cloudFeeds';
+import { posts } from './posts';
+import { reports } from './reports';
 import { mall } from './mall';
 import { map } from './map';
 import { payments } from './payments';
@@ -19,6 +22,9 @@ export const api = {
   ...area,
   ...companyStaff,
   ...parcels,
+  ...cloudFeeds,
+  ...posts,
+  ...reports,
   ...mall,
   ...map,
   ...sharing,

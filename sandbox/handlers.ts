@@ -13,6 +13,9 @@ import type { Acts } from '@/sandbox/server/door';
 import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
 import { walletActs, walletHandlers } from '@/sandbox/areas/orders/wallet';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
+import { feedHandlers } from '@/sandbox/areas/cloud/feeds';
+import { postActs, postHandlers } from '@/sandbox/areas/cloud/posts';
+import { reportHandlers } from '@/sandbox/areas/cloud/reports';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
@@ -26,6 +29,9 @@ export const handlers: Handlers<Api> = {
   ...companyStaffHandlers,
   ...parcelHandlers,
   ...mallHandlers,
+  ...feedHandlers,
+  ...postHandlers,
+  ...reportHandlers,
   ...mapHandlers,
   ...sharingHandlers,
   ...addressBookHandlers,
@@ -42,6 +48,7 @@ export const acts: Acts = {
   ...applicationActs,
   ...clockActs,
   ...parcelActs,
+  ...postActs,
   ...pushActs,
   ...checkstandActs,
   ...walletActs,

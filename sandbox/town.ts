@@ -20,6 +20,8 @@ import { emptyMoney } from '@/sandbox/books/money';
 import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
 import { emptyPayables } from '@/sandbox/books/payables';
+import { seedPosts } from '@/sandbox/areas/cloud/seedPosts';
+import { emptyPosts } from '@/sandbox/books/posts';
 import { emptyReports } from '@/sandbox/books/reports';
 import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
@@ -77,6 +79,7 @@ function emptyTown() {
     ...emptyNotices(),
     ...emptyNumbers(),
     ...emptyPayables(),
+    ...emptyPosts(),
     ...emptyReports(),
     ...emptyCheckstand(),
     ...emptySellers(),
@@ -98,6 +101,7 @@ const seeds: ((town: Town) => void)[] = [
   seedCompanies,
   seedWallets,
   seedMall,
+  seedPosts,
   seedAddressBook,
   // Areas.
   seedParcels,

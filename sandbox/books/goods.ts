@@ -29,7 +29,6 @@ export type Review = {
   /** Likes of people outside the town; those inside are in `likedBy`. */
   likes: number;
   likedBy: Set<string>;
-  reportedBy: Set<string>;
   replies: Reply[];
   followUp?: { text: string; at: number; pictures: string[] };
 };

@@ -14,7 +14,12 @@ type Viewer = { userId: string } | undefined;
 
 const flagOf = (members: Set<string>, viewer: Viewer) => Number(members.has(viewer?.userId ?? ''));
 
-export function commentSeenBy(town: Town, viewer: Viewer, post: Written, comment: Comment): wire.CloudNewsComment {
+export function commentSeenBy(
+  town: Town,
+  viewer: Viewer,
+  post: Written,
+  comment: Comment,
+): wire.CloudNewsComment {
   const { userId, userNickName, userAvatarUrl } = personOf(town, comment.userId);
   const module = 'stationId' in post ? reportModules.lifeComment : reportModules.postComment;
   return {
@@ -40,7 +45,11 @@ const withPictures = ({ at, pictures, comments }: Written) => ({
   commentCount: comments.length,
 });
 
-export function simplePostSeenBy(town: Town, viewer: Viewer, post: Post): wire.CloudStoreNewsSimple {
+export function simplePostSeenBy(
+  town: Town,
+  viewer: Viewer,
+  post: Post,
+): wire.CloudStoreNewsSimple {
   const author = personOf(town, post.userId);
   return {
     ...writtenSeenBy(viewer, post),
@@ -99,7 +108,10 @@ export function pageOfPosts(
   posts: Post[],
 ) {
   const { entries, ...counts } = readPage(posts, params);
-  return { cloudStoreNewsInfoDtoList: entries.map((post) => postSeenBy(town, user, post)), ...counts };
+  return {
+    cloudStoreNewsInfoDtoList: entries.map((post) => postSeenBy(town, user, post)),
+    ...counts,
+  };
 }
 
 export function topicSeen(town: Town, topic: Topic): CloudTopic {
@@ -122,4 +134,6 @@ export function topicSeen(town: Town, topic: Topic): CloudTopic {
 
 /** Those with the most posts first. */
 export const hotTopics = (town: Town) =>
-  town.topics.map((topic) => topicSeen(town, topic)).sort((a, b) => b.releaseNumber - a.releaseNumber);
+  town.topics
+    .map((topic) => topicSeen(town, topic))
+    .sort((a, b) => b.releaseNumber - a.releaseNumber);

@@ -160,7 +160,13 @@ export function setLike(town: Town, post: Written, userId: string, liked: boolea
 }
 
 /** `parentId`: the comment that is answered, or 0. */
-export function addComment(town: Town, post: Written, userId: string, said: string, parentId: Id = 0) {
+export function addComment(
+  town: Town,
+  post: Written,
+  userId: string,
+  said: string,
+  parentId: Id = 0,
+) {
   const text = said.trim();
   if (!text) refuse(400, '请输入内容');
   refuseSensitive(text);
@@ -176,7 +182,13 @@ export function addComment(town: Town, post: Written, userId: string, said: stri
     answered: parent?.text,
   });
   const id = String(nextNumber(town, 'postComment', 50_001));
-  return insert<Comment>(post.comments, { id, userId, at: town.now(), text, toUserId: parent?.userId });
+  return insert<Comment>(post.comments, {
+    id,
+    userId,
+    at: town.now(),
+    text,
+    toUserId: parent?.userId,
+  });
 }
 
 export const isFollowing = (town: Town, userId: string | undefined, followedId: string) =>

@@ -1,3 +1,4 @@
+import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 
 export const reportModules = {
@@ -34,6 +35,19 @@ export const emptyReports = () => ({
   /** Whose account is looked into because of a report. */
   reportedAccounts: new Set<string>(),
 });
+
+const finders = new Map<number, (town: Town, sourceId: string) => unknown>();
+
+/** Says, at the top level of an area's file, how a module's items are found. */
+export const defineReportable = (
+  module: ReportModule,
+  find: (town: Town, sourceId: string) => unknown,
+) => void finders.set(module, find);
+
+export const checkReportable = (town: Town, module: number, sourceId: string) =>
+  finders.get(module)?.(town, sourceId)
+    ? (module as ReportModule)
+    : refuse(400, '举报的内容不存在');
 
 /** Keeps a report whose type and item the handler has checked. */
 export function fileReport(town: Town, report: Omit<Report, 'at'>) {

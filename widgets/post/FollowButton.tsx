@@ -7,7 +7,11 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 export function FollowButton({ followed, onPress }: { followed: boolean; onPress: () => void }) {
   return (
-    <DebouncedTouchable hitSlop={8} style={[styles.pill, followed && styles.followed]} Click={onPress}>
+    <DebouncedTouchable
+      hitSlop={8}
+      style={[styles.pill, followed && styles.followed]}
+      Click={onPress}
+    >
       <Text variant="small" color={followed ? 'faint' : 'price'}>
         {followed ? '已关注' : '+ 关注'}
       </Text>

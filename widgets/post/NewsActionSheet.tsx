@@ -15,7 +15,8 @@ type OfPost = {
 type Props = (OfPost | { popupText: 'report' }) & { report: () => void; closeModal: () => void };
 
 function actionsOf(props: Props): Action[] {
-  if (props.popupText === 'report') return [{ icon: 'jubao', label: '举报用户', press: props.report }];
+  if (props.popupText === 'report')
+    return [{ icon: 'jubao', label: '举报用户', press: props.report }];
   const both: Action[] = props.own
     ? [
         { icon: 'shoucang1', label: props.collected ? '取消收藏' : '收藏', press: props.collect },

@@ -58,13 +58,15 @@ export function usePostActions(options: Options) {
   const [viewed, setViewed] = useState<CloudStoreNews>();
   const { share: makeCode, dialog } = useShareCode(options.copiedToast);
 
-  const changeOne = (tapped: CloudStoreNews, edit: PostEdit) => change(only(tapped.id, edit), tapped);
+  const changeOne = (tapped: CloudStoreNews, edit: PostEdit) =>
+    change(only(tapped.id, edit), tapped);
   const closeMenu = ({ id }: CloudStoreNews) =>
     setMenuOf((shown) => (shown?.id === id ? undefined : shown));
 
   const like = useNewest(async (tapped: CloudStoreNews) => {
     const liked = tapped.isLike === 0;
-    if (await turn('like', tapped.id, liked, signed)) changeOne(tapped, (post) => withLike(post, liked));
+    if (await turn('like', tapped.id, liked, signed))
+      changeOne(tapped, (post) => withLike(post, liked));
   });
   const collect = useNewest(async (tapped: CloudStoreNews) => {
     const isCollect = tapped.isCollect === 0 ? 1 : 0;
@@ -150,7 +152,11 @@ export function usePostActions(options: Options) {
         <CommentSheet
           thread={postComments(threadOf.id)}
           onFirstPage={(cloudStoreNewsCommentInfoDtoList, commentCount) =>
-            changeOne(threadOf, (post) => ({ ...post, cloudStoreNewsCommentInfoDtoList, commentCount }))
+            changeOne(threadOf, (post) => ({
+              ...post,
+              cloudStoreNewsCommentInfoDtoList,
+              commentCount,
+            }))
           }
           onReport={reportComment}
           onClose={() => setThreadOf(undefined)}

@@ -12,7 +12,13 @@ import {
   postsFor,
   toggleIn,
 } from '@/sandbox/books/posts';
-import { goodsOfPost, hotTopics, pageOfPosts, simplePostSeenBy, topicSeen } from '@/sandbox/books/postViews';
+import {
+  goodsOfPost,
+  hotTopics,
+  pageOfPosts,
+  simplePostSeenBy,
+  topicSeen,
+} from '@/sandbox/books/postViews';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
@@ -56,7 +62,10 @@ export const feedHandlers: Handlers<typeof cloudFeeds> = {
   'cloudStoreCommon/allDailyNews': (town, call) => pageOfPosts(town, call, dailyPosts(town, call)),
 
   'cloudStore/productRelationCloudStoreNews'(town, { user, params }) {
-    const { entries, ...counts } = readPage(postsAbout(postsFor(town, user), params.productId), params);
+    const { entries, ...counts } = readPage(
+      postsAbout(postsFor(town, user), params.productId),
+      params,
+    );
     return {
       cloudStoreNewsSimpleDtoList: entries.map((post) => simplePostSeenBy(town, user, post)),
       ...counts,
@@ -99,7 +108,9 @@ export const feedHandlers: Handlers<typeof cloudFeeds> = {
         isFollow: Number(isFollowing(town, user?.userId, id)),
         cloudStoreSimpleNewsInfoDtoList: posts
           .filter(({ userId }) => userId === id)
-          .flatMap(({ id: newsId, pictures: [pictureUrl] }) => (pictureUrl ? { newsId, pictureUrl } : [])),
+          .flatMap(({ id: newsId, pictures: [pictureUrl] }) =>
+            pictureUrl ? { newsId, pictureUrl } : [],
+          ),
       })),
       ...counts,
     };
@@ -107,10 +118,12 @@ export const feedHandlers: Handlers<typeof cloudFeeds> = {
 
   'cloudStoreCommon/searchInfoGet'(town, call) {
     const { user, params } = call;
-    const holds = (text: string) => text.toLowerCase().includes(params.keyWord.trim().toLowerCase());
+    const holds = (text: string) =>
+      text.toLowerCase().includes(params.keyWord.trim().toLowerCase());
     if (Number(params.searchType) === 0) {
       const posts = postsFor(town, user).filter(
-        ({ text, topicIds }) => holds(text) || topicIds.some((id) => holds(findTopic(town, id).title)),
+        ({ text, topicIds }) =>
+          holds(text) || topicIds.some((id) => holds(findTopic(town, id).title)),
       );
       return pageOfPosts(town, call, posts);
     }

@@ -125,10 +125,17 @@ export const postActs: Acts = {
     setLike(town, findWritten(town, String(newsId)), who(town, account), true),
   /** {account, newsId, text, parentId?} */
   commentPost: (town, { account, newsId, text, parentId = 0 }) => ({
-    id: addComment(town, findWritten(town, String(newsId)), who(town, account), String(text), String(parentId)).id,
+    id: addComment(
+      town,
+      findWritten(town, String(newsId)),
+      who(town, account),
+      String(text),
+      String(parentId),
+    ).id,
   }),
   /** {account, follows: another account} */
-  follow: (town, { account, follows }) => setFollow(town, who(town, account), who(town, follows), true),
+  follow: (town, { account, follows }) =>
+    setFollow(town, who(town, account), who(town, follows), true),
   /** {newsId} */
   deletePost: (town, { newsId }) => deletePost(town, findWritten(town, String(newsId))),
 };

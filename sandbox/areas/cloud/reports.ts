@@ -2,14 +2,36 @@ import type { reports } from '@/api/reports';
 import { allGoods } from '@/sandbox/books/goods';
 import { takePicture } from '@/sandbox/books/pictures';
 import { findLifePost, findPost, type Written } from '@/sandbox/books/posts';
-import { checkReportable, defineReportable, fileReport, reportModules } from '@/sandbox/books/reports';
+import {
+  checkReportable,
+  defineReportable,
+  fileReport,
+  reportModules,
+} from '@/sandbox/books/reports';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 
 const typesFrom = (first: number, names: string[]) =>
   names.map((codeValue, index) => ({ id: String(first + index), codeValue }));
 
-const ofContent = typesFrom(1, ['垃圾广告', '虚假信息', '色情低俗', '违法违规', '人身攻击', '抄袭盗图', '泄露隐私', '涉嫌诈骗', '其他']);
-const ofParties = typesFrom(21, ['骚扰辱骂', '欺诈骗钱', '发布广告', '冒充他人', '售卖假货', '其他']);
+const ofContent = typesFrom(1, [
+  '垃圾广告',
+  '虚假信息',
+  '色情低俗',
+  '违法违规',
+  '人身攻击',
+  '抄袭盗图',
+  '泄露隐私',
+  '涉嫌诈骗',
+  '其他',
+]);
+const ofParties = typesFrom(21, [
+  '骚扰辱骂',
+  '欺诈骗钱',
+  '发布广告',
+  '冒充他人',
+  '售卖假货',
+  '其他',
+]);
 
 const hasComment = (posts: Written[], id: string) =>
   posts.some(({ comments }) => comments.some((comment) => comment.id === id));
@@ -21,7 +43,9 @@ defineReportable(reportModules.lifeComment, (town, id) => hasComment(town.lifePo
 defineReportable(reportModules.station, (town, id) => town.stations.some((each) => each.id === id));
 defineReportable(
   reportModules.chatUser,
-  (town, id) => town.people.some(({ userId }) => userId === id) || town.suppliers.some((each) => each.id === id),
+  (town, id) =>
+    town.people.some(({ userId }) => userId === id) ||
+    town.suppliers.some((each) => each.id === id),
 );
 defineReportable(reportModules.review, (town, id) =>
   allGoods(town).some(({ reviews }) =>

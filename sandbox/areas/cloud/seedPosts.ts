@@ -44,9 +44,13 @@ export function seedPosts(town: Town) {
 
   for (const [place, [author, shown, text, topic, goods = []]] of postTexts.entries()) {
     // From five minutes to more than a year.
-    const age = Math.round(5 * minute * ((400 * day) / (5 * minute)) ** (place / (postTexts.length - 1)) ** 0.6);
+    const age = Math.round(
+      5 * minute * ((400 * day) / (5 * minute)) ** ((place / (postTexts.length - 1)) ** 0.6),
+    );
     const userId = typeof author === 'number' ? neighbour(author) : ids[author];
-    const topics = town.topics.filter((each) => each.title === topic || (each === everyday && place % 5 < 2));
+    const topics = town.topics.filter(
+      (each) => each.title === topic || (each === everyday && place % 5 < 2),
+    );
     const post = asOf(town, now - age, () =>
       publishPost(town, userId, {
         text,
@@ -61,9 +65,15 @@ export function seedPosts(town: Town) {
       }),
     );
     answer(town, post, place, place === mostCommented ? 25 : (place * 3) % 5);
-    if (userId !== ids.customer && place % 5 === 4) asOf(town, post.at, () => setLike(town, post, ids.customer, true));
+    if (userId !== ids.customer && place % 5 === 4)
+      asOf(town, post.at, () => setLike(town, post, ids.customer, true));
     if (userId !== ids.customer && place % 9 === 5) post.collectedBy.add(ids.customer);
-    post.likes = place === mostLiked ? 1000 - post.likedBy.size : place === mostCommented ? 420 : (place * 53) % 240;
+    post.likes =
+      place === mostLiked
+        ? 1000 - post.likedBy.size
+        : place === mostCommented
+          ? 420
+          : (place * 53) % 240;
     town.introductions.set(userId, introductionTexts[place % introductionTexts.length]!);
   }
   town.introductions.set(ids.cloudStore, '家常菜和当季好食材，每天更新');
@@ -76,18 +86,25 @@ export function seedPosts(town: Town) {
   for (const [place, fan] of neighbourIds.entries()) {
     if (place < 24) setFollow(town, fan, ids.cloudStore, true);
     if (place % 8 === 1) setFollow(town, fan, ids.customer, true);
-    setFollow(town, fan, neighbour(place * 2 + 1), true);
+    setFollow(town, fan, neighbour(place + 1 + (place % 7)), true);
   }
 
   for (const [place, [userId, type, photo, text]] of lifeTexts.entries()) {
     const draft = { text, pictures: photos([photo]), stationId: home.id, type };
-    const post = asOf(town, now - (2 + place * 20) * hour, () => publishLifePost(town, userId, draft));
+    const post = asOf(town, now - (2 + place * 20) * hour, () =>
+      publishLifePost(town, userId, draft),
+    );
     answer(town, post, place, 3 - place);
   }
 }
 
 const lifeTexts = [
-  [ids.secondCustomer, '邻里互助', 71, '三号楼下有一只灰色贵宾犬，戴着红项圈，是谁家走丢的？先放在服务站了。'],
+  [
+    ids.secondCustomer,
+    '邻里互助',
+    71,
+    '三号楼下有一只灰色贵宾犬，戴着红项圈，是谁家走丢的？先放在服务站了。',
+  ],
   [ids.customer, '闲置转让', 42, '九成新的自行车，搬家用不上了，小区里自提。'],
   [ids.keeper, '社区通知', 39, '这两天包裹多，服务站延长到晚上十点关门，请大家及时来取。'],
 ] as const;

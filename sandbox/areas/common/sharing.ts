@@ -1,4 +1,5 @@
 import type { sharing } from '@/api/sharing';
+import { findPost } from '@/sandbox/books/posts';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { findProduct } from '@/sandbox/books/goods';
 
@@ -40,7 +41,7 @@ export const sharingHandlers: Handlers<typeof sharing> = {
           shareCloudStoreNewsCodeDto: {
             shareUserId,
             shareDesc: `${name}给你分享了一条云秀`,
-            newsId: id,
+            newsId: findPost(town, id).id,
           },
         };
       case 1.1:

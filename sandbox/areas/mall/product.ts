@@ -27,6 +27,8 @@ import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
+import { postsAbout, postsFor } from '@/sandbox/books/posts';
+import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
 import type { Town } from '@/sandbox/town';
 
 type Viewer = Pick<Person, 'userId'> | undefined;
@@ -40,7 +42,7 @@ const conditions: [name: string, holds: (review: Review) => boolean][] = [
   ['追评', ({ followUp }) => followUp !== undefined],
 ];
 
-const reviewSeenBy = (viewer: Viewer, review: Review): wire.Review => ({
+const reviewSeenBy = (town: Town, viewer: Viewer, review: Review): wire.Review => ({
   id: review.id,
   createUser: review.userId,
   buyerNickName: review.nickName,
@@ -61,7 +63,7 @@ const reviewSeenBy = (viewer: Viewer, review: Review): wire.Review => ({
   agreeNumber: review.likes + review.likedBy.size,
   replyNumber: review.replies.length,
   newestReply: review.replies.findLast((reply) => reply.fromStore)?.text,
-  operationType: viewer && review.reportedBy.has(viewer.userId) ? 0 : 1,
+  operationType: operationTypeOf(town, viewer, reportModules.review, review.id),
   selfState: viewer?.userId === review.userId ? 1 : 0,
 });
 
@@ -127,7 +129,7 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
   const store = sellerOf(town, product.sellerId);
   const [latest] = reviews;
   // Until the cloud show has posts.
-  const shown = reviews.filter((review) => review.pictures.length > 0);
+  const shown = postsAbout(postsFor(town, viewer), product.id);
   return {
     ...shownTo(town, viewer, product),
     focusState: viewer && product.favouredBy.has(viewer.userId) ? 1 : 0,
@@ -136,11 +138,11 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
     activityEndTime: activity && timeText(activity.endsAt),
     orderProductCommentSnapshotDto: {
       ...reviewCounts(product),
-      latestOrderProductComment: latest && reviewSeenBy(viewer, latest),
+      latestOrderProductComment: latest && reviewSeenBy(town, viewer, latest),
     },
     cloudStoreNewSnapshotDto: {
       totalNum: shown.length,
-      showPictureUrlList: shown.flatMap((review) => review.pictures.slice(0, 1)).slice(0, 4),
+      showPictureUrlList: shown.flatMap((post) => post.pictures.slice(0, 1)).slice(0, 4),
     },
     productStoreSimpleDto: {
       storeId: store.id,
@@ -201,7 +203,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
         ...reviewCounts(product),
         latestOrderProductComment: product.reviews
           .slice(0, 3)
-          .map((review) => reviewSeenBy(user, review)),
+          .map((review) => reviewSeenBy(town, user, review)),
       },
       supplierContactDto: {
         id: supplier.id,
@@ -287,7 +289,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
       conditions[Number(params.searchConditionId) - 1] ?? refuse(400, '筛选条件不存在');
     const { entries, ...counts } = readPage(reviews.filter(holds), params);
     return {
-      orderProductCommentSimpleDtoList: entries.map((review) => reviewSeenBy(user, review)),
+      orderProductCommentSimpleDtoList: entries.map((review) => reviewSeenBy(town, user, review)),
       ...counts,
     };
   },
@@ -297,7 +299,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
     return { targetAgreeState: toggle(findReview(town, call.params.commentId).likedBy, userId) };
   },
 
-  'order/comment/reply/orderProductCommentReplySearch'(town, { params }) {
+  'order/comment/reply/orderProductCommentReplySearch'(town, { user, params }) {
     const { entries, ...counts } = readPage(
       findReview(town, params.id).replies.toReversed(),
       params,
@@ -311,7 +313,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
         commentReply: reply.text,
         commentReplyTimeStr: timeText(reply.at).slice(0, 16),
         replyUserRole: reply.fromStore ? 5 : 0,
-        operationType: 1,
+        operationType: operationTypeOf(town, user, reportModules.review, reply.id),
       })),
       ...counts,
     };

@@ -18,7 +18,9 @@ export function ShareButton({ asked: { productId, cloudStoreId }, children, styl
         hitSlop={8}
         time={1000}
         style={style}
-        Click={() => share(() => HttpClient.get('product/shareProduct', { cloudStoreId, productId }))}
+        Click={() =>
+          share(() => HttpClient.get('product/shareProduct', { cloudStoreId, productId }))
+        }
       >
         {children}
       </DebouncedTouchable>

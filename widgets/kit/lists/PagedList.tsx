@@ -203,7 +203,14 @@ export function PagedList<Row>({
       ListHeaderComponentStyle={{ marginBottom: -reach }}
       stickyHeaderIndices={pinned && [header ? 1 : 0]}
       ListFooterComponent={
-        instead ? <>{instead}</> : <>{drawAll?.(rows)}<Foot list={list} empty={empty} footer={footer} /></>
+        instead ? (
+          <>{instead}</>
+        ) : (
+          <>
+            {drawAll?.(rows)}
+            <Foot list={list} empty={empty} footer={footer} />
+          </>
+        )
       }
       ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
       contentContainerStyle={styles.content}

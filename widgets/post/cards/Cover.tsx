@@ -17,6 +17,11 @@ export function Cover({ uri, width, height, radius = 0 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.page },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.page,
+  },
   picture: { position: 'absolute', top: 0, left: 0 },
 });

@@ -38,7 +38,9 @@ export function NewsListCard({
       >
         <View>
           <Cover uri={addresses[0]} width={width} height={height} radius={6} />
-          {!!addresses[0] && <PictureBadge style={styles.count}>共{addresses.length}张</PictureBadge>}
+          {!!addresses[0] && (
+            <PictureBadge style={styles.count}>共{addresses.length}张</PictureBadge>
+          )}
         </View>
         <Text variant="label" numberOfLines={3} style={styles.text}>
           {post.newsContent}

@@ -102,7 +102,12 @@ export function PromptRow({ post, actions }: CardProps) {
   const { userId, userAvatarUrl } = actions.viewer;
   return (
     <View style={styles.row}>
-      <Avatar uri={userAvatarUrl} size={16} label="我的主页" onPress={() => openCloudPage(userId)} />
+      <Avatar
+        uri={userAvatarUrl}
+        size={16}
+        label="我的主页"
+        onPress={() => openCloudPage(userId)}
+      />
       <TouchableOpacity
         accessibilityRole="button"
         style={styles.prompt}
@@ -123,7 +128,11 @@ export function FirstComments({ post, actions, nameLength, mentions }: FirstProp
   const comments = post.cloudStoreNewsCommentInfoDtoList ?? [];
   if (comments.length === 0) return null;
   return (
-    <TouchableOpacity activeOpacity={0.8} style={styles.box} onPress={() => actions.openComments(post)}>
+    <TouchableOpacity
+      activeOpacity={0.8}
+      style={styles.box}
+      onPress={() => actions.openComments(post)}
+    >
       {comments.slice(0, 2).map(
         ({ id, userSimpleInfoDto: who, commentName, content }) =>
           who && (
@@ -166,7 +175,13 @@ export function PictureBadge({ children, style }: BadgeProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1, gap: 1 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8, paddingHorizontal: 4 },
+  mark: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+  },
   prompt: { flex: 1, paddingVertical: 8 },
   box: { gap: 6, padding: 10, borderRadius: 6, backgroundColor: '#f8f8f8' },
   comment: { flexDirection: 'row', gap: 6 },

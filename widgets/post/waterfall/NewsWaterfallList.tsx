@@ -27,7 +27,14 @@ type Props = Omit<PagedListProps<SizedPost>, 'children' | 'drawAll'> & {
 const step = SCREEN_HEIGHT / 4;
 
 /** Posts in two columns of uneven cards, of a `useWaterfall`. It likes and opens them itself. */
-export function NewsWaterfallList({ onAuthor, pushes, refreshPage, header, onScroll, ...paged }: Props) {
+export function NewsWaterfallList({
+  onAuthor,
+  pushes,
+  refreshPage,
+  header,
+  onScroll,
+  ...paged
+}: Props) {
   const { list } = paged;
   const [steps, setSteps] = useState(0);
   const headerHeight = useRef(0);
@@ -89,7 +96,13 @@ function Columns({ posts, offset, taps }: ColumnsProps) {
   return (
     <View style={{ height }}>
       {near.map(({ card, column, top }) => (
-        <WaterfallCard key={card.id} post={card} taps={taps} left={12 + column * (columnWidth + 12)} top={top} />
+        <WaterfallCard
+          key={card.id}
+          post={card}
+          taps={taps}
+          left={12 + column * (columnWidth + 12)}
+          top={top}
+        />
       ))}
     </View>
   );

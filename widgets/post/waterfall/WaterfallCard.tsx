@@ -26,7 +26,11 @@ export function WaterfallCard({ post, taps, left, top }: Props) {
   const liked = post.isLike !== 0;
   return (
     <View testID="post" style={[styles.card, { left, top, height: cardHeight(post) }]}>
-      <TouchableOpacity activeOpacity={0.9} style={styles.fill} onPress={() => taps.openDetails(post)}>
+      <TouchableOpacity
+        activeOpacity={0.9}
+        style={styles.fill}
+        onPress={() => taps.openDetails(post)}
+      >
         <Cover uri={post.img.pictureUrl} width={columnWidth} height={post.img.height} />
         {isReported(post) && <ReportedBadge />}
         <Text variant="body" numberOfLines={2} style={styles.text}>
@@ -44,7 +48,12 @@ export function WaterfallCard({ post, taps, left, top }: Props) {
             {clip(post.newsUserNickName, 6)}
           </Text>
         </TouchableOpacity>
-        <Mark icon="icon_dianzan" label={liked ? '取消点赞' : '点赞'} on={liked} press={() => taps.like(post)} />
+        <Mark
+          icon="icon_dianzan"
+          label={liked ? '取消点赞' : '点赞'}
+          on={liked}
+          press={() => taps.like(post)}
+        />
       </View>
     </View>
   );

@@ -1,7 +1,11 @@
 export type Placed<Card> = { card: Card; column: number; top: number; bottom: number };
 
 /** Each card goes under the shorter of two columns, `gap` below what is there. */
-export function placeCards<Card>(cards: readonly Card[], heightOf: (card: Card) => number, gap: number) {
+export function placeCards<Card>(
+  cards: readonly Card[],
+  heightOf: (card: Card) => number,
+  gap: number,
+) {
   const ends: [number, number] = [0, 0];
   const placed = cards.map((card): Placed<Card> => {
     const column = ends[1] < ends[0] ? 1 : 0;

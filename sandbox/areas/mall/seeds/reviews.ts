@@ -76,7 +76,6 @@ export function reviewsOf(
       at,
       likes: chance.below(4) === 0 ? chance.below(60) : 0,
       likedBy: new Set(),
-      reportedBy: new Set(),
       replies: chance.below(3) === 0 ? conversation() : [],
       followUp:
         chance.below(8) === 0 && at + 8 * day < town.now()
