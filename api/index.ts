@@ -6,6 +6,7 @@ import { parcels } from './parcels';
 import { cloudFeeds } from './cloudFeeds';
 import { posts } from './posts';
 import { reports } from './reports';
+import { cart, purchaseList } from './cart';
 import { mall } from './mall';
 import { map } from './map';
 import { payments } from './payments';
@@ -26,6 +27,8 @@ export const api = {
   ...posts,
   ...reports,
   ...mall,
+  ...cart,
+  ...purchaseList,
   ...map,
   ...sharing,
   ...addressBook,

@@ -77,8 +77,21 @@ export type FullReduction = {
 
 export type LadderPrice = { productPrice: string; startNumber: number; endNumber: number };
 
+export type Shipping = {
+  /** The company's id, or "请与卖家联系" while the freight is to be agreed. */
+  chooseLogisticsCompany?: string;
+  productFreight?: number;
+  productFreightStr?: string;
+  supplierLogisticsCompanyFreightDetailDtoList?: {
+    expressName: string;
+    logisticsCompanyId: string;
+    productFreightStr: string;
+  }[];
+  arriveTime?: string;
+};
+
 /** What both the customer's and the station's product page show. */
-type Shown = {
+type Shown = Shipping & {
   /** 1 on sale, 0 taken off the shelf. */
   shelfType: number;
   productPictureDtoList?: { productPictureUrl: string }[];
@@ -95,16 +108,6 @@ type Shown = {
   };
   /** 0 sold by a cloud store, 1 by a service station. */
   productSource: number;
-  /** The company's id, or "请与卖家联系" while the freight is to be agreed. */
-  chooseLogisticsCompany?: string;
-  productFreight?: number;
-  productFreightStr?: string;
-  supplierLogisticsCompanyFreightDetailDtoList?: {
-    expressName: string;
-    logisticsCompanyId: string;
-    productFreightStr: string;
-  }[];
-  arriveTime?: string;
   productParameterDtoList?: { parameterName: string; parameterValue: string }[];
   serviceGuaranteeDetailSimpleDtoList?: {
     serviceGuaranteeName: string;
@@ -113,7 +116,19 @@ type Shown = {
   productDetailsDto?: { productDetailUrl: string };
 };
 
+export type PreferentialStock = {
+  id: string;
+  productStockName: string;
+  productStockNumber: number;
+  suggestedPrice: string;
+  productPictureUrl: string;
+};
+
 export type CustomerGoods = Shown & {
+  /** What the cart may still take; absent, like the next, where there is no limit. */
+  restrictionQuantity?: number | null;
+  productPurchasingNumBuyNow?: number | null;
+  storePreferentialProductStockDto?: PreferentialStock[];
   productPriceStr: string;
   activityName?: string;
   activityEndTime?: string;
@@ -157,6 +172,21 @@ export type SupplierGoods = Shown & {
   hasNextPage?: boolean;
 };
 
+/** What goods are to resemble: 0 a product, 1 an order, 2 the cart. */
+export type Guess = {
+  guessLikeType: 0 | 1 | 2;
+  productId?: string;
+  orderNum?: string;
+  /** 0 asks for suppliers' goods. */
+  productSource?: 0 | 1;
+};
+
+export type Guessed = {
+  guessLikeProductDtoList?: (Omit<StoreProduct, 'id'> & { productId: string })[];
+  total: number;
+  hasNextPage: boolean;
+};
+
 /** Who is written to, as the chat takes it. */
 export type Conversation = {
   currentUserInfoDto: ChatPartner;
@@ -176,10 +206,7 @@ export const product = {
   'product/storeProductDetail': get<Place & Goods, CustomerGoods>(),
   'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>(),
   'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Page, SupplierGoods>(),
-  'product/guessLikeProduct': get<
-    Place & Page & { guessLikeType: number; productId?: string; orderNum?: string },
-    { guessLikeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }
-  >(),
+  'product/guessLikeProduct': get<Place & Page & Guess, Guessed>(),
 
   'product/productAttentionOrCancel': post<Goods, { targetFocusState: number }>(),
   /** Collects a supplier's product for the station, or no more. */

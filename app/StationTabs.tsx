@@ -10,7 +10,12 @@ const glyph = (name: IconName, size: number) =>
 const tabs: readonly Tab<'HomePage' | 'PurchasePage' | 'PurchaseOrderPage' | 'My'>[] = [
   { name: 'HomePage', label: '首页', icon: glyph('icon_fw_shouye', 18) },
   { name: 'PurchasePage', label: '采购', icon: glyph('icon_fw_caigou', 17) },
-  { name: 'PurchaseOrderPage', label: '进货单', icon: glyph('dingdan', 21) },
+  {
+    name: 'PurchaseOrderPage',
+    label: '进货单',
+    icon: glyph('dingdan', 21),
+    screen: () => import('@/screens/mall/cart/ShoppingCartPage'),
+  },
   { name: 'My', label: '我的', icon: glyph('icon_fw_wode', 18) },
 ];
 

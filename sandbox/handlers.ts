@@ -12,6 +12,8 @@ import type { Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
 import { walletActs, walletHandlers } from '@/sandbox/areas/orders/wallet';
+import { cartActs, cartHandlers } from '@/sandbox/areas/mall/cart';
+import { purchaseListHandlers } from '@/sandbox/areas/mall/purchaseList';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { feedHandlers } from '@/sandbox/areas/cloud/feeds';
 import { postActs, postHandlers } from '@/sandbox/areas/cloud/posts';
@@ -32,6 +34,8 @@ export const handlers: Handlers<Api> = {
   ...feedHandlers,
   ...postHandlers,
   ...reportHandlers,
+  ...cartHandlers,
+  ...purchaseListHandlers,
   ...mapHandlers,
   ...sharingHandlers,
   ...addressBookHandlers,
@@ -46,6 +50,7 @@ export const handlers: Handlers<Api> = {
 export const acts: Acts = {
   ...accountActs,
   ...applicationActs,
+  ...cartActs,
   ...clockActs,
   ...parcelActs,
   ...postActs,

@@ -2,6 +2,8 @@ import { emptyAddressBook } from '@/sandbox/books/addresses';
 import { seedAddressBook } from '@/sandbox/areas/express/seedAddresses';
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { seedMall } from '@/sandbox/areas/mall/seeds/seedMall';
+import { seedCarts } from '@/sandbox/areas/mall/seeds/seedCarts';
+import { emptyCarts } from '@/sandbox/books/cart';
 import { emptyGoods } from '@/sandbox/books/goods';
 import { emptySellers } from '@/sandbox/books/sellers';
 import { emptyApplications } from '@/sandbox/books/applications';
@@ -84,6 +86,7 @@ function emptyTown() {
     ...emptyCheckstand(),
     ...emptySellers(),
     ...emptyGoods(),
+    ...emptyCarts(),
     ...emptyAddressBook(),
   };
 }
@@ -102,6 +105,7 @@ const seeds: ((town: Town) => void)[] = [
   seedWallets,
   seedMall,
   seedPosts,
+  seedCarts,
   seedAddressBook,
   // Areas.
   seedParcels,

@@ -11,5 +11,8 @@ export const mallRoutes = {
     screen: () => import('@/screens/mall/ProductDetails'),
     identity: ['productId', 'cloudStoreId', 'source'],
   },
-  ShoppingCartPage: {},
+  ShoppingCartPage: {
+    screen: () => import('@/screens/mall/cart/ShoppingCartPage'),
+    identity: ['source'],
+  },
 } satisfies Partial<Routes>;

@@ -33,6 +33,9 @@ export type Review = {
   followUp?: { text: string; at: number; pictures: string[] };
 };
 
+/** A `custom` one is the seller's own wording, and is known by its name. */
+type OptionValue = { id: string; name: string; custom?: boolean };
+
 /** One value chosen for each of the product's options. */
 export type Stock = {
   id: string;
@@ -66,7 +69,7 @@ export type Product = {
   parentCategory: string;
   brandId: string;
   guaranteeIds: string[];
-  options: { id: string; name: string; values: { id: string; name: string }[] }[];
+  options: { id: string; name: string; values: OptionValue[] }[];
   stocks: Stock[];
   parameters: { name: string; value: string }[];
   /** 0: free. */

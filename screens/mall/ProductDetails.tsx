@@ -9,7 +9,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import type { Goods } from './product/goods';
+import type { Goods, Reload } from './product/goods';
 import { findPlace, loadGoods } from './product/loadGoods';
 import { OffShelf } from './product/OffShelf';
 import { ProductPage } from './product/ProductPage';
@@ -18,7 +18,9 @@ import { useBrowseTask } from './product/useBrowseTask';
 /** A product: for a customer, or for a station that buys it from the supplier. */
 export default function ProductDetails({ params, back }: ScreenProps<'ProductDetails'>) {
   const place = useRef<Position>(undefined);
+  const nextKeepsChoice = useRef(false);
   const loaded = useLoaded<Goods>(async () => {
+    const keepsChoice = nextKeepsChoice.current;
     place.current = place.current ?? (await findPlace());
     if (!place.current) {
       ToastComponent.show('定位失败，麻烦开启定位之后重新进入～');
@@ -26,10 +28,15 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
       return new Promise(() => undefined);
     }
     const reply = await loadGoods(params, place.current);
-    if (reply.state === 200) setTimeout(() => void tellBrowsed(reply.data), 5000);
-    return reply;
+    if (reply.state !== 200) return reply;
+    setTimeout(() => void tellBrowsed(reply.data), 5000);
+    return { ...reply, data: { ...reply.data, keepsChoice } };
   });
-  const { data: goods, reload } = loaded;
+  const goods = loaded.data;
+  const reload: Reload = (kind) => {
+    nextKeepsChoice.current = kind === 'addCart';
+    return loaded.reload();
+  };
   useEvent('refreshData', () => void reload());
   const taskDone = useBrowseTask(params, goods?.shelfType === 1 ? goods.loadedAt : undefined);
 
@@ -42,6 +49,7 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
       goods={goods}
       change={loaded.setData}
       reload={reload}
+      params={params}
       back={back}
       onCollected={taskDone}
     />

@@ -24,7 +24,7 @@ declare global {
         visible5?: boolean;
       };
       /** The customer's cart with a `source`, the station's purchase list without. */
-      ShoppingCartPage: { source?: 'shoppingMall'; refresh?: () => void } | undefined;
+      ShoppingCartPage: { source?: 'shoppingMall' | 'service'; refresh?: () => void } | undefined;
     }
   }
 }

@@ -7,7 +7,7 @@ import { colors } from '@/core/look/theme';
 import { ProductCard, type ProductRecord } from './ProductCard';
 
 export type SimilarGoods = ProductRecord & {
-  id: string;
+  productId: string;
   cloudStoreId?: string;
   productType?: number;
 };
@@ -16,20 +16,27 @@ export function SimilarTitle({ purchase }: { purchase?: boolean }) {
   return <Text style={styles.title}>{purchase ? '店铺相似款式' : '相似商品'}</Text>;
 }
 
-type RowProps = { item: SimilarGoods; first: boolean; purchase?: boolean };
+type RowProps = {
+  item: SimilarGoods;
+  first: boolean;
+  /** It opens as a supplier's product. */
+  purchase?: boolean;
+  /** The card of a supplier's page, as wide as the screen. */
+  wide?: boolean;
+};
 
-export function SimilarRow({ item, first, purchase }: RowProps) {
-  const width = purchase ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
+export function SimilarRow({ item, first, purchase, wide }: RowProps) {
+  const width = wide ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
   return (
     <View style={[styles.row, { width }]}>
-      {!first && <View style={[styles.line, { marginLeft: width * (purchase ? 0.36 : 0.43) }]} />}
+      {!first && <View style={[styles.line, { marginLeft: width * (wide ? 0.36 : 0.43) }]} />}
       <ProductCard
         item={item}
         widths={width}
-        source={purchase ? 'purchase2' : ''}
+        source={wide ? 'purchase2' : ''}
         jumpToDetails={() =>
           push('ProductDetails', {
-            productId: item.id,
+            productId: item.productId,
             cloudStoreId: item.cloudStoreId ?? '',
             source: purchase ? 'purchase' : '',
             productType: item.productType === 1 ? 'movingGoods' : 'sellWell',

@@ -3,10 +3,10 @@ import { randomUUID } from 'node:crypto';
 import type * as wire from '@/api/product';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
-import { couriers } from '@/sandbox/books/couriers';
+import { defaultAddressOf } from '@/sandbox/books/addresses';
+import { cartOf, limitLeft } from '@/sandbox/books/cart';
 import {
   allGoods,
-  arrivals,
   favouritesOf,
   findProduct,
   findSupply,
@@ -22,10 +22,11 @@ import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
 import { asSeller, findSupplier, sellerOf } from '@/sandbox/books/sellers';
+import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
-import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import { postsAbout, postsFor } from '@/sandbox/books/posts';
 import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
@@ -82,36 +83,15 @@ const reviewCounts = ({ reviews }: Product) => ({
   )}%`,
 });
 
-const companies = couriers.slice(0, 3).map(({ id, name }, index) => ({
-  id,
-  name,
-  more: index === 0 ? 600 : 0,
-}));
-
-/** Live and bulky goods go by a carrier that the seller finds. */
-const agreesOnFreight = ({ parentCategory }: Product) =>
-  ['seafood', 'appliance'].includes(parentCategory);
-
 /** What customers and stations see alike. */
 const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
   shelfType: product.onShelf ? 1 : 0,
   productPictureDtoList: product.pictures.map((address) => ({ productPictureUrl: address })),
   productTitle: product.title,
   productIntroduction: product.introduction,
-  userDefaultAddress:
-    viewer && town.addressBook.get(viewer.userId)?.find((each) => each.defaultAddress === 1),
-  productSource: sellerOf(town, product.sellerId).kind === 'cloudStore' ? 0 : 1,
-  chooseLogisticsCompany: agreesOnFreight(product) ? '请与卖家联系' : companies[1]!.id,
-  productFreight: product.freightCents / 100,
-  productFreightStr: yuan(product.freightCents),
-  supplierLogisticsCompanyFreightDetailDtoList: agreesOnFreight(product)
-    ? []
-    : companies.map(({ id, name, more }) => ({
-        expressName: name,
-        logisticsCompanyId: id,
-        productFreightStr: yuan(product.freightCents && product.freightCents + more),
-      })),
-  arriveTime: arrivals[product.arrival]!,
+  userDefaultAddress: viewer && defaultAddressOf(town, viewer.userId),
+  productSource: sellerOf(town, product.sellerId).kind === 'station' ? 1 : 0,
+  ...shippingView(town, product, viewer && defaultAddressOf(town, viewer.userId)),
   productParameterDtoList: product.parameters.map(({ name, value }) => ({
     parameterName: name,
     parameterValue: value,
@@ -134,6 +114,8 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
     ...shownTo(town, viewer, product),
     focusState: viewer && product.favouredBy.has(viewer.userId) ? 1 : 0,
     productPriceStr: yuan(priceOf(product)),
+    restrictionQuantity: viewer ? limitLeft(town, viewer.userId, product) : product.limit,
+    productPurchasingNumBuyNow: product.limit,
     activityName: activity?.name,
     activityEndTime: activity && timeText(activity.endsAt),
     orderProductCommentSnapshotDto: {
@@ -155,12 +137,33 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
   };
 }
 
+/** The goods that a guess goes by. */
+function modelsOfGuess(
+  town: Town,
+  call: Call<{ guessLikeType: string; productId?: string; orderNum?: string }>,
+  supplies: boolean,
+) {
+  const { guessLikeType, productId = '' } = call.params;
+  if (guessLikeType === '0') return [findProduct(town, productId)];
+  if (guessLikeType !== '2') return [];
+  const owner = supplies ? callersStation(town, call).id : signedIn(call).userId;
+  return cartOf(town, owner).map(({ product }) => product);
+}
+
 export const productHandlers: Handlers<typeof wire.product> = {
   'product/storeProductDetail': (town, { params, user }) =>
     customerGoods(town, params.productId, user),
 
-  'product/storePreferentialProductDetail': (town, { params, user }) =>
-    customerGoods(town, params.productId, user),
+  'product/storePreferentialProductDetail': (town, { params, user }) => ({
+    ...customerGoods(town, params.productId, user),
+    storePreferentialProductStockDto: findProduct(town, params.productId).stocks.map((stock) => ({
+      id: stock.id,
+      productStockName: stock.values.join('/'),
+      productStockNumber: stock.number,
+      suggestedPrice: yuan(stock.priceCents),
+      productPictureUrl: stock.picture,
+    })),
+  }),
 
   'order/detail/serviceStationPurchaseDetails'(town, call) {
     const user = signedIn(call);
@@ -219,15 +222,27 @@ export const productHandlers: Handlers<typeof wire.product> = {
     };
   },
 
-  'product/guessLikeProduct'(town, { params }) {
-    const seen = findProduct(town, params.productId ?? '');
+  'product/guessLikeProduct'(town, call) {
+    const { params } = call;
+    const supplies = params.productSource === '0';
+    const models = modelsOfGuess(town, call, supplies);
     const likeness = (each: Product) =>
-      Number(each.parentCategory === seen.parentCategory) + Number(each.category === seen.category);
-    const found = productsAround(town, Number(params.latitude), Number(params.longitude))
-      .filter(({ id }) => id !== seen.id)
+      Number(models.some(({ parentCategory }) => parentCategory === each.parentCategory)) +
+      Number(models.some(({ category }) => category === each.category));
+    const offered: Product[] = supplies
+      ? town.supplies.filter(({ onShelf }) => onShelf)
+      : productsAround(town, Number(params.latitude), Number(params.longitude));
+    const found = offered
+      .filter((each) => !models.includes(each))
       .sort((a, b) => likeness(b) - likeness(a));
     const { entries, ...counts } = readPage(found, params);
-    return { guessLikeProductDtoList: entries.map((each) => storeProduct(town, each)), ...counts };
+    return {
+      guessLikeProductDtoList: entries.map((each) => {
+        const { id: productId, ...shown } = storeProduct(town, each);
+        return { productId, ...shown };
+      }),
+      ...counts,
+    };
   },
 
   'product/productAttentionOrCancel'(town, call) {

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,14 +7,15 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { push } from '@/core/navigation';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
-import { tellUnbuilt } from '@/widgets/kit/page/UnbuiltScreen';
+import { BuyButtons } from '@/widgets/product/BuyButtons';
 import type { Goods } from './goods';
+import type { Buying } from './useBuying';
 
-type Props = { goods: Goods; collect: () => void; reload: () => Promise<void> };
+type Props = { goods: Goods; collect: () => void; buying: Buying };
 
-export function BottomBar({ goods, collect, reload }: Props) {
+export function BottomBar({ goods, collect, buying }: Props) {
   const insets = useSafeAreaInsets();
   const [contact] = useSubmit(() => contactSeller(goods));
   const { purchase } = goods;
@@ -24,42 +24,16 @@ export function BottomBar({ goods, collect, reload }: Props) {
   return (
     <View style={[styles.bar, { paddingBottom: 6 + insets.bottom }]}>
       <View style={styles.icons}>
-        {purchase ? (
-          <BarIcon icon="icon_dingdan1" label="进货单" press={() => push('ShoppingCartPage')} />
-        ) : (
-          chat
-        )}
+        {purchase ? <BarIcon icon="icon_dingdan1" label="进货单" press={buying.openCart} /> : chat}
         <BarIcon
           icon={collected ? 'icon_shoucang' : 'shoucang1'}
           label="收藏"
           color={collected ? colors.price : undefined}
           press={collect}
         />
-        {purchase ? (
-          chat
-        ) : (
-          <BarIcon
-            icon="gouwuche"
-            label="购物车"
-            press={() =>
-              push('ShoppingCartPage', { source: 'shoppingMall', refresh: () => void reload() })
-            }
-          />
-        )}
+        {purchase ? chat : <BarIcon icon="gouwuche" label="购物车" press={buying.openCart} />}
       </View>
-      <View style={styles.buttons}>
-        <BarButton
-          label={purchase ? '加入进货单' : '立即购买'}
-          from="#FFB04D"
-          to="#FF8A1F"
-          press={tellUnbuilt}
-        />
-        <BarButton
-          label={purchase ? '立即购买' : '加入购物车'}
-          {...accents.customer}
-          press={tellUnbuilt}
-        />
-      </View>
+      <BuyButtons buttons={buying.buttons} soldOut={buying.soldOut} style={styles.buttons} />
     </View>
   );
 }
@@ -94,23 +68,6 @@ function BarIcon({ icon, label, color = colors.textSoft, press }: IconProps) {
   );
 }
 
-type ButtonProps = { label: string; from: string; to: string; press: () => void };
-
-function BarButton({ label, from, to, press }: ButtonProps) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      style={styles.button}
-      onPress={press}
-    >
-      <LinearGradient colors={[from, to]} style={styles.face}>
-        <Text style={styles.label}>{label}</Text>
-      </LinearGradient>
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -122,8 +79,5 @@ const styles = StyleSheet.create({
   icons: { flex: 1, flexDirection: 'row' },
   icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   iconLabel: { marginTop: 3, fontSize: setSpText(10) },
-  buttons: { flex: 1, flexDirection: 'row', borderRadius: scaleSize(19), overflow: 'hidden' },
-  button: { flex: 1 },
-  face: { alignItems: 'center', justifyContent: 'center', height: scaleSize(38) },
-  label: { fontSize: setSpText(13), fontWeight: 'bold', color: '#fff' },
+  buttons: { flex: 1 },
 });

@@ -12,9 +12,10 @@ type Props = {
   children: ReactNode;
   /** Where a tap leads; a row without it has no arrow. */
   open?: () => void;
+  arrow?: boolean;
 };
 
-export function DetailInfoRow({ title, children, open }: Props) {
+export function DetailInfoRow({ title, children, open, arrow = true }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole={open && 'button'}
@@ -31,7 +32,9 @@ export function DetailInfoRow({ title, children, open }: Props) {
       ) : (
         <View style={styles.rest}>{children}</View>
       )}
-      {open && <IconFont name="right_icon" size={scaleSize(11)} color={colors.textFaint} />}
+      {open && arrow && (
+        <IconFont name="right_icon" size={scaleSize(11)} color={colors.textFaint} />
+      )}
     </TouchableOpacity>
   );
 }

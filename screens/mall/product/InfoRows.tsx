@@ -5,20 +5,34 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
-import { tellUnbuilt } from '@/widgets/kit/page/UnbuiltScreen';
 import { DetailInfoRow, InfoCard } from './DetailInfoRow';
-import { infoRows, type Goods } from './goods';
+import { infoRows, type Goods, type InfoRow } from './goods';
+
+type Props = {
+  goods: Goods;
+  chosen: string;
+  openChoice?: () => void;
+  chooseAddress: () => void;
+  chooseCompany: () => void;
+};
 
 /** What is chosen, where it goes, what that costs. */
-export function InfoRows({ goods }: { goods: Goods }) {
+export function InfoRows({ goods, chosen, openChoice, chooseAddress, chooseCompany }: Props) {
   const [parameters, setParameters] = useState(false);
+  const taps: Partial<Record<InfoRow['title'], () => void>> = {
+    已选: openChoice,
+    参数: () => setParameters(true),
+    送至: chooseAddress,
+    快递公司: chooseCompany,
+  };
   return (
     <InfoCard>
-      {infoRows(goods).map(({ title, content, opens }) => (
+      {infoRows(goods, chosen).map(({ title, content, opens }) => (
         <DetailInfoRow
           key={title}
           title={title}
-          open={opens ? () => (title === '参数' ? setParameters(true) : tellUnbuilt()) : undefined}
+          open={opens ? taps[title] : undefined}
+          arrow={!(goods.purchase && title === '送至')}
         >
           {content}
         </DetailInfoRow>

@@ -29,7 +29,9 @@ export function OffShelf({ goods, back }: { goods: Goods; back: () => void }) {
           </>
         }
       >
-        {(item, index) => <SimilarRow item={item} first={index === 0} purchase={purchase} />}
+        {(item, index) => (
+          <SimilarRow item={item} first={index === 0} purchase={purchase} wide={purchase} />
+        )}
       </PagedList>
     </View>
   );

@@ -12,8 +12,11 @@ const sign = '¥\u00a0';
 const large = setSpText(24);
 const small = setSpText(14);
 
-export function PriceBar({ goods }: { goods: Goods }) {
-  const price = priceOf(goods);
+/** `chosenPrice` is that of the specification that a customer has chosen. */
+export function PriceBar({ goods, chosenPrice }: { goods: Goods; chosenPrice?: string }) {
+  const price = priceOf(
+    goods.purchase || !chosenPrice ? goods : { ...goods, productPriceStr: chosenPrice },
+  );
   if (price.kind === 'ladder') {
     return (
       <View style={[styles.plain, styles.steps]}>

@@ -3,12 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Review } from '@/api/product';
 import { colors } from '@/core/look/theme';
+import type { RootParamList } from '@/core/navigation';
 import { useNewest } from '@/core/hooks/useNewest';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { useReviewActions } from '../useReviewActions';
 import { BottomBar } from './BottomBar';
 import { Gallery } from './Gallery';
-import type { Goods } from './goods';
+import type { Goods, Reload } from './goods';
 import { Guarantees } from './Guarantees';
 import { InfoRows } from './InfoRows';
 import { Introduction } from './Introduction';
@@ -21,20 +22,24 @@ import { Seller } from './Seller';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { TitleBlock } from './TitleBlock';
 import { CustomerBar, PurchaseBar } from './TopBar';
+import { useBuying } from './useBuying';
 import { useCollect } from './useCollect';
+import { useDelivery } from './useDelivery';
+import { usePurchasing } from './usePurchasing';
 import { useSimilarGoods } from './useSimilarGoods';
 
 type Props = {
   goods: Goods;
   /** Shows another record, without asking the server. */
   change: (goods: Goods) => void;
-  reload: () => Promise<void>;
+  reload: Reload;
+  params: Pick<RootParamList['ProductDetails'], 'source' | 'visible5'>;
   back: () => void;
   onCollected: () => void;
 };
 
 /** A product on sale. Scrolling moves the top bar alone; no section is drawn again. */
-export function ProductPage({ goods, change, reload, back, onCollected }: Props) {
+export function ProductPage({ goods, change, reload: load, params, back, onCollected }: Props) {
   const { purchase } = goods;
   const list = useSimilarGoods(goods);
   const scroller = useRef<PagedListHandle>(null);
@@ -50,6 +55,11 @@ export function ProductPage({ goods, change, reload, back, onCollected }: Props)
   // Replies come when the page may have loaded anew.
   const edit = useNewest((next: (shown: Goods) => Goods) => change(next(goods)));
   const collect = useCollect(goods, edit, onCollected);
+  const reload = () => load();
+  const asCustomer = useBuying(goods, load, params.source);
+  const asStation = usePurchasing(goods, params.visible5);
+  const buying = purchase ? asStation : asCustomer;
+  const { picker, ...delivery } = useDelivery(goods, edit, load);
   const reviews = useReviewActions({
     productId: goods.asked.productId,
     purchase,
@@ -70,10 +80,15 @@ export function ProductPage({ goods, change, reload, back, onCollected }: Props)
           <>
             <View onLayout={sections.measure(0)}>
               <Gallery pictures={goods.productPictureDtoList ?? []} />
-              <PriceBar goods={goods} />
+              <PriceBar goods={goods} chosenPrice={buying.price} />
               <TitleBlock goods={goods} collect={collect} />
               {goods.purchase && <PurchaseRows goods={goods} />}
-              <InfoRows goods={goods} />
+              <InfoRows
+                goods={goods}
+                chosen={buying.chosen}
+                openChoice={buying.openChoice}
+                {...delivery}
+              />
               <Guarantees guarantees={goods.serviceGuaranteeDetailSimpleDtoList ?? []} />
             </View>
             <View onLayout={sections.measure(1)}>
@@ -90,11 +105,15 @@ export function ProductPage({ goods, change, reload, back, onCollected }: Props)
           </>
         }
       >
-        {(item, index) => <SimilarRow item={item} first={index === 0} purchase={purchase} />}
+        {(item, index) => (
+          <SimilarRow item={item} first={index === 0} purchase={purchase} wide={purchase} />
+        )}
       </PagedList>
-      <BottomBar goods={goods} collect={collect} reload={reload} />
+      <BottomBar goods={goods} collect={collect} buying={buying} />
       {!purchase && <CustomerBar {...bar} asked={goods.asked} />}
       {reviews.sheets}
+      {buying.sheets}
+      {picker}
     </View>
   );
 }

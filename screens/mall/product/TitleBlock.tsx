@@ -4,7 +4,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { countText, type Goods } from './goods';
+import { countText } from '@/core/format/countText';
+import type { Goods } from './goods';
 
 export function TitleBlock({ goods, collect }: { goods: Goods; collect: () => void }) {
   const tint = goods.focusState === 0 ? colors.textFaint : colors.price;

@@ -1,4 +1,5 @@
-import { countText, infoRows, priceOf, sectionInView } from './goods';
+import { countText } from '@/core/format/countText';
+import { infoRows, priceOf, sectionInView } from './goods';
 
 const home = {
   provinceName: '浙江省',

@@ -1,19 +1,28 @@
 import type { CustomerGoods, SupplierGoods } from '@/api/product';
+import { fullAddress } from '@/core/format/fullAddress';
 
 /** A product as its page holds it: a customer's, or one that a station buys from its supplier. */
 export type Goods = {
   /** What it was asked by; the page's other calls repeat it. */
   asked: { latitude: number; longitude: number; productId: string; cloudStoreId: string };
   loadedAt: number;
-} & (({ purchase: false } & CustomerGoods) | ({ purchase: true } & SupplierGoods));
+  /** The specifications needn't be set up again after this load. */
+  keepsChoice?: boolean;
+  /** From the address book, in place of the default one. */
+  chosenAddress?: string;
+} & (
+  | ({ purchase: false; preferential: boolean } & CustomerGoods)
+  | ({ purchase: true; preferential?: undefined } & SupplierGoods)
+);
+
+/** Loads the page again; with "addCart" only what the cart may have changed is taken. */
+export type Reload = (kind?: 'addCart') => Promise<void>;
 
 /** What the server says in place of a company while the freight is to be agreed. */
 const toBeAgreed = '请与卖家联系';
 
-export const addressOf = ({ userDefaultAddress: home }: Pick<Goods, 'userDefaultAddress'>) =>
-  home
-    ? [home.provinceName, home.cityName, home.areaName, home.townName, home.detailAddress].join('')
-    : '';
+export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>
+  goods.chosenAddress ?? (goods.userDefaultAddress ? fullAddress(goods.userDefaultAddress) : '');
 
 export type InfoRow = {
   title: '已选' | '参数' | '送至' | '运费' | '快递公司' | '到货时间';
@@ -27,6 +36,7 @@ type Shipping = Pick<
   | 'purchase'
   | 'productSource'
   | 'userDefaultAddress'
+  | 'chosenAddress'
   | 'chooseLogisticsCompany'
   | 'productFreight'
   | 'productFreightStr'
@@ -34,16 +44,16 @@ type Shipping = Pick<
   | 'arriveTime'
 >;
 
-export function infoRows(goods: Shipping, chosen = '请选择商品规格'): InfoRow[] {
+export function infoRows(goods: Shipping, chosen = ''): InfoRow[] {
   const { chooseLogisticsCompany: company, productFreightStr = '0' } = goods;
   const companies = goods.supplierLogisticsCompanyFreightDetailDtoList ?? [];
   const settled = company !== toBeAgreed;
   const address = addressOf(goods);
   const freight = Number(productFreightStr) > 0 ? `${productFreightStr}元` : '包邮';
   const rows: InfoRow[] = [
-    { title: '已选', content: chosen, opens: true },
+    { title: '已选', content: chosen || '请选择商品规格', opens: true },
     { title: '参数', content: '品牌等相关信息', opens: true },
-    { title: '送至', content: address || '请选择收货地址', opens: !goods.purchase },
+    { title: '送至', content: address || '请选择收货地址', opens: !goods.purchase || !address },
     { title: '运费', content: settled ? freight : toBeAgreed, opens: false },
     {
       title: '快递公司',
@@ -55,7 +65,7 @@ export function infoRows(goods: Shipping, chosen = '请选择商品规格'): Inf
   // A service station hands its products over itself.
   if (goods.productSource === 1) return rows.slice(0, 3);
   if (settled && goods.productFreight) return rows;
-  const left = address ? ['快递公司'] : ['运费', '快递公司'];
+  const left = goods.userDefaultAddress ? ['快递公司'] : ['运费', '快递公司'];
   return rows.filter(({ title }) => !left.includes(title));
 }
 
@@ -100,12 +110,6 @@ export function priceOf(goods: Priced): Price {
   }
   const upTo = ceilingPrice === floorPrice ? undefined : ceilingPrice;
   return { kind: 'plain', amount: floorPrice, upTo };
-}
-
-/** From ten thousand on in 万, cut to one decimal. */
-export function countText(count: number | string) {
-  const tenths = Math.floor(Number(count) / 1000);
-  return tenths < 10 ? String(count) : `${Math.floor(tenths / 10)}.${tenths % 10}万`;
 }
 
 export const sections = ['商品', '评价', '详情', '相似'] as const;

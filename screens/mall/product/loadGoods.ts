@@ -34,7 +34,7 @@ export async function loadGoods(
     asked,
   );
   if (reply.state !== 200) return reply;
-  const data = { ...reply.data, purchase: false, asked, loadedAt: now() } as const;
+  const data = { ...reply.data, purchase: false, preferential, asked, loadedAt: now() } as const;
   // The pages of preferential products show no posts.
   return { ...reply, data: preferential ? { ...data, cloudStoreNewSnapshotDto: undefined } : data };
 }

@@ -15,7 +15,7 @@ export const useSimilarGoods = (goods: Goods) =>
     endLineFrom: 4,
     load: (page) => load(goods, page),
     rows: (data) => data.goods,
-    keyOf: ({ id }) => id,
+    keyOf: ({ productId }) => productId,
   });
 
 async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
@@ -41,5 +41,6 @@ async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
         });
   if (reply.state !== 200) return reply;
   const { shopSimilarProductDtoList, total, hasNextPage } = reply.data;
-  return { ...reply, data: { goods: shopSimilarProductDtoList, total, hasNextPage } };
+  const similar = shopSimilarProductDtoList?.map((each) => ({ ...each, productId: each.id }));
+  return { ...reply, data: { goods: similar, total, hasNextPage } };
 }

@@ -15,7 +15,7 @@ type Props<Data> = {
   /** With `loaded`, a function gets its data. */
   children?: ReactNode | ((data: Data) => ReactNode);
   /** A spinner or a way to try again stands in place of the content until there is something. */
-  loaded?: Loaded<Data>;
+  loaded?: Omit<Loaded<Data>, 'setData'>;
   /** The page's own top bar, a `ScreenBar`, on routes without a header. */
   bar?: ReactNode;
   /** Stays at the bottom, above the keyboard. */
@@ -84,7 +84,7 @@ export function Screen<Data>({
   );
 }
 
-function FirstLoad<Data>({ loaded }: { loaded: Loaded<Data> }) {
+function FirstLoad<Data>({ loaded }: { loaded: Omit<Loaded<Data>, 'setData'> }) {
   if (loaded.state === 'failed')
     return <LoadFailed refusal={loaded.refusal} retry={() => void loaded.reload()} />;
   return (

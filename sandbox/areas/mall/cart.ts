@@ -1,0 +1,186 @@
+import type { cart, ChosenOption, StoreCart } from '@/api/cart';
+import { addressesOf, findAddress } from '@/sandbox/books/addresses';
+import {
+  addToCart,
+  cartOf,
+  changeCount,
+  entriesOf,
+  groupedBy,
+  livingEntriesOf,
+  removeEntries,
+  type CartLine,
+} from '@/sandbox/books/cart';
+import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/goods';
+import { sumOf, yuan } from '@/sandbox/books/money';
+import { priceLines } from '@/sandbox/books/pricing';
+import { sellerOf } from '@/sandbox/books/sellers';
+import { shippingOf, shippingView, toBeAgreed } from '@/sandbox/books/shipping';
+import { findStation } from '@/sandbox/books/stations';
+import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import type { Acts } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+
+export const idsIn = (list = '') => list.split(',').filter(Boolean);
+
+export const listedInCart = ({ product, stock }: CartLine) => ({
+  productId: product.id,
+  productType: product.activity ? 1 : 0,
+  productTitle: product.title,
+  productStockPictureUrl: stock.picture,
+});
+
+/** By what the specification says, else half a kilogram. */
+function gramsOf({ stock }: CartLine) {
+  const [, amount, unit] = /([\d.]+)(斤|千克|克)/.exec(stock.values.join()) ?? [];
+  return unit ? Number(amount) * ({ 斤: 500, 千克: 1000 }[unit] ?? 1) : 500;
+}
+
+function storeCart(town: Town, lines: [CartLine, ...CartLine[]]): StoreCart {
+  const seller = sellerOf(town, lines[0].product.sellerId);
+  const priced = priceLines(town, lines);
+  return {
+    id: seller.id,
+    storeName: seller.name,
+    storeType: seller.kind === 'cloudStore' ? 2 : 3,
+    shoppingCartProductDtoList: priced.lines.map((line) => ({
+      ...listedInCart(line),
+      id: line.id,
+      productAttribute: line.stock.values.join('/'),
+      productPriceStr: yuan(line.unitCents),
+      productPrice: line.unitCents / 100,
+      productNum: line.count,
+    })),
+    storeProductNum: priced.pieces,
+    storeProductTotalPriceStr: yuan(priced.totalCents),
+    storeProductTotalWeight: Math.round(sumOf(lines, (line) => gramsOf(line) * line.count)) / 1000,
+  };
+}
+
+const totalOf = (town: Town, userId: string, list?: string) => ({
+  chooseProductTotalPriceStr: yuan(
+    priceLines(town, livingEntriesOf(town, userId, idsIn(list))).totalCents,
+  ),
+});
+
+function stocksMatching(product: Product, entries: Omit<ChosenOption, 'customOptions'>[]) {
+  const wanted = entries.map(({ spuColId, spuOptionId, optionName }) => {
+    const column = product.options.findIndex(({ id }) => id === spuColId);
+    const value = product.options[column]?.values.find(({ id, name, custom }) =>
+      custom ? name === optionName : id === spuOptionId,
+    );
+    return value ? { column, name: value.name } : refuse(400, '商品规格不存在');
+  });
+  return product.stocks.filter(({ values }) =>
+    wanted.every(({ column, name }) => values[column] === name),
+  );
+}
+
+export const cartHandlers: Handlers<typeof cart> = {
+  'product/productSpecificationsInit'(town, { params }) {
+    const product = findProduct(town, params.productId);
+    return {
+      productTitle: product.title,
+      productPictureUrl: product.pictures[0]!,
+      productPriceStr: yuan(priceOf(product)),
+      productOptionalColInitDtoList: product.options.map(({ id, name, values }) => ({
+        id,
+        colName: name,
+        productOptionColValueDtoList: values.map((value) => ({
+          id: value.id,
+          optionName: value.name,
+          customOptions: value.custom ? 1 : 0,
+        })),
+      })),
+    };
+  },
+
+  'product/productStockChoose'(town, { params }) {
+    const product = findProduct(town, params.productId);
+    const stocks = stocksMatching(product, params.productStockChooseVoList ?? []);
+    return {
+      productStockNumber: sumOf(stocks, ({ number }) => number),
+      platformPriceStr: yuan(priceOf(stocks.length > 0 ? { ...product, stocks } : product)),
+      productStockIdList: stocks.map(({ id }) => id),
+      productStockUrl: stocks[0]?.picture,
+    };
+  },
+
+  'product/chooseLogisticsCompany'(town, call) {
+    const { productId, userAddressId, serviceStationId, orderAddressType } = call.params;
+    const address = findAddress(town, signedIn(call).userId, userAddressId);
+    const atStation = Number(orderAddressType) === 1;
+    const { cityName } = atStation ? findStation(town, serviceStationId).address : address;
+    return shippingView(town, findProduct(town, productId), { cityName, atStation });
+  },
+
+  'shoppingCard/addProduct'(town, call) {
+    const { userId } = signedIn(call);
+    const { productId, stockId, productNum, supplierLogisticsCompanyId = '' } = call.params;
+    const { product, stock } = findStock(town, stockId);
+    if (product.id !== String(productId)) refuse(400, '商品规格不存在');
+    if (!town.products.includes(product)) refuse(400, '该商品仅供服务站采购');
+    const companyId = supplierLogisticsCompanyId === toBeAgreed ? '' : supplierLogisticsCompanyId;
+    if (companyId && !shippingOf(town, product).companies.some(({ id }) => id === companyId)) {
+      refuse(400, '该商品不支持所选快递');
+    }
+    const [id] = addToCart(town, userId, [{ product, stock, count: productNum }], {
+      buyNow: call.params.buyNow === 1,
+      companyId,
+    });
+    return { shoppingCartId: id! };
+  },
+
+  'shoppingCard/mallShoppingCartInit'(town, call) {
+    const { userId } = signedIn(call);
+    const { storeId, chooseShoppingCartIdList } = call.params;
+    const lines = cartOf(town, userId).filter(
+      ({ product }) => !storeId || product.sellerId === storeId,
+    );
+    return {
+      storeShoppingCartDtoList: groupedBy(lines, ({ product }) => product.sellerId).map((group) =>
+        storeCart(town, group),
+      ),
+      ...totalOf(town, userId, chooseShoppingCartIdList),
+    };
+  },
+
+  'shoppingCard/chooseShoppingCartProduct': (town, call) =>
+    totalOf(town, signedIn(call).userId, call.params.shoppingCartIdList),
+
+  'shoppingCard/changeShoppingCartProductNum'(town, call) {
+    const { shoppingCartId, changeAmount, numberChangeType } = call.params;
+    const [line] = entriesOf(town, signedIn(call).userId, [shoppingCartId]);
+    changeCount(town, line!, numberChangeType === 1 ? changeAmount : -changeAmount);
+    return {};
+  },
+
+  'shoppingCard/delShoppingCartProduct'(town, call) {
+    const { shoppingCartIdList, delType } = call.params;
+    const lines = livingEntriesOf(town, signedIn(call).userId, shoppingCartIdList);
+    if (delType === 1) for (const { product, owner } of lines) product.favouredBy.add(owner);
+    removeEntries(town, lines);
+    return {};
+  },
+
+  'shoppingCard/storeProductOrderConfirmPreCheck': (town, call) => ({
+    hasAddress: addressesOf(town, signedIn(call).userId).length > 0,
+  }),
+};
+
+/** One stock by `stockId`, or all of the product `productId`. */
+const stocksNamed = (town: Town, { stockId, productId }: Record<string, unknown>) =>
+  stockId ? [findStock(town, String(stockId)).stock] : findProduct(town, String(productId)).stocks;
+
+export const cartActs: Acts = {
+  sellOut(town, fields) {
+    for (const stock of stocksNamed(town, fields)) stock.number = 0;
+  },
+  changePrice(town, fields) {
+    const cents = Math.round(Number(fields.price) * 100);
+    if (!(cents > 0)) refuse(400, '价格有误');
+    for (const stock of stocksNamed(town, fields)) stock.priceCents = cents;
+  },
+  takeOffShelf(town, { productId }) {
+    findProduct(town, String(productId)).onShelf = false;
+  },
+};

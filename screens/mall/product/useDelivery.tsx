@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+
+import { useNewest } from '@/core/hooks/useNewest';
+import { accents } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { readDeliveryAddress } from '@/core/storage/addressRecords';
+import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import type { Goods, Reload } from './goods';
+
+/** Where the product would go and who would carry it. Both last until the page is loaded again. */
+export function useDelivery(
+  goods: Goods,
+  edit: (next: (shown: Goods) => Goods) => void,
+  reload: Reload,
+) {
+  const picker = useRef<DialogHandle>(null);
+  const newestRequest = useRef(0);
+  const companies = goods.supplierLogisticsCompanyFreightDetailDtoList ?? [];
+
+  const refreshAddress = useNewest(async () => {
+    const request = ++newestRequest.current;
+    const chosen = await readDeliveryAddress();
+    if (!chosen) return;
+    const { address, userAddressId, serviceStationId } = chosen;
+    edit((shown) => ({ ...shown, chosenAddress: address }));
+    const reply = await HttpClient.get('product/chooseLogisticsCompany', {
+      productId: goods.asked.productId,
+      cloudStoreId: goods.asked.cloudStoreId,
+      userAddressId,
+      serviceStationId,
+      orderAddressType: serviceStationId ? 1 : 0,
+    });
+    if (reply.state !== 200 || request !== newestRequest.current) return;
+    const { data } = reply;
+    edit((shown) =>
+      shown.loadedAt === goods.loadedAt
+        ? {
+            ...shown,
+            arriveTime: data.arriveTime,
+            chooseLogisticsCompany: data.chooseLogisticsCompany,
+            productFreight: data.productFreight,
+            productFreightStr: data.productFreightStr,
+            supplierLogisticsCompanyFreightDetailDtoList:
+              data.supplierLogisticsCompanyFreightDetailDtoList,
+          }
+        : shown,
+    );
+  });
+
+  const chooseAddress = () => {
+    const how = { source: 2, source2: 'P_D' } as const;
+    if (goods.userDefaultAddress) {
+      open('AddressAdministrationPage', { ...how, refresh: () => void refreshAddress() });
+    } else open('NewConstructionAddressPage', { ...how, refresh: () => void reload() });
+  };
+
+  const chosenAt = companies.findIndex(
+    ({ logisticsCompanyId }) => logisticsCompanyId === goods.chooseLogisticsCompany,
+  );
+  return {
+    chooseAddress,
+    chooseCompany: () => picker.current?.show(),
+    picker: (
+      <CustomPicker
+        ref={picker}
+        titleText="快递公司"
+        list={companies}
+        labelOf={({ expressName }) => expressName}
+        selectedIndex1={Math.max(0, chosenAt)}
+        bg={accents.customer.main}
+        itemSelectedColor={accents.customer.main}
+        onPickerConfirm={(company) => {
+          if (!company) return;
+          const { logisticsCompanyId: chooseLogisticsCompany, productFreightStr } = company;
+          edit((shown) => ({ ...shown, chooseLogisticsCompany, productFreightStr }));
+        }}
+      />
+    ),
+  };
+}
