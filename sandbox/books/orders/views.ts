@@ -1,0 +1,72 @@
+import type { Logistics, LogisticsEntry, OrderedGoods, OrderPrices } from '@/api/orders';
+import type { Town } from '@/sandbox/town';
+import { yuan } from '../money';
+import { personOf } from '../people';
+import { findSupplier, sellerOf } from '../sellers';
+import { findStation } from '../stations';
+import { timeText } from '../time';
+import { dueCentsOf, goodsCentsOf, type OrderLine, type ProductOrder } from './order';
+
+export const goodsView = (line: OrderLine): OrderedGoods => ({
+  productStockPictureUrl: line.picture,
+  productTitle: line.title,
+  productAttribute: line.attribute,
+  itemPriceStr: yuan(line.priceCents),
+  totalBuyAmount: line.count,
+});
+
+function pricesView(order: ProductOrder): OrderPrices {
+  const { packing, freight, activity, points } = order.cents;
+  const goods = goodsCentsOf(order.lines);
+  return {
+    totalAmount: yuan(goods),
+    packingFee: yuan(packing),
+    freightAmount: yuan(freight),
+    activitiesDiscountAmount: yuan(activity),
+    couponDiscountAmount: yuan(0),
+    integralCreditAmount: yuan(points),
+    discountAmount: yuan(0),
+    orderTotalAmount: yuan(goods + packing + freight),
+    amountPayable: yuan(dueCentsOf(order)),
+  };
+}
+
+const stepView = ({ step, text, at }: ProductOrder['steps'][number]): LogisticsEntry => ({
+  logisticsProgress: step,
+  orderRemark: text,
+  updateTime: timeText(at),
+});
+
+const timeIf = (at: number | undefined) => (at === undefined ? undefined : timeText(at));
+
+/** What the details of all three sides have in common. */
+export const detailsView = (town: Town, order: ProductOrder) => ({
+  orderStatus: order.status,
+  autoCancelEndTime: timeIf(town.payables.get(order.orderNum)?.deadline),
+  createTime: timeText(order.placedAt),
+  payTime: timeIf(order.paidAt),
+  payMethod: town.payables.get(order.orderNum)?.payment?.method,
+  deliveryTime: timeIf(order.shippedAt),
+  receivingTime: timeIf(order.receivedAt),
+  expressOrderNum: order.expressOrderNum,
+  expressName: order.expressName,
+  orderAddressDetailDto: order.address,
+  orderLogisticsProgressDto: stepView(order.steps.at(-1)!),
+  productOrderPriceDetailDto: pricesView(order),
+});
+
+/** The newest step first; the entries of one step stay oldest first. */
+export const logisticsView = (order: ProductOrder): Logistics => ({
+  productPictureUrl: order.lines[0]!.picture,
+  expressOrderNum: order.expressOrderNum,
+  expressName: order.expressName,
+  orderLogisticsProgressDtoList: [...order.steps].sort((a, b) => b.step - a.step).map(stepView),
+});
+
+export function sellerPhoneOf(town: Town, { sellerId }: ProductOrder) {
+  const { kind } = sellerOf(town, sellerId);
+  if (kind === 'station') return findStation(town, sellerId).phone;
+  if (kind === 'supplier') return findSupplier(town, sellerId).phone;
+  // Stores that nobody here signs in to answer at the platform's desk.
+  return personOf(town, sellerId).phone || '4008001234';
+}
