@@ -9,6 +9,7 @@ import { reports } from './reports';
 import { cart, purchaseList } from './cart';
 import { mall } from './mall';
 import { map } from './map';
+import { orders } from './orders';
 import { payments } from './payments';
 import { pictures } from './pictures';
 import type { Method } from './operation';
@@ -32,6 +33,7 @@ export const api = {
   ...map,
   ...sharing,
   ...addressBook,
+  ...orders,
   ...payments,
   ...pictures,
   ...product,

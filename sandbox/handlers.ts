@@ -9,6 +9,7 @@ import { clockActs } from '@/sandbox/areas/common/clock';
 import { pushActs } from '@/sandbox/areas/common/push';
 import { applicationActs } from '@/sandbox/books/applications';
 import type { Handlers } from '@/sandbox/server/call';
+import { customerOrderHandlers, orderActs } from '@/sandbox/areas/orders/customerOrders';
 import type { Acts } from '@/sandbox/server/door';
 import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
 import { walletActs, walletHandlers } from '@/sandbox/areas/orders/wallet';
@@ -41,6 +42,7 @@ export const handlers: Handlers<Api> = {
   ...addressBookHandlers,
   ...pictureHandlers,
   ...checkstandHandlers,
+  ...customerOrderHandlers,
   ...walletHandlers,
   ...productHandlers,
   ...settingsHandlers,
@@ -56,6 +58,7 @@ export const acts: Acts = {
   ...postActs,
   ...pushActs,
   ...checkstandActs,
+  ...orderActs,
   ...walletActs,
   ...settingsActs,
 };

@@ -14,6 +14,8 @@ import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
 import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
+import { seedOrders } from '@/sandbox/areas/orders/seedOrders';
+import { emptyProductOrders } from '@/sandbox/books/orders/order';
 import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
@@ -87,6 +89,7 @@ function emptyTown() {
     ...emptySellers(),
     ...emptyGoods(),
     ...emptyCarts(),
+    ...emptyProductOrders(),
     ...emptyAddressBook(),
   };
 }
@@ -108,6 +111,7 @@ const seeds: ((town: Town) => void)[] = [
   seedCarts,
   seedAddressBook,
   // Areas.
+  seedOrders,
   seedParcels,
 ];
 

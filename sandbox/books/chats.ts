@@ -4,15 +4,27 @@ import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';
 import { isReportedInChat } from './reports';
 import { asUser, sameSubject, type Role, type Subject } from './roles';
+import { asSeller, sellerOf } from './sellers';
 import { minute, timeText } from './time';
 
-/** One side of a talk. A station is its keeper's `userId` under its own `sign`, and so is a supplier. */
+/** One side of a talk. A station or a supplier speaks under a `sign` of its own. */
 export type Party = Subject & { userId: string; sign?: { name: string; picture: string } };
 
 export const userParty = (userId: string, role?: Role): Party => ({
   ...asUser(userId, role),
   userId,
 });
+
+/** A station, a cloud store or a supplier. */
+export function sellerParty(town: Town, sellerId: string): Party {
+  const seller = sellerOf(town, sellerId);
+  const sign = { name: seller.name, picture: seller.avatar };
+  return {
+    ...asSeller(seller),
+    userId: seller.userId,
+    ...(seller.kind !== 'cloudStore' && { sign }),
+  };
+}
 
 type Side = Party & {
   /** The ids of the last message read, and of the last one when this side ended the chat. */

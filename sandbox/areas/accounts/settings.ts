@@ -1,5 +1,6 @@
 import type { settings } from '@/api/settings';
 import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
+import { hasOpenOrders } from '@/sandbox/books/orders/order';
 import { hasOpenPayables } from '@/sandbox/books/payables';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
@@ -51,7 +52,7 @@ const hindrances: readonly (readonly [
 ])[] = [
   [0, (town, { userId }) => balanceOf(town, userId) !== 0],
   [1, (town, { userId }) => hasOpenWithdrawal(town, userId)],
-  [2, (town, { userId }) => hasOpenPayables(town, userId)],
+  [2, (town, { userId }) => hasOpenPayables(town, userId) || hasOpenOrders(town, userId)],
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],
   [5, (town, { userId }) => hasOpenApplication(town, userId)],

@@ -1,6 +1,7 @@
 import type { addressBook, NearbyStation } from '@/api/addressBook';
 import { addressesOf, findAddress, keepAddress } from '@/sandbox/books/addresses';
 import { locate } from '@/sandbox/books/landmarks';
+import { findOrder, ordersOfCustomer, orderStates, tell } from '@/sandbox/books/orders/order';
 import type { Position } from '@/sandbox/books/places';
 import { addressOf, addressText, type Address } from '@/sandbox/books/regions';
 import { stationsNear } from '@/sandbox/books/stations';
@@ -63,8 +64,15 @@ export const addressBookHandlers: Handlers<typeof addressBook> = {
     return nearbyStations(town, { latitude, longitude });
   },
 
-  'order/address/userOrderAddressUpdate'(_town, call) {
-    signedIn(call);
-    return refuse(400, '订单不存在');
+  'order/address/userOrderAddressUpdate'(town, call) {
+    const { orderNum, orderAddressSimpleVo: sent } = call.params;
+    const order = findOrder(ordersOfCustomer(town, signedIn(call).userId), orderNum);
+    if (order.status !== orderStates.unpaid) refuse(400, '只有待付款的订单可以修改地址');
+    const place = addressOf(sent);
+    const { contactUser, contactPhone } = sent;
+    order.address = { ...place, ...positionOf(place), contactUser, contactPhone };
+    order.receivingStationId = undefined;
+    tell(town, order, 'seller', '买家修改了收货地址');
+    return {};
   },
 };

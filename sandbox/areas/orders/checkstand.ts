@@ -3,9 +3,12 @@ import { randomUUID } from 'node:crypto';
 import type { payments } from '@/api/payments';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import { balanceOf, yuan } from '@/sandbox/books/money';
+import { orderPrefix } from '@/sandbox/books/numbers';
 import { dueUnder, pay, payablesUnder, payMethods, type PayMethod } from '@/sandbox/books/payables';
+import { personOf } from '@/sandbox/books/people';
+import { stationOf } from '@/sandbox/books/stations';
 import { timeText } from '@/sandbox/books/time';
-import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
@@ -14,11 +17,20 @@ type Prepayment = { payerId: string; orderNum: string; method: PayMethod; cents:
 /** Payments handed to WeChat or Alipay, by the id that the paying app names when it is done. */
 export const emptyCheckstand = () => ({ prepayments: new Map<string, Prepayment>() });
 
+/** A clerk pays the station's purchases and top-ups as its keeper, with the keeper's password. */
+function payerOf(town: Town, call: Call<{ orderNum: string }>) {
+  const caller = signedIn(call);
+  const station = stationOf(town, caller.userId);
+  const { purchase, smsTopUp } = orderPrefix;
+  const isStations = [purchase, smsTopUp].some((prefix) => call.params.orderNum.startsWith(prefix));
+  return station && isStations ? personOf(town, station.keeperId) : caller;
+}
+
 type Operations = Pick<typeof payments, Extract<keyof typeof payments, `pay/${string}`>>;
 
 export const checkstandHandlers: Handlers<Operations> = {
   'pay/cashierInit'(town, call) {
-    const { userId } = signedIn(call);
+    const { userId } = payerOf(town, call);
     const { cents, deadline, methods } = dueUnder(town, userId, call.params.orderNum);
     return {
       orderRealPayAmount: cents / 100,
@@ -30,7 +42,7 @@ export const checkstandHandlers: Handlers<Operations> = {
   },
 
   'pay/prePay'(town, call) {
-    const payer = signedIn(call);
+    const payer = payerOf(town, call);
     const { orderNum, payMethod, password } = call.params;
     const { cents, methods } = dueUnder(town, payer.userId, orderNum);
     if (payMethod === undefined) refuse(400, '请选择支付方式');
@@ -51,7 +63,7 @@ export const checkstandHandlers: Handlers<Operations> = {
   },
 
   'pay/paymentSchedule'(town, call) {
-    const { userId } = signedIn(call);
+    const { userId } = payerOf(town, call);
     const own = payablesUnder(town, call.params.orderNum).filter(
       ({ payerId }) => payerId === userId,
     );

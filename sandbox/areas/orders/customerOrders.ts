@@ -1,5 +1,5 @@
 import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
-import { contact, sellerParty, stationParty, userParty } from '@/sandbox/books/chats';
+import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
 import { yuan } from '@/sandbox/books/money';
 import {
   addTransit,
@@ -117,7 +117,7 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
   'chatMessage/contactOrderProvider'(town, call) {
     if (call.params.orderNum.startsWith('00')) {
       const supplier = sellerParty(town, ownPurchase(town, call).sellerId);
-      return contact(town, stationParty(town, callersStation(town, call).id), supplier);
+      return contact(town, sellerParty(town, callersStation(town, call).id), supplier);
     }
     const { buyerId, sellerId } = ownOrder(town, call);
     return contact(town, userParty(buyerId), sellerParty(town, sellerId));

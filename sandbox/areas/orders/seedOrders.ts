@@ -58,12 +58,15 @@ function draftOf(town: Town, past: Past): Draft {
   const serial = town.productOrders.length;
   const { kind } = sellerOf(town, sellerId);
   const plenty = ({ number }: { number: number }) => number > 10 + Math.max(...counts);
-  const offered = goodsOf(town, sellerId).filter((each) => each.onShelf && each.stocks.some(plenty));
+  const offered = goodsOf(town, sellerId).filter(
+    (each) => each.onShelf && each.stocks.some(plenty),
+  );
   const modest = offered.filter(({ stocks }) => stocks.find(plenty)!.priceCents < 12_000);
   const products = dice(`order${serial}`).draw(modest.length ? modest : offered, counts.length + 1);
   const line = (product: Product, count: number): Wanted => {
     const stock = product.stocks.find(plenty)!;
-    const priceCents = kind === 'supplier' ? tradePriceOf(product as Supply, stock, count) : stock.priceCents;
+    const priceCents =
+      kind === 'supplier' ? tradePriceOf(product as Supply, stock, count) : stock.priceCents;
     return { product, stock, count, priceCents };
   };
   const wanted = products.slice(0, counts.length).map((each, index) => line(each, counts[index]!));
@@ -81,10 +84,16 @@ function draftOf(town: Town, past: Past): Draft {
     buyingStationId: typeof buyer === 'string' ? undefined : buyer.id,
     sellerId,
     wanted,
-    address: typeof buyer === 'string' ? (defaultAddressOf(town, buyer) ?? neighbour()) : stationAddress(town, buyer),
+    address:
+      typeof buyer === 'string'
+        ? (defaultAddressOf(town, buyer) ?? neighbour())
+        : stationAddress(town, buyer),
     handOver:
       kind === 'station'
-        ? { mode: past.pickup ? 1 : 0, time: `${dayOf(town.now() + (past.status < 2 ? day : 4 * hour))} 18:30:00` }
+        ? {
+            mode: past.pickup ? 1 : 0,
+            time: `${dayOf(town.now() + (past.status < 2 ? day : 4 * hour))} 18:30:00`,
+          }
         : undefined,
     expressName: kind === 'station' ? undefined : ['中通快递', '顺丰速运'][serial % 2],
     cents: { freight: past.pickup ? 0 : wanted[0]!.product.freightCents, points },
@@ -97,7 +106,8 @@ function draftOf(town: Town, past: Past): Draft {
 export function seedOrder(town: Town, past: Past) {
   const { status, method = payMethods.weChat } = past;
   const noticesBefore = town.notices.length;
-  const start = town.now() - past.daysAgo * day - (20 + ((town.productOrders.length * 37) % 100)) * minute;
+  const start =
+    town.now() - past.daysAgo * day - (20 + ((town.productOrders.length * 37) % 100)) * minute;
   const after = <Result>(time: number, run: () => Result) =>
     asOf(town, Math.min(start + time, town.now()), run);
   const order = after(0, () => placeOrder(town, draftOf(town, past)));
@@ -113,8 +123,14 @@ export function seedOrder(town: Town, past: Past) {
     const { cityName, areaName } = order.address;
     const entries = order.handOver
       ? []
-      : [`快件已从${from}集散中心发出`, `快件已到达${cityName}转运中心`, `${areaName}营业部正在派送，请保持电话畅通`];
-    entries.forEach((text, index) => after((index + 2) * pace, () => addTransit(town, order, text)));
+      : [
+          `快件已从${from}集散中心发出`,
+          `快件已到达${cityName}转运中心`,
+          `${areaName}营业部正在派送，请保持电话畅通`,
+        ];
+    entries.forEach((text, index) =>
+      after((index + 2) * pace, () => addTransit(town, order, text)),
+    );
   }
   if (reaches(states.received)) {
     after(6 * pace, () => (past.pickup ? confirmPickup : receiveOrder)(town, order));
@@ -128,12 +144,15 @@ export function seedOrder(town: Town, past: Past) {
       });
     after(6 * pace + 9 * hour, () => evaluateOrder(town, order, said));
   }
-  if (status === states.cancelledByBuyer) after(9 * minute, () => cancelOrder(town, order, 'buyer'));
-  if (status === states.cancelledBySeller) after(15 * minute, () => cancelOrder(town, order, 'seller'));
+  if (status === states.cancelledByBuyer)
+    after(9 * minute, () => cancelOrder(town, order, 'buyer'));
+  if (status === states.cancelledBySeller)
+    after(15 * minute, () => cancelOrder(town, order, 'seller'));
   if (status === states.timedOut) letTimePass(town);
 
   for (const notice of town.notices.slice(noticesBefore)) {
-    if (notice.to !== 'everyone' && notice.at < town.now() - day) markRead([notice], notice.to.subjectId);
+    if (notice.to !== 'everyone' && notice.at < town.now() - day)
+      markRead([notice], notice.to.subjectId);
   }
   return order;
 }

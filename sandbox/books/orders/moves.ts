@@ -31,13 +31,24 @@ const prefixes = {
   cloudStore: orderPrefix.cloudOrder,
 };
 
-export type Wanted = { product: Product; stock: Stock; count: number; priceCents: number; gift?: boolean };
+export type Wanted = {
+  product: Product;
+  stock: Stock;
+  count: number;
+  priceCents: number;
+  gift?: boolean;
+};
 
 export type Draft = Pick<ProductOrder, 'buyerId' | 'sellerId' | 'address'> &
   Partial<
     Pick<
       ProductOrder,
-      'buyingStationId' | 'receivingStationId' | 'handOver' | 'expressName' | 'pointsUsed' | 'message'
+      | 'buyingStationId'
+      | 'receivingStationId'
+      | 'handOver'
+      | 'expressName'
+      | 'pointsUsed'
+      | 'message'
     >
   > & { wanted: Wanted[]; cents?: Partial<ProductOrder['cents']> };
 
@@ -60,7 +71,13 @@ function take(town: Town, { product, stock, count, priceCents, gift = false }: W
   stock.number -= count;
   if (seller.kind === 'station' && stock.number <= lowStock && stock.number + count > lowStock) {
     const warning = goodsWarnings.lowStock;
-    notify(town, asSeller(seller), { kind: 'goods', warning, productId, title, cover: stock.picture });
+    notify(town, asSeller(seller), {
+      kind: 'goods',
+      warning,
+      productId,
+      title,
+      cover: stock.picture,
+    });
   }
   return {
     id: String(nextNumber(town, 'orderLine', 610_001)),
@@ -176,7 +193,12 @@ export function shipOrder(town: Town, order: ProductOrder, riderPhone?: string) 
   }
   order.status = states.shipped;
   order.shippedAt = town.now();
-  addStep(town, order, 1, order.handOver ? '商品已出站，正在为您配送' : `商家已发货，${order.expressName}已揽收`);
+  addStep(
+    town,
+    order,
+    1,
+    order.handOver ? '商品已出站，正在为您配送' : `商家已发货，${order.expressName}已揽收`,
+  );
   tell(town, order, 'buyer', '您的订单已发货', { expressNumber: order.expressOrderNum });
 }
 
@@ -190,8 +212,9 @@ function stockUp(town: Town, stationId: string, { stockId, count }: OrderLine) {
   const { product: supply, stock } = findStock(town, stockId);
   const sameValues = ({ values }: Stock) => values.join() === stock.values.join();
   const own =
-    goodsOf(town, stationId).find((each) => each.sourceId === supply.id && each.stocks.some(sameValues)) ??
-    productFrom(town, supply, stationId);
+    goodsOf(town, stationId).find(
+      (each) => each.sourceId === supply.id && each.stocks.some(sameValues),
+    ) ?? productFrom(town, supply, stationId);
   own.stocks.find(sameValues)!.number += count;
 }
 
@@ -231,7 +254,13 @@ export function refundOrder(town: Town, order: ProductOrder, cents: number) {
   creditSeller(town, order, -refund(town, order.orderNum, cents), '售后退款');
 }
 
-export type Verdict = { line: OrderLine; level: number; text: string; pictures?: string[]; anonymous?: boolean };
+export type Verdict = {
+  line: OrderLine;
+  level: number;
+  text: string;
+  pictures?: string[];
+  anonymous?: boolean;
+};
 
 /** Writes a review of each line's product, and ends the order. */
 export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonly Verdict[]) {
@@ -251,7 +280,6 @@ export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonl
       at: town.now(),
       likes: 0,
       likedBy: new Set(),
-      reportedBy: new Set(),
       replies: [],
     });
   }

@@ -95,7 +95,9 @@ export const dueCentsOf = ({ lines, cents }: ProductOrder) =>
 
 /** A customer earns a point for each yuan paid, on receipt. */
 export const pointsEarnedBy = (order: ProductOrder) =>
-  order.buyingStationId || order.status > orderStates.done ? 0 : Math.floor(dueCentsOf(order) / 100);
+  order.buyingStationId || order.status > orderStates.done
+    ? 0
+    : Math.floor(dueCentsOf(order) / 100);
 
 /** Once a day. */
 export function mayRemind(town: Town, order: ProductOrder, side: Side) {
@@ -111,7 +113,10 @@ const newestFirst = (town: Town, keeps: (order: ProductOrder) => boolean) =>
 
 /** These three lists are newest first; the buyer's leave out what the buyer deleted. */
 export const ordersOfCustomer = (town: Town, userId: string) =>
-  newestFirst(town, (each) => each.buyerId === userId && !each.buyingStationId && !each.deletedByBuyer);
+  newestFirst(
+    town,
+    (each) => each.buyerId === userId && !each.buyingStationId && !each.deletedByBuyer,
+  );
 
 export const purchasesOf = (town: Town, stationId: string) =>
   newestFirst(town, (each) => each.buyingStationId === stationId && !each.deletedByBuyer);
