@@ -17,6 +17,12 @@ import { product } from './product';
 import { settings } from './settings';
 import { sharing } from './sharing';
 import { start } from './start';
+import { companyApplication } from './companyApplication';
+import { landlord } from './landlord';
+import { lifeCircle } from './lifeCircle';
+import { stationAdmin } from './stationAdmin';
+import { stationApplication } from './stationApplication';
+import { vehicles } from './vehicles';
 
 /** The contract with the server, by path: the client speaks by it and the sandbox answers by it. */
 export const api = {
@@ -39,6 +45,12 @@ export const api = {
   ...product,
   ...settings,
   ...start,
+  ...companyApplication,
+  ...landlord,
+  ...lifeCircle,
+  ...stationAdmin,
+  ...stationApplication,
+  ...vehicles,
 };
 
 export type Api = typeof api;

@@ -25,6 +25,14 @@ import { pictureHandlers } from '@/sandbox/areas/common/pictures';
 import { productHandlers } from '@/sandbox/areas/mall/product';
 import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
+import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/application';
+import { vehicleHandlers } from '@/sandbox/areas/freight_driver/vehicles';
+import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
+import { stationApplicationHandlers } from '@/sandbox/areas/station/application';
+import { smsHandlers } from '@/sandbox/areas/station/sms';
+import { staffHandlers } from '@/sandbox/areas/station/staff';
+import { storeHandlers } from '@/sandbox/areas/station/store';
+import { lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
 
 export const handlers: Handlers<Api> = {
   ...accountHandlers,
@@ -47,6 +55,14 @@ export const handlers: Handlers<Api> = {
   ...productHandlers,
   ...settingsHandlers,
   ...startHandlers,
+  ...companyApplicationHandlers,
+  ...vehicleHandlers,
+  ...landlordHandlers,
+  ...stationApplicationHandlers,
+  ...smsHandlers,
+  ...staffHandlers,
+  ...storeHandlers,
+  ...lifeCircleHandlers,
 };
 
 export const acts: Acts = {

@@ -30,6 +30,11 @@ import { emptyReports } from '@/sandbox/books/reports';
 import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
+import { emptyHouses } from '@/sandbox/areas/renting/landlord';
+import { seedStationApplications } from '@/sandbox/areas/station/application';
+import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
+import { seedStationLog } from '@/sandbox/areas/station/staff';
+import { emptyLifeCircles, seedLifeCircles } from '@/sandbox/areas/storefront/lifeCircle';
 
 /** How the next call of a path is answered, whatever its handler would say. */
 export type Planned = {
@@ -88,6 +93,9 @@ function emptyTown() {
     ...emptyCheckstand(),
     ...emptySellers(),
     ...emptyGoods(),
+    ...emptyHouses(),
+    ...emptyLifeCircles(),
+    ...emptySms(),
     ...emptyCarts(),
     ...emptyProductOrders(),
     ...emptyAddressBook(),
@@ -111,6 +119,10 @@ const seeds: ((town: Town) => void)[] = [
   seedCarts,
   seedAddressBook,
   // Areas.
+  seedLifeCircles,
+  seedStationApplications,
+  seedStationLog,
+  seedSms,
   seedOrders,
   seedParcels,
 ];

@@ -2,44 +2,76 @@ import { bar, boldText, icon, redText, text, titled } from './headers';
 import type { Routes } from './route';
 
 export const stationRoutes = {
-  ApplyServiceStationPage: { header: bar('申请使用服务站', 'flatBold') },
-  ApplyServiceStationPageTwo: { header: bar('申请使用服务站', 'flatBold') },
-  ServiceContract: { header: bar('服务合同', 'flatBold', { right: text('保存', 'switch') }) },
+  ApplyServiceStationPage: {
+    screen: () => import('@/screens/station/application/ApplyServiceStationPage'),
+    header: bar('申请使用服务站', 'flatBold'),
+  },
+  ApplyServiceStationPageTwo: {
+    screen: () => import('@/screens/station/application/ApplyServiceStationPageTwo'),
+    header: bar('申请使用服务站', 'flatBold'),
+  },
+  ServiceContract: {
+    screen: () => import('@/screens/station/application/ServiceContract'),
+    header: bar('服务合同', 'flatBold', { right: text('保存', 'switch') }),
+  },
   ServiceStationEnter: { screen: () => import('../StationTabs') },
-  StoreManagementPage: { header: bar('店铺管理', 'flatBold') },
+  StoreManagementPage: {
+    screen: () => import('@/screens/station/store/StoreManagementPage'),
+    header: bar('店铺管理', 'flatBold'),
+  },
   EditAnnouncementPage: {
+    screen: () => import('@/screens/station/store/EditAnnouncementPage'),
     header: bar(titled('店铺公告'), 'flatBold', {
       left: 'switchLeft',
       right: boldText('完成', 'switchRight'),
     }),
   },
   EditBackgroundImgPage: {
+    screen: () => import('@/screens/station/store/EditBackgroundImgPage'),
     header: bar(titled(), 'flatBold', {
       left: 'switchLeft',
       right: boldText('更换', 'switchRight'),
     }),
   },
-  SeeImgPage: { header: bar(titled(), 'flatBold') },
-  CourierHomePage: { header: bar('合作快递', 'flat') },
+  SeeImgPage: {
+    screen: () => import('@/screens/station/store/SeeImgPage'),
+    header: bar(titled(), 'flatBold'),
+  },
+  CourierHomePage: {
+    screen: () => import('@/screens/station/couriers/CourierHomePage'),
+    header: bar('合作快递', 'flat'),
+  },
   ManagementCourier: {
+    screen: () => import('@/screens/station/couriers/ManagementCourier'),
     header: bar('管理合作快递', 'flatBold', {
       left: 'switchLeft',
       right: redText('保存', 'switchRight'),
     }),
   },
   StaffHomePage: {
+    screen: () => import('@/screens/station/staff/StaffHomePage'),
     header: bar('员工管理', 'flatBold', {
       right: icon('icon_fw_lishi', 'switchLeft'),
     }),
   },
-  AddStaffPage: { header: bar('添加员工', 'flatBold') },
-  OperationLogPage: { header: bar('操作日志', 'flatBold') },
+  AddStaffPage: {
+    screen: () => import('@/screens/station/staff/AddStaffPage'),
+    header: bar('添加员工', 'flatBold'),
+  },
+  OperationLogPage: {
+    screen: () => import('@/screens/station/staff/OperationLogPage'),
+    header: bar('操作日志', 'flatBold'),
+  },
   SmsUpPage: {
+    screen: () => import('@/screens/station/sms/SmsUpPage'),
     header: bar('短信充值', 'flatBold', {
       right: icon('icon_fw_lishi', 'switchRight'),
     }),
   },
-  UpCecordsPage: { header: bar('充值记录', 'flatBold') },
+  UpCecordsPage: {
+    screen: () => import('@/screens/station/sms/UpCecordsPage'),
+    header: bar('充值记录', 'flatBold'),
+  },
   DataHomePage: { header: bar('数据分析', 'flatBold') },
   MyCollectServicesPage: {
     header: bar('我的收藏', 'flat', {
@@ -53,5 +85,9 @@ export const stationRoutes = {
   MySupplierPage: { header: bar('我的供应商', 'flatBold') },
   DiscountsPage: { header: bar('优惠券', 'flatBold') },
   InvitationPage: { header: bar('邀约', 'flatBold', { left: 'switchLeft' }) },
-  AuditingPage: { header: bar(titled(), 'flat') },
+  AuditingPage: {
+    screen: () => import('@/screens/station/audit/AuditingPage'),
+    identity: ['title'],
+    header: bar(titled(), 'flat'),
+  },
 } satisfies Partial<Routes>;

@@ -10,6 +10,7 @@ const folder = path.join(__dirname, '../pictures');
 const types: Record<string, string> = {
   '.gif': 'image/gif',
   '.jpg': 'image/jpeg',
+  '.pdf': 'application/pdf',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.webp': 'image/webp',

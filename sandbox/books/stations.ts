@@ -117,12 +117,14 @@ export function addLogLine(town: Town, line: Omit<LogLine, 'id'>) {
   town.stationLog.push({ id: String(880_001 + town.stationLog.length), ...line });
 }
 
+export const ipOf = ({ headers }: Call) => headers['x-forwarded-for'] ?? '127.0.0.1';
+
 /** Notes in the station's log what the calling member has just changed. Never name a password. */
 export function logChange(town: Town, call: Call, text: string) {
   addLogLine(town, {
     stationId: callersStation(town, call).id,
     userId: signedIn(call).userId,
-    ip: call.headers['x-forwarded-for'] ?? '127.0.0.1',
+    ip: ipOf(call),
     at: town.now(),
     text,
   });

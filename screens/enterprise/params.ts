@@ -1,15 +1,17 @@
+import type { CompanyApplication } from '@/api/companyApplication';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ApplyAreaAgentPage: { title?: string };
-      PerfectInformationPage: undefined;
+      PerfectInformationPage: { source?: 'areaAgent' | 'logistics' };
       ApplicationMaterialsPage: undefined;
       IncomeInformationPage: undefined;
       RecruitmentOperationsPage: undefined;
       SupplierRecruitment: undefined;
       OperationPage: undefined;
-      ApplyCompanyPage: undefined;
+      ApplyCompanyPage: { data?: CompanyApplication };
       LogisticsBrokerHome: undefined;
       LogisticsIncomePage: undefined;
       LogisticsApplicationMaterialsPage: undefined;

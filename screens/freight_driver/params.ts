@@ -1,8 +1,10 @@
+import type { VehicleRecord } from '@/api/vehicles';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ApplyErrandPage: undefined;
+      ApplyErrandPage: { data?: object };
       StatementPage: undefined;
       HistoryOrdersPage: undefined;
       ErrandOrderDetails: {
@@ -10,7 +12,7 @@ declare global {
         orderNum?: string;
         refresh?: () => void;
       };
-      ApplyFastSend: undefined;
+      ApplyFastSend: { data?: object };
       UploadIdentityCard: undefined;
       UploadDrivingLicense: undefined;
       FastSendOrderList: undefined;
@@ -18,7 +20,7 @@ declare global {
       GatheringCodePage: undefined;
       WXCodePage: { codeType: '微信' | '支付宝' };
       VehicleManagePage: undefined;
-      AddVehiclePage: { title: string };
+      AddVehiclePage: { title: string; data: VehicleRecord; refresh?: () => void };
       UploadMancar: undefined;
       VehicleEarningsPage: undefined;
       AddManageVehiclePage: { title: string };

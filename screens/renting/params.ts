@@ -3,7 +3,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       HousingResourcePage: undefined;
-      AddHousingResourcePage: undefined;
+      AddHousingResourcePage: { houseId?: string; refresh?: () => void };
       AddHousingResourcePage2: undefined;
       AddHousingResourcePage3: undefined;
       UploadIdentityCardPage: undefined;

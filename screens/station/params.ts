@@ -1,22 +1,42 @@
+import type { StationApplication } from '@/api/stationApplication';
+import type { PictureKey } from './store/replacePicture';
+
+type Refresh = { refresh?: () => void };
+
+/** What the dashboard hands to every entry of its grid. */
+export type FromDashboard = Refresh & {
+  serviceStationId?: string;
+  lifeCircleId?: string;
+  source?: 'ServiceStation';
+};
+
+type OfLifeCircle = { source?: 'life'; serviceStationLifeCircleId?: string };
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ApplyServiceStationPage: undefined;
-      ApplyServiceStationPageTwo: undefined;
-      ServiceContract: undefined;
+      ApplyServiceStationPage: { serviceStationData?: StationApplication; title?: string };
+      ApplyServiceStationPageTwo: { serviceStationData: StationApplication };
+      ServiceContract: Refresh;
       ServiceStationEnter: undefined;
-      StoreManagementPage: undefined;
-      EditAnnouncementPage: { title?: string };
-      EditBackgroundImgPage: { title: string };
-      SeeImgPage: { title: string };
-      CourierHomePage: undefined;
-      ManagementCourier: undefined;
-      StaffHomePage: undefined;
-      AddStaffPage: undefined;
+      StoreManagementPage: FromDashboard;
+      EditAnnouncementPage: Refresh & OfLifeCircle & { title?: string; noticeContent?: string };
+      EditBackgroundImgPage: Refresh &
+        OfLifeCircle & { title: string; param: PictureKey; imgUrl?: string };
+      SeeImgPage: {
+        title: string;
+        cardList?: (string | undefined)[];
+        businessLicense?: string;
+        serviceContract?: string;
+      };
+      CourierHomePage: FromDashboard;
+      ManagementCourier: Refresh;
+      StaffHomePage: FromDashboard;
+      AddStaffPage: Refresh;
       OperationLogPage: undefined;
-      SmsUpPage: undefined;
-      UpCecordsPage: undefined;
+      SmsUpPage: FromDashboard;
+      UpCecordsPage: { serviceStationId?: string };
       DataHomePage: undefined;
       MyCollectServicesPage: { text?: string };
       LowPricePage: undefined;
@@ -24,9 +44,25 @@ declare global {
       MySupplierPage: undefined;
       DiscountsPage: undefined;
       InvitationPage: undefined;
-      AuditingPage: { title: string };
+      AuditingPage: {
+        /** One of `ApplicationKind`; any other is drawn with the general texts. */
+        title: string;
+        /** "审核中" is under review, any other text refused. */
+        status?: string;
+        approvalRecommend?: string;
+        /** Agents and brokers: the whole message, the button's label, and 0 to 6. */
+        content?: string;
+        btnText?: string;
+        applyProgress?: number;
+        source?: 'areaAgent' | 'logistics';
+        /** The rider's or driver's application, handed back to its form. */
+        data?: (ReactNavigation.RootParamList['ApplyErrandPage'] &
+          ReactNavigation.RootParamList['ApplyFastSend'])['data'];
+        serviceStationData?: StationApplication;
+        /** The vehicle's. */
+        id?: string;
+        houseId?: string;
+      };
     }
   }
 }
-
-export {};

@@ -1,6 +1,7 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
 import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
+import { stationWelcome } from '@/sandbox/areas/station/texts';
 
 export type Page = {
   title: string;
@@ -11,6 +12,7 @@ export type Page = {
 const pages = new Map<string, Page>(
   agreements.map(({ name, title, clauses }) => [name, { title, sections: clauses }]),
 );
+pages.set('station-welcome', stationWelcome);
 pages.set('withdrawal-rules', withdrawalRules);
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

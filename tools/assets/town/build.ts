@@ -10,6 +10,7 @@ import { develop } from './develop';
 import { writeCatalogue } from './catalogue';
 import { families, type Picture } from './families';
 import { withPrints } from './prints';
+import { pdfOf } from './pdf';
 
 const root = fileURLToPath(new URL('../../..', import.meta.url));
 const folder = join(root, 'sandbox/pictures');
@@ -18,13 +19,18 @@ const sheets = join(root, '.cache/town');
 const wanted = process.argv.slice(2);
 const chosen = Object.entries(families).filter(([name]) => !wanted.length || wanted.includes(name));
 
-async function take({ name, draw, quality = 74, scale = 1, alpha }: Picture) {
+async function take({ name, draw, quality = 74, scale = 1, alpha, pdf }: Picture) {
   const drawing = await withPrints(draw());
   const photo = await develop(drawing, scale, alpha);
   const webp = await (alpha ? photo : photo.removeAlpha())
     .webp({ quality, effort: 5, preset: 'photo' })
     .toBuffer();
-  await writeFile(join(folder, `${name}.webp`), webp);
+  if (pdf) {
+    const { data, info } = await sharp(webp)
+      .jpeg({ quality })
+      .toBuffer({ resolveWithObject: true });
+    await writeFile(join(folder, `${name}.pdf`), pdfOf(data, info.width, info.height));
+  } else await writeFile(join(folder, `${name}.webp`), webp);
   return { name, width: drawing.width, height: drawing.height, webp };
 }
 

@@ -14,6 +14,7 @@ import { guides } from './guides';
 import { baby, beauty, clean, home, kitchen, pets } from './household';
 import { dairy, drinks, grain, instant, snacks, tea } from './pantry';
 import { appliances, digital, flowers, sport, stationery, tools, wear } from './wares';
+import { couriers, papers } from './papers';
 
 export interface Picture {
   name: string;
@@ -22,6 +23,8 @@ export interface Picture {
   scale?: number;
   /** Keeps what is clear in it clear. */
   alpha?: boolean;
+  /** Kept as a document to download. */
+  pdf?: boolean;
 }
 
 export const goodsFamilies: Family[] = [
@@ -66,6 +69,8 @@ export const families: Record<string, () => Picture[]> = {
   guides,
   fronts,
   logos,
+  papers,
+  couriers,
   posts: postPictures,
   rooms,
   vehicles,

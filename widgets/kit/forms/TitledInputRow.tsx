@@ -22,6 +22,7 @@ type Props = TextLimits & {
   /** Takes the place of `maxLength`: 11 for phone numbers, 18 for identity numbers. */
   phone?: number;
   keyboardType?: KeyboardTypeOptions;
+  secureTextEntry?: boolean;
   /** False leaves the star out, but not its room. */
   isMustfill?: boolean;
   optional?: boolean;
@@ -46,6 +47,7 @@ export function TitledInputRow({
   maxLength,
   phone,
   keyboardType,
+  secureTextEntry,
   isMustfill = true,
   optional,
   isRight,
@@ -80,6 +82,7 @@ export function TitledInputRow({
           maxLength={phone || maxLength}
           placeholder={placeholder}
           keyboardType={keyboardType}
+          secureTextEntry={secureTextEntry}
           accessibilityLabel={textInputTitle}
           style={[styles.input, isRight && styles.inputRight]}
           onChangeText={onChangeText}

@@ -49,7 +49,7 @@ export function useStoredPictures(held: readonly Held[]) {
 
   return {
     /** The data URI of a picture if it has arrived, else the picture as it is. */
-    dataOf: <Picture extends Held>(picture: Picture) =>
+    dataOf: <Picture extends Held>(picture: Picture): Picture | string =>
       (isAddress(picture) && fetched[picture]) || picture,
     /** The same after waiting for it; one that failed is asked for again. */
     awaitData: fetchOnce,

@@ -1,0 +1,43 @@
+import { StyleSheet, View, type ImageStyle } from 'react-native';
+
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import type { PictureName } from '@/core/look/pictures';
+import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { isAddress } from '@/widgets/kit/pictures/useStoredPictures';
+
+type Props = {
+  /** A data URI; the address of a stored one until that has arrived. */
+  picture: string;
+  sample: PictureName;
+  caption: string;
+  crop?: { width: number; height: number };
+  style?: ImageStyle;
+  onPick: (dataUri: string) => void;
+};
+
+/** One photo of the application. It stands empty for as long as it couldn't be sent. */
+export function DocumentBox({ picture, sample, caption, crop, style, onPick }: Props) {
+  const pick = async () => {
+    const [picked] = await pickPictures({ crop });
+    if (picked) onPick(picked);
+  };
+  return (
+    <View style={styles.box}>
+      <ImageUploadBox
+        img={isAddress(picture) ? '' : picture || sample}
+        imgStyle={[styles.picture, style]}
+        clickUpload={pick}
+      >
+        {caption}
+      </ImageUploadBox>
+    </View>
+  );
+}
+
+const width = (SCREEN_WIDTH - 40 - 12) / 2;
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'flex-start', paddingBottom: scaleSize(12) },
+  picture: { width, height: width * 0.68, borderRadius: 6 },
+});

@@ -1,0 +1,60 @@
+import { useSubmit } from '@/core/input/useSubmit';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { AllCouriers, CourierTile } from './CourierTiles';
+
+/** Only with both lists: saving the ticks of one alone would drop the station's couriers. */
+async function loadChoices() {
+  const all = await HttpClient.get('express/info/allExpressInfo', {});
+  if (all.state !== 200) return all;
+  const own = await HttpClient.get('station/express/allSupportExpress', {});
+  if (own.state !== 200) return own;
+  const data = all.data.map((company) => ({
+    ...company,
+    ticked: own.data.some(({ id }) => id === company.id),
+  }));
+  return { ...own, data };
+}
+
+export default function ManagementCourier({ params, back }: ScreenProps<'ManagementCourier'>) {
+  const choices = useLoaded(loadChoices);
+  useLeave(params.refresh);
+
+  const [save] = useSubmit(async () => {
+    if (!choices.data) return;
+    const reply = await HttpClient.post('station/express/manageCooperativeExpress', {
+      expressIdList: choices.data.filter(({ ticked }) => ticked).map(({ id }) => id),
+    });
+    back();
+    if (reply.state === 200) ToastComponent.show(reply.message);
+  });
+  useHeaderActions({ switchLeft: back, switchRight: save });
+
+  return (
+    <Screen scroll loaded={choices}>
+      {(companies) => (
+        <AllCouriers>
+          {companies.map((company) => (
+            <CourierTile
+              key={company.id}
+              company={company}
+              ticked={company.ticked}
+              onPress={() =>
+                choices.setData(
+                  companies.map((each) =>
+                    each === company ? { ...each, ticked: !each.ticked } : each,
+                  ),
+                )
+              }
+            />
+          ))}
+        </AllCouriers>
+      )}
+    </Screen>
+  );
+}

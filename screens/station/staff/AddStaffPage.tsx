@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { digitsInput, phoneInput, plainNameInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { colors, space } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { StationButton } from '../StationButton';
+import { staffFailure } from './staffFailure';
+
+export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
+  const [user, setUser] = useState('');
+  const [userAccount, setAccount] = useState('');
+  const [idNumb, setIdNumber] = useState('');
+  const [userPassword, setPassword] = useState('');
+
+  const [add] = useSubmit(async () => {
+    const member = { user, userAccount, idNumb, userPassword };
+    const failure = staffFailure(member);
+    if (failure) {
+      ToastComponent.show(failure);
+      return;
+    }
+    const reply = await HttpClient.post('station/addStationUser', member);
+    if (reply.state !== 200) return;
+    ToastComponent.show(reply.message);
+    back();
+    params.refresh?.();
+  });
+
+  const row = { isRight: true, style: styles.row };
+  return (
+    <Screen scroll style={styles.form} foot={<StationButton onPress={add}>确定</StationButton>}>
+      <TitledInputRow
+        {...row}
+        textInputTitle="员工姓名"
+        placeholder="请输入员工姓名"
+        text={user}
+        rule={plainNameInput}
+        maxLength={20}
+        onChangeText={setUser}
+      />
+      <TitledInputRow
+        {...row}
+        textInputTitle="员工账号"
+        placeholder="请输入员工手机号"
+        keyboardType="numeric"
+        text={userAccount}
+        rule={phoneInput}
+        maxLength={11}
+        onChangeText={setAccount}
+      />
+      <TitledInputRow
+        {...row}
+        textInputTitle="身份证号"
+        optional
+        placeholder="请输入员工身份证号码"
+        text={idNumb}
+        maxLength={18}
+        onChangeText={setIdNumber}
+      />
+      <TitledInputRow
+        {...row}
+        textInputTitle="员工密码"
+        placeholder="请输入员工登录密码"
+        keyboardType="numeric"
+        secureTextEntry
+        text={userPassword}
+        rule={digitsInput}
+        maxLength={6}
+        onChangeText={setPassword}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: hairline, paddingTop: space.gap },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleSize(48),
+    paddingHorizontal: space.edge,
+    backgroundColor: colors.surface,
+  },
+});
