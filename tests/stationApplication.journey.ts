@@ -15,7 +15,8 @@ const phone = '13800000001';
 const journey: Journey = async ({ page, app }) => {
   const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
   const tap = (words: string) => text(words).tap();
-  const fill = (placeholder: string, typed: string) => page.getByPlaceholder(placeholder).fill(typed);
+  const fill = (placeholder: string, typed: string) =>
+    page.getByPlaceholder(placeholder).fill(typed);
   const upload = async (name: string, file: string, { cropped = true } = {}) => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name }).tap();
@@ -25,10 +26,15 @@ const journey: Journey = async ({ page, app }) => {
     await text('确定').waitFor({ state: 'detached' });
   };
   const pictures = (count: number) =>
-    page.locator('img[src^="data:image/jpeg"]').nth(count - 1).waitFor({ state: 'attached' });
+    page
+      .locator('img[src^="data:image/jpeg"]')
+      .nth(count - 1)
+      .waitFor({ state: 'attached' });
 
   await restartAs(page, app, phone);
-  await page.evaluate(() => window.openRoute('ApplyServiceStationPage', { serviceStationData: {} }));
+  await page.evaluate(() =>
+    window.openRoute('ApplyServiceStationPage', { serviceStationData: {} }),
+  );
   await fill('请输入法人姓名', '林 小雨！');
   await fill('请输入手机号码', phone);
   await tap('请上传服务合同');
