@@ -1,3 +1,5 @@
+import { get, post, type None } from './operation';
+
 export type ChatParty = {
   userId: string;
   /** A station's or a supplier's id in those roles, else the user's own. */
@@ -43,4 +45,45 @@ export type ConversationEntry = {
   userChatDetailDto?: ChatMessage;
   id?: string;
   conversationTime?: string;
+};
+
+/** Names a talk in every call about it. */
+export type ChatAddress = {
+  otherPartySubjectId: string;
+  otherPartyUserId: string;
+  otherPartyUserRole: number;
+  userRole: number;
+  userSubjectId: string;
+};
+
+type Page = { pageSize: number; pageNum: number };
+
+export const chat = {
+  /** A product's seller; for a station (`userRole` 5) its supplier. */
+  'chatMessage/contactProductSeller': post<
+    { productId: string; cloudStoreId?: string; userRole: number; userSubjectId: string },
+    UserChatDto
+  >(),
+  'chatMessage/contactCloudStoreInit': get<
+    { cloudStoreId: string },
+    UserChatDto & { shieldCloudStore?: boolean; focusCloudStore?: boolean }
+  >(),
+  /** Type 0 gives the newest entries, type 1 those from `latestMessageId` on ("001": all). */
+  'chatMessage/userConversation': get<
+    { conversationSearchType: 0 | 1; latestMessageId: string } & ChatAddress & Page,
+    { userConversationDetailDtoList?: ConversationEntry[]; total: number; hasNextPage: boolean }
+  >(),
+  /** A picture travels as a data URI, a product card as the product's id. */
+  'chatMessage/sendChatMessage': post<
+    { messageContent: string; messageType: number; cloudStoreId?: string } & ChatAddress,
+    { messageId: string }
+  >({ pictures: true }),
+  'chatMessage/readChatMessage': post<ChatAddress, None>(),
+  'chatMessage/endChat': post<ChatAddress, None>(),
+  'chatMessage/userChatList': get<
+    { chatRoleList: number[] } & Page,
+    { userChatDtoList?: UserChatDto[]; total: number; hasNextPage: boolean }
+  >(),
+  /** Blocks, or unblocks who is blocked. */
+  'cloudStore/shieldCloudStore': post<{ cloudStoreId: string }, None>(),
 };

@@ -7,7 +7,9 @@ import { cloudFeeds } from './cloudFeeds';
 import { posts } from './posts';
 import { reports } from './reports';
 import { cart, purchaseList } from './cart';
+import { chat } from './chat';
 import { mall } from './mall';
+import { messages } from './messages';
 import { map } from './map';
 import { orders } from './orders';
 import { payments } from './payments';
@@ -33,9 +35,11 @@ export const api = {
   ...cloudFeeds,
   ...posts,
   ...reports,
+  ...chat,
   ...mall,
   ...cart,
   ...purchaseList,
+  ...messages,
   ...map,
   ...sharing,
   ...addressBook,

@@ -187,20 +187,6 @@ export type Guessed = {
   hasNextPage: boolean;
 };
 
-/** Who is written to, as the chat takes it. */
-export type Conversation = {
-  currentUserInfoDto: ChatPartner;
-  otherPartyUserInfoDto: ChatPartner;
-  latestChatMessageId?: string;
-};
-type ChatPartner = {
-  userId: string;
-  subjectId: string;
-  role: number;
-  userNickName: string;
-  userAvatarUrl: string;
-};
-
 /** A product's page, and what people say about the product. */
 export const product = {
   'product/storeProductDetail': get<Place & Goods, CustomerGoods>(),
@@ -213,10 +199,6 @@ export const product = {
   'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState: number }>(),
   'product/shareProduct': get<Goods, string>({ absent: '' }),
   'product/productBrowsing': post<Goods & { equipmentIdentificationCode: string }, None>(),
-  'chatMessage/contactProductSeller': post<
-    Goods & { userRole: number; userSubjectId: string },
-    Conversation
-  >(),
   'userPersonalCenter/taskAccomplished': post<{ taskId: string }, None>({ signed: false }),
 
   'order/comment/productCommentSearchConditionInit': get<{ productId: string }, ReviewCondition[]>({

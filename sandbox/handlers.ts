@@ -22,6 +22,8 @@ import { reportHandlers } from '@/sandbox/areas/cloud/reports';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
+import { chatActs, chatHandlers } from '@/sandbox/areas/personal/chat/chat';
+import { messageActs, messageHandlers } from '@/sandbox/areas/personal/messages/messages';
 import { productHandlers } from '@/sandbox/areas/mall/product';
 import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
@@ -46,6 +48,8 @@ export const handlers: Handlers<Api> = {
   ...cartHandlers,
   ...purchaseListHandlers,
   ...mapHandlers,
+  ...chatHandlers,
+  ...messageHandlers,
   ...sharingHandlers,
   ...addressBookHandlers,
   ...pictureHandlers,
@@ -69,7 +73,9 @@ export const acts: Acts = {
   ...accountActs,
   ...applicationActs,
   ...cartActs,
+  ...chatActs,
   ...clockActs,
+  ...messageActs,
   ...parcelActs,
   ...postActs,
   ...pushActs,

@@ -17,6 +17,8 @@ import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
 import { seedOrders } from '@/sandbox/areas/orders/seedOrders';
 import { emptyProductOrders } from '@/sandbox/books/orders/order';
 import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
+import { seedChats } from '@/sandbox/areas/personal/chat/seedChats';
+import { seedAnnouncements } from '@/sandbox/areas/personal/messages/messages';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
 import { seedWallets } from '@/sandbox/areas/orders/wallet';
@@ -124,6 +126,8 @@ const seeds: ((town: Town) => void)[] = [
   seedStationLog,
   seedSms,
   seedOrders,
+  seedChats,
+  seedAnnouncements,
   seedParcels,
 ];
 

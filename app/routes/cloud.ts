@@ -7,6 +7,8 @@ export const cloudRoutes = {
   InformationListPage: { header: bar('每日情报', 'hairline') },
   ReportPostPage: { header: bar(titled('举报该贴'), 'hairline') },
   CloudChatPage: {
+    screen: () => import('@/screens/cloud/chat/CloudChatPage'),
+    identity: ['cloudStoreId'],
     header: bar(titled('私信'), 'hairline', {
       left: 'switchLeft',
       right: icon('more_dian2', 'switchRigh', 16),

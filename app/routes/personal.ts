@@ -15,21 +15,29 @@ export const personalRoutes = {
   MyInformationPage: { header: bar('我的资料', 'flatBold', { left: 'switchView', leftInset: 14 }) },
   FeedbackPage: { header: bar(titled('意见反馈'), 'flatBold') },
   MyMsgHomePage: {
+    screen: () => import('@/screens/personal/messages/MyMsgHomePage'),
     header: bar('消息', 'hairlineBold', { left: 'switchLeft', right: readMark('已读', 'switch') }),
   },
   EditUserNickName: { header: bar('昵称修改', 'flatBold', { right: text('完成', 'switch') }) },
   HelpAndCustomerService: { header: bar('帮助与客服', 'flatBold') },
   ProblemDetails: { header: bar('问题详情', 'flatBold') },
   ChatPage: {
+    screen: () => import('@/screens/personal/chat/ChatPage'),
     header: bar(({ item }) => item?.otherPartyUserInfoDto?.userNickName ?? '', 'flatBold', {
       left: 'switchLeft',
       right: icon('more_dian2', 'switchRight', 23, '#222'),
     }),
   },
-  OrderMsgPage: { header: bar('订单消息', 'flatBold', { left: 'switchLeft' }) },
-  ProductMsgPage: { header: bar('商品消息', 'flatBold', { left: 'switchLeft' }) },
-  InstationMsgPage: { header: bar('站内消息', 'flatBold', { left: 'switchLeft' }) },
-  InteractMsgPage: { header: bar('互动消息', 'flatBold', { left: 'switchLeft' }) },
-  SystemMsgPage: { header: bar('系统消息', 'flatBold', { left: 'switchLeft' }) },
-  SystemMsgDetails: { header: bar('消息详情', 'flatBold') },
+  OrderMsgPage: {
+    screen: () => import('@/screens/personal/messages/OrderMsgPage'), header: bar('订单消息', 'flatBold', { left: 'switchLeft' }) },
+  ProductMsgPage: {
+    screen: () => import('@/screens/personal/messages/ProductMsgPage'), header: bar('商品消息', 'flatBold', { left: 'switchLeft' }) },
+  InstationMsgPage: {
+    screen: () => import('@/screens/personal/messages/InstationMsgPage'), header: bar('站内消息', 'flatBold', { left: 'switchLeft' }) },
+  InteractMsgPage: {
+    screen: () => import('@/screens/personal/messages/InteractMsgPage'), header: bar('互动消息', 'flatBold', { left: 'switchLeft' }) },
+  SystemMsgPage: {
+    screen: () => import('@/screens/personal/messages/SystemMsgPage'), header: bar('系统消息', 'flatBold', { left: 'switchLeft' }) },
+  SystemMsgDetails: {
+    screen: () => import('@/screens/personal/messages/SystemMsgDetails'), header: bar('消息详情', 'flatBold') },
 } satisfies Partial<Routes>;

@@ -29,11 +29,25 @@ export function acceptTyped(
   return rule(text.slice(0, start) + fitting + text.slice(start));
 }
 
+/** The same for a limit in 16-bit units: of what was put in, as many whole characters as fit. */
+export function withinUnits(text: string, typed: string, most: number) {
+  if (typed.length <= most) return typed;
+  const [before, after] = [characters(text), characters(typed)];
+  const [start, added, end] = insertion(before, after);
+  const tail = after.slice(after.length - end).join('');
+  let head = after.slice(0, start).join('');
+  for (const character of added) {
+    if (head.length + character.length + tail.length > most) break;
+    head += character;
+  }
+  return head + tail;
+}
+
 /** How much of the old text stands before and after what was put in, and what that was. */
-function insertion(text: string, typed: string) {
+function insertion<Text extends string | string[]>(text: Text, typed: Text) {
   let start = 0;
   while (start < text.length && text[start] === typed[start]) start++;
   let end = 0;
   while (end < text.length - start && text.at(-1 - end) === typed.at(-1 - end)) end++;
-  return [start, typed.slice(start, typed.length - end), end] as const;
+  return [start, typed.slice(start, typed.length - end) as Text, end] as const;
 }

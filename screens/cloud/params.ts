@@ -30,7 +30,13 @@ declare global {
         /** See `ReportBody`. */
         reportModule: number;
       };
-      CloudChatPage: { title?: string };
+      CloudChatPage: {
+        /** The other user's id. */
+        cloudStoreId: string;
+        title?: string;
+        currentUserId?: string;
+        refresh?: (followed: boolean) => void;
+      };
       ConversationReportPage: {
         title?: string;
         /** A chat partner, a life circle, or else a station. */

@@ -27,7 +27,7 @@ declare global {
       IssueErrandOrderPage: undefined;
       ValuationRulePage: undefined;
       ErrandOrderMap_c: undefined;
-      ErrandOrderDetails_c: undefined;
+      ErrandOrderDetails_c: { orderNum: string; userRole?: number; refresh?: () => void };
     }
   }
 }

@@ -8,6 +8,8 @@ declare global {
       StatementPage: undefined;
       HistoryOrdersPage: undefined;
       ErrandOrderDetails: {
+        userRole?: number;
+        location?: { longitude: number; latitude: number };
         orderStatus?: number | string;
         orderNum?: string;
         refresh?: () => void;
@@ -27,7 +29,7 @@ declare global {
       VehicleManageRequestPage: { title: string };
       BargainPage: undefined;
       FastSendOrderMap_d: { orderStatus?: number | string };
-      FastSendOrderDetails: undefined;
+      FastSendOrderDetails: { orderNum: string; userRole: number; refresh?: () => void };
       OrderCloseAccountPage: undefined;
     }
   }

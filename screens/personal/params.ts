@@ -1,3 +1,8 @@
+import type { UserChatDto } from '@/api/chat';
+
+/** `source` "my" is the customer's side of the message centre, anything else the station's. */
+export type MessageSide = { source?: string; refresh?: () => void };
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
@@ -10,26 +15,24 @@ declare global {
       MemberStrategy: undefined;
       MyInformationPage: undefined;
       FeedbackPage: { title?: string };
-      MyMsgHomePage: undefined;
+      MyMsgHomePage: MessageSide & { serviceStationId?: string; lifeCircleId?: string };
       EditUserNickName: undefined;
       HelpAndCustomerService: undefined;
       ProblemDetails: undefined;
       ChatPage: {
-        item: { otherPartyUserInfoDto: { userNickName: string } };
+        item: UserChatDto;
         productId?: string;
         cloudStoreId?: string;
         /** 0 customer, 5 station. */
         userRole?: number;
         refresh?: () => void;
       };
-      OrderMsgPage: undefined;
-      ProductMsgPage: undefined;
-      InstationMsgPage: undefined;
-      InteractMsgPage: undefined;
-      SystemMsgPage: undefined;
-      SystemMsgDetails: undefined;
+      OrderMsgPage: MessageSide;
+      ProductMsgPage: MessageSide;
+      InstationMsgPage: MessageSide;
+      InteractMsgPage: MessageSide;
+      SystemMsgPage: MessageSide;
+      SystemMsgDetails: { messageDetail: string };
     }
   }
 }
-
-export {};

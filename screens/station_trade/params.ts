@@ -3,7 +3,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       SaleOrderListPage: undefined;
-      SaleOrderDetailsPage: { title: string };
+      SaleOrderDetailsPage: { title: string; orderNum: string; orderStatus: number; isCall?: number | ''; type?: string; refresh?: () => void };
       ReplyCommentPage: undefined;
       ServiceLogisticsPage: undefined;
       AfterSaleOrderListPage: undefined;
@@ -11,7 +11,7 @@ declare global {
       GoodsAdministrationPage: undefined;
       OneEvaluatePage: undefined;
       DataAnalysisPage: undefined;
-      OneDataPage: undefined;
+      OneDataPage: { productId: string };
       StocktakingListPage: { productBarCode?: string; refresh?: () => void };
       PurchaseOrderListPage: {
         userProductOrderSearchType?: number | '';
@@ -19,11 +19,11 @@ declare global {
         refresh?: () => void;
       };
       StocktakingDetils: undefined;
-      PurchaseOrderDetailsPage: { orderStatus?: number | string };
+      PurchaseOrderDetailsPage: { orderNum: string; orderStatus?: number | string; refresh?: () => void };
       RapidReplenishmentPage: undefined;
       PurchaseApplyRefundPage: undefined;
       PurchaseAfterSaleOrderList: undefined;
-      PurchaseAfterSaleOrderDetails: undefined;
+      PurchaseAfterSaleOrderDetails: { applyNumber: string; afterSaleType: string | number; refresh?: () => void };
       SupplierStorePage: { supplierId: string };
     }
   }

@@ -1,5 +1,6 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
+import { announcements } from '@/sandbox/areas/personal/messages/announcements';
 import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
 import { stationWelcome } from '@/sandbox/areas/station/texts';
 
@@ -14,6 +15,7 @@ const pages = new Map<string, Page>(
 );
 pages.set('station-welcome', stationWelcome);
 pages.set('withdrawal-rules', withdrawalRules);
+for (const announcement of announcements) pages.set(announcement.name, announcement);
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 

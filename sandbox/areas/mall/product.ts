@@ -21,7 +21,7 @@ import {
 import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
-import { asSeller, findSupplier, sellerOf } from '@/sandbox/books/sellers';
+import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
 import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
@@ -267,27 +267,6 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'product/productBrowsing': () => ({}),
   'userPersonalCenter/taskAccomplished': () => ({}),
-
-  'chatMessage/contactProductSeller'(town, call) {
-    const { userId, userNickName, userAvatarUrl } = signedIn(call);
-    const store = sellerOf(town, findProduct(town, call.params.productId).sellerId);
-    const { userRole, userSubjectId } = call.params;
-    return {
-      currentUserInfoDto: {
-        userId,
-        subjectId: userSubjectId,
-        role: userRole,
-        userNickName,
-        userAvatarUrl,
-      },
-      otherPartyUserInfoDto: {
-        userId: store.userId,
-        ...asSeller(store),
-        userNickName: store.name,
-        userAvatarUrl: store.avatar,
-      },
-    };
-  },
 
   'order/comment/productCommentSearchConditionInit'(town, { params }) {
     const { reviews } = findProduct(town, params.productId);

@@ -98,8 +98,10 @@ export function CommonDialog(props: MessageProps | NameProps | RangeProps) {
   );
 }
 
+type WarningProps = { onClose: () => void; /** A tap outside closes it too. */ closesAround?: boolean };
+
 /** What a publishing screen shows when the server finds its text offensive. */
-export function SensitiveContentWarning({ onClose }: { onClose: () => void }) {
+export function SensitiveContentWarning({ onClose, closesAround }: WarningProps) {
   return (
     <CommonDialog
       title="警告"
@@ -108,6 +110,7 @@ export function SensitiveContentWarning({ onClose }: { onClose: () => void }) {
       rightBtnText="确定"
       btnColor={colors.price}
       width={(SCREEN_WIDTH * 260) / 375}
+      isLogin={closesAround}
       cancelBtn={onClose}
       confirmBtn={onClose}
       clickExit={onClose}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
@@ -44,6 +44,7 @@ function Content({
   ...field
 }: Props) {
   const input = useRef<TextInputHandle>(null);
+  const [untouched, setUntouched] = useState(true);
   const [done, busy] = useSubmit(() =>
     emptyMessage && !field.text.trim() ? ToastComponent.show(emptyMessage) : onDone(field.text),
   );
@@ -81,6 +82,9 @@ function Content({
           accessibilityLabel={field.placeholder ?? title}
           {...field}
           ref={input}
+          // The browser would start before a text that is already there.
+          selection={untouched ? { start: field.text.length, end: field.text.length } : undefined}
+          onFocus={() => setUntouched(false)}
           style={styles.input}
           onSubmitEditing={() => done()}
         />

@@ -1,0 +1,47 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation';
+import { isFollowing } from '@/sandbox/books/posts';
+import { ids } from '@/sandbox/books/residents';
+import { act as inTown } from '@/sandbox/server/door';
+import { openRoute, openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+test('a first chat: a message goes, the other is blocked and followed, and the opener is told', async () => {
+  const refresh = jest.fn();
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'CloudChatPage', {
+    cloudStoreId: ids.cloudStore,
+    refresh,
+  });
+  expect(await sent(town, 'chatMessage/userConversation')).toMatchObject({ latestMessageId: '001' });
+  await type('消息', '你好呀');
+  await press('发送');
+  await see('你好呀');
+  await press('屏蔽用户');
+  await see('屏蔽成功');
+  await see('取消屏蔽');
+  await press('加关注');
+  await press('已关注');
+  expect(isFollowing(town, ids.newcomer, ids.cloudStore)).toBe(true);
+  await act(async () => navigationRef.goBack());
+  expect(refresh.mock.calls).toEqual([[true]]);
+  expect(asked(town, 'chatMessage/readChatMessage')).toHaveLength(1);
+});
+
+test('a long talk is reloaded whole; who is blocked keeps the text', async () => {
+  const { town } = await openRoute('CloudChatPage', { cloudStoreId: ids.secondCustomer });
+  await see('好嘞，我也下一单');
+  const other = { account: '13800000001', from: '陈建国' };
+  inTown(town, { do: 'write', ...other, text: '取到了' });
+  moveClock(50_000);
+  await screen.findByText('取到了', {}, { timeout: 4000 });
+  const rows = screen.getByTestId('talk').props.data as { text?: string }[];
+  expect(rows).toHaveLength(503);
+  expect(rows.at(-1)?.text).toBe('目前暂只支持最多看500条哦～');
+  inTown(town, { do: 'block', ...other });
+  await type('消息', '好的');
+  await press('发送');
+  await see('对方已屏蔽你');
+  await waitFor(() => expect(screen.getByLabelText('消息').props.value).toBe('好的'));
+});

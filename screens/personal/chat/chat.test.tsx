@@ -1,0 +1,82 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { findChat, sendMessage } from '@/sandbox/books/chats';
+import { goodsOf } from '@/sandbox/books/goods';
+import { ids } from '@/sandbox/books/residents';
+import { asStation, asUser } from '@/sandbox/books/roles';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
+const contact = (productId: string, userSubjectId: string, userRole = 0) =>
+  HttpClient.post('chatMessage/contactProductSeller', { productId, userRole, userSubjectId });
+
+/** The second customer asks station 7006 about one of its products, for the first time. */
+async function openChat() {
+  const { town } = await openRouteAs('13800000002', 'CommonErrorPage');
+  const productId = goodsOf(town, '7006')[0]!.id;
+  const { data: item } = await contact(productId, me.subjectId);
+  const enter = () => act(async () => push('ChatPage', { item: item!, productId }));
+  await enter();
+  await see('发给客服');
+  return { town, productId, enter, chat: findChat(town, me, station)! };
+}
+
+const composed = () => screen.getByLabelText('消息').props.value as string;
+
+test("the product's card is offered until it is the last thing said", async () => {
+  const { town, productId, enter, chat } = await openChat();
+  town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
+  await press('发给客服');
+  await see(/网络连接错误/);
+  await press('发给客服');
+  await waitFor(() => expect(chat.messages).toMatchObject([{ messageContent: productId }]));
+  await enter();
+  await see(chat.messages[0]!.productTitle!);
+  expect(screen.queryByText('发给客服')).toBeNull();
+});
+
+test('what both sides write is shown once, also when a poll runs beside a send', async () => {
+  const { town, chat } = await openChat();
+  const id = sendMessage(town, chat, station, '您好');
+  await type('消息', '在吗');
+  town.planned.push({ path: 'chatMessage/sendChatMessage', delay: 1500 });
+  await press('发送');
+  await see('您好');
+  sendMessage(town, chat, station, '有货的');
+  await press('发送');
+  moveClock(40_000);
+  await waitFor(() => expect(composed()).toBe(''), { timeout: 5000 });
+  await see('在吗');
+  for (const text of ['您好', '有货的', '在吗']) expect(screen.getAllByText(text)).toHaveLength(1);
+  expect(asked(town, 'chatMessage/sendChatMessage')).toHaveLength(1);
+  expect(asked(town, 'chatMessage/userConversation').map(({ params }) => params)).toContainEqual(
+    expect.objectContaining({ conversationSearchType: '1', latestMessageId: id }),
+  );
+});
+
+test('a text that does not go out stays in the composer', async () => {
+  const { town, chat } = await openChat();
+  await type('消息', '好'.repeat(141));
+  await see('最多输入140个字');
+  town.planned.push({ path: 'chatMessage/userConversation', drop: true });
+  await press('发送');
+  await see(/网络连接错误/);
+  expect(composed()).toHaveLength(140);
+  await type('消息', '加微信聊');
+  await press('发送');
+  await see('警告');
+  expect(await sent(town, 'chatMessage/sendChatMessage')).toMatchObject({ cloudStoreId: '' });
+  expect([composed(), chat.messages]).toEqual(['加微信聊', []]);
+});
+
+test('nobody chats as someone else', async () => {
+  const { productId } = await openChat();
+  await act(async () => {
+    expect((await contact(productId, ids.customer)).state).toBe(400);
+    expect((await contact(productId, '7006', 5)).state).toBe(400);
+  });
+});

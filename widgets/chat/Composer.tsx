@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { withinUnits } from '@/core/input/typedText';
+import { useSubmit } from '@/core/input/useSubmit';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { keepsFocus } from '@/platform/composing';
+import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { messageKinds } from './chatRows';
+
+type Props = {
+  maxUnits?: number;
+  send: (messageType: number, messageContent: string) => Promise<boolean>;
+};
+
+/** Holds the text itself, so that typing draws no row again. A text stays until it has gone out. */
+export function Composer({ maxUnits, send }: Props) {
+  const [text, setText] = useState('');
+  const [choosing, setChoosing] = useState(false);
+
+  const type = (typed: string) => {
+    const taken = maxUnits ? withinUnits(text, typed, maxUnits) : typed;
+    if (taken !== typed) ToastComponent.show(`最多输入${maxUnits}个字`);
+    setText(taken);
+  };
+  const [sendText, sending] = useSubmit(async () => {
+    const sent = text;
+    if (sent.trim() && !(await send(messageKinds.text, sent.trim()))) return;
+    // What was typed meanwhile is the next message.
+    setText((now) => (now.startsWith(sent) ? now.slice(sent.length) : now));
+  }, 0);
+  const [sendPicture, uploading] = useSubmit(
+    (picture: string) => send(messageKinds.picture, picture),
+    0,
+  );
+  const pick = async (from: 'gallery' | 'camera') => {
+    setChoosing(false);
+    const [picture] = await pickPictures({ from });
+    if (picture) sendPicture(picture);
+  };
+
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="发送图片"
+        disabled={uploading}
+        style={styles.side}
+        onPress={() => {
+          Keyboard.dismiss();
+          setChoosing(true);
+        }}
+      >
+        {uploading ? (
+          <ActivityIndicator color={colors.textFaint} style={styles.spinner} />
+        ) : (
+          <View style={styles.circle}>
+            <View style={[styles.stroke, styles.across]} />
+            <View style={[styles.stroke, styles.down]} />
+          </View>
+        )}
+      </TouchableOpacity>
+      <View style={styles.box}>
+        <AutoGrowInput
+          accessibilityLabel="消息"
+          text={text}
+          minHeight={line}
+          maxHeight={5 * line}
+          style={styles.input}
+          onChangeText={type}
+        />
+      </View>
+      <TouchableOpacity
+        ref={keepsFocus}
+        accessibilityRole="button"
+        disabled={!text}
+        style={styles.side}
+        onPress={() => sendText()}
+      >
+        <View style={[styles.send, (!text || sending) && styles.inert]}>
+          <Text variant="body" color="white" style={styles.input}>
+            发送
+          </Text>
+        </View>
+      </TouchableOpacity>
+      {choosing && (
+        <ActionMenu
+          actions={[
+            { icon: 'icon_pic1', label: '打开图库', color: colors.text, press: () => pick('gallery') },
+            { icon: 'camera', label: '拍照', color: colors.text, press: () => pick('camera') },
+          ]}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const line = scaleSize(18);
+const circle = scaleSize(26);
+const grey = '#999';
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderTopWidth: hairline,
+    borderColor: '#f1f1f1',
+    backgroundColor: colors.surface,
+  },
+  side: { justifyContent: 'center', height: line + 34, paddingHorizontal: 9 },
+  spinner: { width: circle },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: circle,
+    height: circle,
+    borderWidth: 1.5,
+    borderColor: grey,
+    borderRadius: circle / 2,
+  },
+  stroke: { position: 'absolute', borderRadius: 1, backgroundColor: grey },
+  across: { width: circle * 0.46, height: 1.5 },
+  down: { width: 1.5, height: circle * 0.46 },
+  box: {
+    flex: 1,
+    marginVertical: 8,
+    paddingHorizontal: 9,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 5,
+    backgroundColor: '#fbfbfb',
+  },
+  input: { lineHeight: line },
+  send: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 5,
+    backgroundColor: accents.customer.main,
+  },
+  inert: { opacity: 0.5 },
+});
