@@ -101,12 +101,18 @@ export const messages = {
     { audienceRoleSet: number[] } & Page,
     Paged<'orderMessageDtoList', OrderMessage>
   >(),
-  'stationMessage/stationMessageSearch': get<Page, Paged<'stationMessageDtoList', StationMessage>>(),
+  'stationMessage/stationMessageSearch': get<
+    Page,
+    Paged<'stationMessageDtoList', StationMessage>
+  >(),
   'interactionMessage/interactionMessageSearch': get<
     Page,
     Paged<'interactionMessageDtoList', InteractionMessage>
   >(),
   'systemMessage/systemMessageSearch': get<Page, Paged<'systemMessageDtoList', SystemMessage>>(),
-  'productMessage/productMessageSearch': get<Page, Paged<'productMessageDtoList', ProductMessage>>(),
+  'productMessage/productMessageSearch': get<
+    Page,
+    Paged<'productMessageDtoList', ProductMessage>
+  >(),
   'productMessage/readProductMessage': post<{ id: string }, None>(),
 };

@@ -3,7 +3,14 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       SaleOrderListPage: undefined;
-      SaleOrderDetailsPage: { title: string; orderNum: string; orderStatus: number; isCall?: number | ''; type?: string; refresh?: () => void };
+      SaleOrderDetailsPage: {
+        title: string;
+        orderNum: string;
+        orderStatus: number;
+        isCall?: number | '';
+        type?: string;
+        refresh?: () => void;
+      };
       ReplyCommentPage: undefined;
       ServiceLogisticsPage: undefined;
       AfterSaleOrderListPage: undefined;
@@ -19,11 +26,19 @@ declare global {
         refresh?: () => void;
       };
       StocktakingDetils: undefined;
-      PurchaseOrderDetailsPage: { orderNum: string; orderStatus?: number | string; refresh?: () => void };
+      PurchaseOrderDetailsPage: {
+        orderNum: string;
+        orderStatus?: number | string;
+        refresh?: () => void;
+      };
       RapidReplenishmentPage: undefined;
       PurchaseApplyRefundPage: undefined;
       PurchaseAfterSaleOrderList: undefined;
-      PurchaseAfterSaleOrderDetails: { applyNumber: string; afterSaleType: string | number; refresh?: () => void };
+      PurchaseAfterSaleOrderDetails: {
+        applyNumber: string;
+        afterSaleType: string | number;
+        refresh?: () => void;
+      };
       SupplierStorePage: { supplierId: string };
     }
   }

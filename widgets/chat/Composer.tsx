@@ -91,7 +91,12 @@ export function Composer({ maxUnits, send }: Props) {
       {choosing && (
         <ActionMenu
           actions={[
-            { icon: 'icon_pic1', label: '打开图库', color: colors.text, press: () => pick('gallery') },
+            {
+              icon: 'icon_pic1',
+              label: '打开图库',
+              color: colors.text,
+              press: () => pick('gallery'),
+            },
             { icon: 'camera', label: '拍照', color: colors.text, press: () => pick('camera') },
           ]}
           onClose={() => setChoosing(false)}

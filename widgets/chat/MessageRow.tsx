@@ -52,7 +52,9 @@ function Bubble({ message, own, onPicture }: BubbleProps) {
   return (
     <View style={[styles.bubble, own ? styles.ownBubble : styles.otherBubble]}>
       <Text selectable variant="body" color={own ? 'white' : 'text'} style={styles.text}>
-        {parts.map((part, index) => (index % 2 ? <Link key={index} text={part} own={own} /> : part))}
+        {parts.map((part, index) =>
+          index % 2 ? <Link key={index} text={part} own={own} /> : part,
+        )}
       </Text>
     </View>
   );
@@ -88,13 +90,23 @@ const styles = StyleSheet.create({
   firstRow: { paddingTop: 12 },
   avatarRoom: { width: avatar },
   avatar: { width: avatar, height: avatar, borderRadius: avatar / 2, backgroundColor: colors.line },
-  bubble: { maxWidth: '72%', paddingHorizontal: 11, paddingVertical: scaleSize(9), borderRadius: 10 },
+  bubble: {
+    maxWidth: '72%',
+    paddingHorizontal: 11,
+    paddingVertical: scaleSize(9),
+    borderRadius: 10,
+  },
   ownBubble: { borderTopRightRadius: 3, backgroundColor: accents.customer.main },
   otherBubble: { borderTopLeftRadius: 3, backgroundColor: colors.surface },
   text: { minHeight: scaleSize(18), lineHeight: scaleSize(18) },
   link: { textDecorationLine: 'underline' },
   picture: { width: picture, height: picture, borderRadius: 6, backgroundColor: colors.line },
   card: { padding: 8, borderRadius: 10, backgroundColor: colors.surface },
-  productPicture: { width: picture, height: picture, borderRadius: 2, backgroundColor: colors.page },
+  productPicture: {
+    width: picture,
+    height: picture,
+    borderRadius: 2,
+    backgroundColor: colors.page,
+  },
   productTitle: { width: picture, marginTop: 6, lineHeight: scaleSize(18) },
 });

@@ -15,7 +15,9 @@ const rows = (written: string) =>
   );
 
 const written = (merged: readonly ChatRow[]) =>
-  merged.map((row) => (row.kind === 'message' ? row.message.id : 'text' in row && row.text)).join(' ');
+  merged
+    .map((row) => (row.kind === 'message' ? row.message.id : 'text' in row && row.text))
+    .join(' ');
 
 test.each([
   ['the anchor is repeated', '1 2', '2 3', '1 2 3'],

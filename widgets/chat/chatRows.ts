@@ -4,9 +4,7 @@ export const messageKinds = { text: 0, picture: 1, product: 3 } as const;
 
 /** A separator's id can be a message's, so a key names the kind too. */
 export type ChatRow = { key: string } & (
-  | { kind: 'message'; message: ChatMessage }
-  | { kind: 'line'; text: string }
-  | { kind: 'prompt' }
+  { kind: 'message'; message: ChatMessage } | { kind: 'line'; text: string } | { kind: 'prompt' }
 );
 
 export type Parties = Pick<UserChatDto, 'currentUserInfoDto' | 'otherPartyUserInfoDto'>;

@@ -14,7 +14,9 @@ test('a first chat: a message goes, the other is blocked and followed, and the o
     cloudStoreId: ids.cloudStore,
     refresh,
   });
-  expect(await sent(town, 'chatMessage/userConversation')).toMatchObject({ latestMessageId: '001' });
+  expect(await sent(town, 'chatMessage/userConversation')).toMatchObject({
+    latestMessageId: '001',
+  });
   await type('消息', '你好呀');
   await press('发送');
   await see('你好呀');

@@ -83,7 +83,10 @@ export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
         />
       </Screen>
       {shown === 'menu' && (
-        <ActionMenu actions={[{ icon: 'jubao', label: '举报用户', press: report }]} onClose={close} />
+        <ActionMenu
+          actions={[{ icon: 'jubao', label: '举报用户', press: report }]}
+          onClose={close}
+        />
       )}
       {shown === 'warning' && <SensitiveContentWarning closesAround onClose={close} />}
     </>

@@ -26,7 +26,9 @@ function Reply({ message }: { message: StationMessage }) {
   return (
     <SocialCard message={message}>
       <Text variant="body">
-        <Text color="faint">{replyType === 1 || replyType === 2 ? '回复了我：' : '评论了我：'}</Text>
+        <Text color="faint">
+          {replyType === 1 || replyType === 2 ? '回复了我：' : '评论了我：'}
+        </Text>
         {message.replyContent}
       </Text>
       {(replyType === 0 || replyType === 2) && <PostBox message={message} />}

@@ -26,7 +26,11 @@ export default function InteractMsgPage({ params }: ScreenProps<'InteractMsgPage
 
 const mention = 2;
 /** By type, those about a post; any other is the like of a comment. */
-const postActions: Record<number, string> = { 0: '赞了这条云秀', [mention]: '了我', 4: '赞了这条生活圈' };
+const postActions: Record<number, string> = {
+  0: '赞了这条云秀',
+  [mention]: '了我',
+  4: '赞了这条生活圈',
+};
 
 function Interaction({ message }: { message: InteractionMessage }) {
   const { interactionType, orderProductCommentBriefDto: comment } = message;

@@ -52,5 +52,8 @@ async function openOrder(message: OrderMessage) {
   if (!position) return ToastComponent.show('定位失败，麻烦开启定位之后重新进入～');
   const location = { longitude: position.longitude, latitude: position.latitude };
   await chooseLocation('adcode', location);
-  lay(target.route, { ...target.params, ...(target.route === 'ErrandOrderDetails' && { location }) });
+  lay(target.route, {
+    ...target.params,
+    ...(target.route === 'ErrandOrderDetails' && { location }),
+  });
 }

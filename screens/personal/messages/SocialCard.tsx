@@ -49,7 +49,11 @@ export function PostBox({ message }: { message: SocialMessage }) {
   const post = message.cloudStoreNewsSimpleDto;
   if (!post) return null;
   return (
-    <Quote author={post.newsUserNickName} text={post.newsContent} picture={post.newsMainPictureUrl} />
+    <Quote
+      author={post.newsUserNickName}
+      text={post.newsContent}
+      picture={post.newsMainPictureUrl}
+    />
   );
 }
 

@@ -20,7 +20,11 @@ test('a category that was read loses its badge, and "已读" takes all the other
   const { town } = await openRouteAs('wu.siyuan@example.cn', 'MyMsgHomePage', { source: 'my' });
   await see('暂无消息');
   expect(badges()).toBe(1);
-  notify(town, asUser(ids.newcomer), { kind: 'interaction', interactionType: 2, fromUserId: ids.rider });
+  notify(town, asUser(ids.newcomer), {
+    kind: 'interaction',
+    interactionType: 2,
+    fromUserId: ids.rider,
+  });
   await press(/系统消息/);
   await see('鲜果上新季，坏单包赔');
   expect(await sent(town, 'commonMessage/readMessage')).toMatchObject({

@@ -98,7 +98,10 @@ export function CommonDialog(props: MessageProps | NameProps | RangeProps) {
   );
 }
 
-type WarningProps = { onClose: () => void; /** A tap outside closes it too. */ closesAround?: boolean };
+type WarningProps = {
+  onClose: () => void;
+  /** A tap outside closes it too. */ closesAround?: boolean;
+};
 
 /** What a publishing screen shows when the server finds its text offensive. */
 export function SensitiveContentWarning({ onClose, closesAround }: WarningProps) {

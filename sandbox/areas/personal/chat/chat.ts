@@ -41,7 +41,10 @@ function ownParty(town: Town, call: Call, role: number | string, subjectId: stri
 function addressed(town: Town, call: Call<Record<keyof ChatAddress, string | number>>) {
   const { userRole, userSubjectId, otherPartyUserRole, otherPartySubjectId } = call.params;
   const me = ownParty(town, call, userRole, String(userSubjectId));
-  const other = { role: Number(otherPartyUserRole) as Role, subjectId: String(otherPartySubjectId) };
+  const other = {
+    role: Number(otherPartyUserRole) as Role,
+    subjectId: String(otherPartySubjectId),
+  };
   return { me, talk: findChat(town, me, other) ?? refuse(400, '会话不存在') };
 }
 

@@ -124,7 +124,10 @@ export const messageHandlers: Handlers<typeof messages> = {
 
   'productMessage/productMessageSearch'(town, call) {
     const { id } = callersStation(town, call);
-    const { entries, ...counts } = readPage(noticesFor(town, [asStation(id)], 'goods'), call.params);
+    const { entries, ...counts } = readPage(
+      noticesFor(town, [asStation(id)], 'goods'),
+      call.params,
+    );
     const productMessageDtoList = entries.map((notice) => {
       const product = allGoods(town).find((each) => each.id === notice.productId);
       return {
