@@ -1,0 +1,93 @@
+import type { delivery, ProviderSummary } from '@/api/delivery';
+import { cancelReasons } from '@/sandbox/books/delivery/catalogue';
+import {
+  driverOf,
+  earningsOf,
+  hoursOnlineToday,
+  isAtWork,
+  notePosition,
+  receivingRanges,
+  riderOf,
+  startLevelOf,
+  toggleWork,
+  type Provider,
+} from '@/sandbox/books/delivery/providers';
+import { sumOf } from '@/sandbox/books/money';
+import { dayOf } from '@/sandbox/books/time';
+import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
+import type { Town } from '@/sandbox/town';
+import { faceOf } from './views';
+
+const calling =
+  <Kind extends Provider>(find: (town: Town, userId: string) => Kind) =>
+  (town: Town, call: Call<object>) => {
+    const provider = find(town, signedIn(call).userId);
+    notePosition(provider, call.params);
+    return provider;
+  };
+
+/** Whoever calls, now at the position that the call carries; everyone else is refused. */
+export const callingDriver = calling(driverOf);
+export const callingRider = calling(riderOf);
+
+const isToday = (town: Town, at: number) => dayOf(at) === dayOf(town.now());
+
+const summaryOf = (town: Town, provider: Provider): ProviderSummary => ({
+  ...faceOf(town, provider.userId),
+  workStatus: isAtWork(provider) ? 1 : 0,
+  todayIncoming:
+    sumOf(earningsOf(town, provider), ({ at, cents }) => (isToday(town, at) ? cents : 0)) / 100,
+  startLevel: startLevelOf(provider),
+});
+
+export const providerHandlers: Handlers<typeof delivery> = {
+  'code/driverCancelDeliveryOrderReason': () => cancelReasons.driver,
+  'code/userCancelDeliveryOrderReason': () => cancelReasons.owner,
+  'code/riderCancelErrandOrderReason': () => cancelReasons.rider,
+  'code/userCancelErrandOrderReason': () => cancelReasons.customer,
+
+  'driver/driverSummaryInfo'(town, call) {
+    const driver = callingDriver(town, call);
+    const onlineTime = Number(hoursOnlineToday(town, driver).toFixed(1));
+    return { ...summaryOf(town, driver), onlineTime };
+  },
+  'rider/riderSummaryInfo': (town, call) => summaryOf(town, callingRider(town, call)),
+
+  'driver/updateDriverWorkStatus'(town, call) {
+    toggleWork(town, callingDriver(town, call));
+    return {};
+  },
+  'rider/updateRiderWorkStatus'(town, call) {
+    toggleWork(town, callingRider(town, call));
+    return {};
+  },
+
+  'driver/reportingPosition'(town, call) {
+    callingDriver(town, call);
+    return {};
+  },
+  'rider/reportingPosition'(town, call) {
+    callingRider(town, call);
+    return {};
+  },
+
+  'driver/driverWorkingSettingInit'(town, call) {
+    const { userId, receiving } = callingDriver(town, call);
+    return {
+      id: userId,
+      receivingRange: receiving.rangeKm,
+      allDriverReceivingRange: receivingRanges,
+      receiveInstantSheet: Number(receiving.instant),
+      receiveBookingSheet: Number(receiving.booked),
+    };
+  },
+
+  'order/status/someDayDriverCompleteDeliveryOrderNum'(town, call) {
+    const { userId } = callingDriver(town, call);
+    const done = town.freightOrders.filter(
+      ({ carrier, endedAt, cancellation }) =>
+        carrier?.driverId === userId && endedAt && !cancellation && isToday(town, endedAt),
+    );
+    return { todayAmount: done.length };
+  },
+};
