@@ -1,4 +1,5 @@
 import type { RegionIds } from './addressBook';
+import type { UserChatDto } from './chat';
 import { get, post, type None } from './operation';
 
 // What freight orders ("03") and errands ("06") have in common.
@@ -69,6 +70,7 @@ export const delivery = {
   'code/userCancelDeliveryOrderReason': codes,
   'code/riderCancelErrandOrderReason': codes,
   'code/userCancelErrandOrderReason': codes,
+  'chatMessage/contactOrderBuyerInit': get<OrderNum & { messageHistoryNum: number; orderType: string }, UserChatDto>(),
   'driver/driverSummaryInfo': summary,
   'rider/riderSummaryInfo': summary,
   'driver/updateDriverWorkStatus': toggle,

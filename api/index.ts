@@ -8,6 +8,9 @@ import { posts } from './posts';
 import { reports } from './reports';
 import { cart, purchaseList } from './cart';
 import { chat } from './chat';
+import { delivery } from './delivery';
+import { errands } from './errands';
+import { freightOrders } from './freightOrders';
 import { mall } from './mall';
 import { messages } from './messages';
 import { map } from './map';
@@ -36,6 +39,9 @@ export const api = {
   ...posts,
   ...reports,
   ...chat,
+  ...delivery,
+  ...errands,
+  ...freightOrders,
   ...mall,
   ...cart,
   ...purchaseList,

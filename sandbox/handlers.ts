@@ -19,6 +19,10 @@ import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { feedHandlers } from '@/sandbox/areas/cloud/feeds';
 import { postActs, postHandlers } from '@/sandbox/areas/cloud/posts';
 import { reportHandlers } from '@/sandbox/areas/cloud/reports';
+import { deliveryActs } from '@/sandbox/areas/freight/acts';
+import { errandHandlers } from '@/sandbox/areas/freight/errands';
+import { freightOrderHandlers } from '@/sandbox/areas/freight/freightOrders';
+import { providerHandlers } from '@/sandbox/areas/freight/providers';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
@@ -47,6 +51,9 @@ export const handlers: Handlers<Api> = {
   ...reportHandlers,
   ...cartHandlers,
   ...purchaseListHandlers,
+  ...errandHandlers,
+  ...freightOrderHandlers,
+  ...providerHandlers,
   ...mapHandlers,
   ...chatHandlers,
   ...messageHandlers,
@@ -78,6 +85,7 @@ export const acts: Acts = {
   ...messageActs,
   ...parcelActs,
   ...postActs,
+  ...deliveryActs,
   ...pushActs,
   ...checkstandActs,
   ...orderActs,

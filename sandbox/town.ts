@@ -22,6 +22,10 @@ import { seedAnnouncements } from '@/sandbox/areas/personal/messages/messages';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
 import { seedWallets } from '@/sandbox/areas/orders/wallet';
+import { emptyErrands } from '@/sandbox/books/delivery/errands';
+import { emptyFreightOrders } from '@/sandbox/books/delivery/freightOrders';
+import { emptyProviders } from '@/sandbox/books/delivery/providers';
+import { seedDelivery } from '@/sandbox/areas/freight/seeds';
 import { emptyMoney } from '@/sandbox/books/money';
 import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
@@ -86,6 +90,9 @@ function emptyTown() {
     ...emptyChats(),
     ...emptyCompanies(),
     ...emptyParcels(),
+    ...emptyProviders(),
+    ...emptyFreightOrders(),
+    ...emptyErrands(),
     ...emptyMoney(),
     ...emptyNotices(),
     ...emptyNumbers(),
@@ -120,6 +127,7 @@ const seeds: ((town: Town) => void)[] = [
   seedPosts,
   seedCarts,
   seedAddressBook,
+  seedDelivery,
   // Areas.
   seedLifeCircles,
   seedStationApplications,

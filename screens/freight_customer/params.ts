@@ -1,35 +1,47 @@
+import type { Code, Coordinates, OrderAddress, PriceDetail, UserRole } from '@/api/delivery';
+import type { VehicleTypeInfo } from '@/api/freightOrders';
+
+type OfOrder = { orderNum: string; refresh?: () => void };
+
+type TypeChip = Code & { checked: boolean };
+
+type Place = Coordinates & { detailAddress: string };
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      IssueOrderPage: undefined;
-      CargoPage: undefined;
-      GoodsPage: undefined;
-      ExtraServicePage: undefined;
-      EstimatePricePage: undefined;
+      IssueOrderPage: { data: VehicleTypeInfo[]; bannerPicture?: string };
+      CargoPage: {
+cargoTypeArray: TypeChip[]; volume?: string; itemType?: string; itemTypeId?: string; cargoWeight?: string; weightArray?: { id: number; title: string; checked: boolean }[]; imgsArr?: string[]; refresh: () => void };
+      GoodsPage: {
+cargoTypeArray: TypeChip[]; itemType?: string; itemTypeId?: string; index?: number; num?: number; img?: string | null; remark?: string; refresh: (picture?: string | null, weight?: number) => void };
+      ExtraServicePage: {
+ExtraServiceData: { id: string; serviceName: string; serviceTips: string; serviceCode: string; select: boolean }[]; isSupportValue: '保价' | '不保价'; money?: string; remark?: string; refresh: () => void };
+      EstimatePricePage: { estimatePriceData: { realPayAmountDisplay: string; priceDetailDtoList: PriceDetail[] } };
       ChargeStandardPage: undefined;
-      MotorcycleTypeIntroducePage: undefined;
+      MotorcycleTypeIntroducePage: { carItem: VehicleTypeInfo };
       FastSendOrderList_c: {
         /** Freight or errands. */
         source: 'f_c' | 'e_c';
         deliveryConsumerRole?: number;
         refresh?: () => void;
       };
-      FastSendOrderMap_c: {
-        orderStatus?: number | string;
-        orderNum?: string;
-        refresh?: () => void;
-      };
-      ShipperObjectionPage: { title: string };
-      ArbitrationDetailsPage: undefined;
-      BargainListPage: undefined;
-      ConfirmReceiptPage: undefined;
-      IssueErrandOrderPage: undefined;
+      FastSendOrderMap_c: OfOrder & { orderStatus?: number | string };
+      ShipperObjectionPage: OfOrder & { title: '货主异议' | '司机异议' };
+      ArbitrationDetailsPage: OfOrder & { userRole: UserRole };
+      BargainListPage: OfOrder;
+      ConfirmReceiptPage: OfOrder;
+      IssueErrandOrderPage: {
+/** An earlier errand to order again. */
+data?: '' | {
+startAddress: OrderAddress; endAddress: OrderAddress; errandOrderGoodsInfoSimpleDto: { itemTypeId: string; estimatedWeight: number }; insuredPriceStr?: string; errandPremiumFeeStr?: string; orderRemark?: string; areaId?: string };
+bannerPicture?: string;
+/** For a shop order, whose addresses and number the opener gives. */
+source?: 'serviceMerchants'; detailAddress1?: Place; detailAddress2?: Place; areaId?: string; suborderNumber?: string };
       ValuationRulePage: undefined;
-      ErrandOrderMap_c: undefined;
-      ErrandOrderDetails_c: { orderNum: string; userRole?: number; refresh?: () => void };
+      ErrandOrderMap_c: OfOrder & { orderStatus?: number | string };
+      ErrandOrderDetails_c: OfOrder & { userRole?: UserRole };
     }
   }
 }
-
-export {};

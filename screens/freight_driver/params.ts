@@ -1,25 +1,30 @@
 import type { VehicleRecord } from '@/api/vehicles';
+import type { Coordinates, ProviderSummary, UserRole, WorkingSetting } from '@/api/delivery';
+
+/** The driver's side or the rider's. */
+export type ProviderSource = 'f_d' | 'e_d';
+
+type OfOrder = { orderNum: string; refresh?: () => void };
+
+/** The status and the position that the opener last knew. */
+type OnMap = OfOrder & { orderStatus?: number | string; location?: Coordinates };
 
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ApplyErrandPage: { data?: object };
-      StatementPage: undefined;
-      HistoryOrdersPage: undefined;
-      ErrandOrderDetails: {
-        userRole?: number;
-        location?: { longitude: number; latitude: number };
-        orderStatus?: number | string;
-        orderNum?: string;
-        refresh?: () => void;
-      };
+      StatementPage: { source: ProviderSource };
+      HistoryOrdersPage: { source: ProviderSource; refresh?: () => void };
+      ErrandOrderDetails: OnMap & { userRole?: UserRole };
       ApplyFastSend: { data?: object };
       UploadIdentityCard: undefined;
       UploadDrivingLicense: undefined;
-      FastSendOrderList: undefined;
-      ReceivingOrderSetPage: undefined;
-      GatheringCodePage: undefined;
+      FastSendOrderList: { source: ProviderSource; data: ProviderSummary };
+      ReceivingOrderSetPage: { data: WorkingSetting };
+      GatheringCodePage: {
+/** 1 the hall's menu, 2 the settlement. */
+source: 1 | 2; refresh?: () => void };
       WXCodePage: { codeType: '微信' | '支付宝' };
       VehicleManagePage: undefined;
       AddVehiclePage: { title: string; data: VehicleRecord; refresh?: () => void };
@@ -27,12 +32,15 @@ declare global {
       VehicleEarningsPage: undefined;
       AddManageVehiclePage: { title: string };
       VehicleManageRequestPage: { title: string };
-      BargainPage: undefined;
-      FastSendOrderMap_d: { orderStatus?: number | string };
-      FastSendOrderDetails: { orderNum: string; userRole: number; refresh?: () => void };
-      OrderCloseAccountPage: undefined;
+      BargainPage: OfOrder & {
+userRole: UserRole;
+/** The owner's: an offer of the driver to talk to. */
+recordId?: string;
+/** The owner's: runs once the accepted offer is paid. */
+refresh2?: () => void };
+      FastSendOrderMap_d: OnMap;
+      FastSendOrderDetails: OfOrder & { userRole: UserRole };
+      OrderCloseAccountPage: OfOrder;
     }
   }
 }
-
-export {};

@@ -11,14 +11,12 @@ import { cancelErrand, findErrand } from '@/sandbox/books/delivery/errands';
 import { cancelFreight, findFreight } from '@/sandbox/books/delivery/freightOrders';
 import { notePosition } from '@/sandbox/books/delivery/providers';
 import { centsOf } from '@/sandbox/books/money';
-import { orderPrefix } from '@/sandbox/books/numbers';
 import { personOfAccount } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
+import { isErrand } from './contacts';
 import { advanceErrand, advanceFreight, sampleReceipt } from './nextSteps';
-
-const isErrand = (orderNum: unknown) => String(orderNum).startsWith(orderPrefix.errand);
 
 const idOf = (town: Town, account: unknown, usual: string) =>
   account === undefined ? usual : personOfAccount(town, account).userId;

@@ -16,6 +16,7 @@ import { sumOf } from '@/sandbox/books/money';
 import { dayOf } from '@/sandbox/books/time';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { contactCustomer } from './contacts';
 import { faceOf } from './views';
 
 const calling =
@@ -45,6 +46,8 @@ export const providerHandlers: Handlers<typeof delivery> = {
   'code/userCancelDeliveryOrderReason': () => cancelReasons.owner,
   'code/riderCancelErrandOrderReason': () => cancelReasons.rider,
   'code/userCancelErrandOrderReason': () => cancelReasons.customer,
+
+  'chatMessage/contactOrderBuyerInit': (town, call) => contactCustomer(town, signedIn(call).userId, call.params.orderNum),
 
   'driver/driverSummaryInfo'(town, call) {
     const driver = callingDriver(town, call);

@@ -44,22 +44,22 @@ const photos = (...slugs: string[]) => slugs.map((slug) => picture(`goods-${slug
 
 /** Vehicle type, item type, metres, kilograms, extra services, photos, remark. */
 export const cargoes = [
-  ['3', '8', [2, 1, 1], [60, 80], ['1', '4'], photos('sofa-double', 'chair-dining'), '沙发一张餐椅四把，有电梯'],
-  ['2', '9', [1, 1, 2], [80, 99], ['1', '2'], photos('fridge-double'), '冰箱请直立运输'],
-  ['1', '4', [1, 1, 1], [20, 40], ['3'], photos('apple-fuji'), ''],
-  ['4', '10', [3, 1, 1], [99, 0], ['1', '3'], photos('paint-wall', 'ladder-fold'), '走工地东门，到了打电话'],
+  ['3', '9', [2, 1, 1], [60, 80], ['1', '4'], photos('sofa-double', 'chair-dining'), '沙发一张餐椅四把，有电梯'],
+  ['2', '10', [1, 1, 2], [80, 99], ['1', '2'], photos('fridge-double'), '冰箱请直立运输'],
+  ['1', '6', [1, 1, 1], [20, 40], ['3'], photos('apple-fuji'), ''],
+  ['4', '11', [3, 1, 1], [99, 0], ['1', '3'], photos('paint-wall', 'ladder-fold'), '走工地东门，到了打电话'],
   ['1', '1', [1, 1, 1], [10, 20], [], photos('box-storage', 'luggage-trolley'), '搬家行李，一人跟车'],
-  ['2', '6', [1, 1, 1], [40, 60], ['2', '3'], photos('desktop-office', 'printer-home'), '办公设备，轻拿轻放'],
-  ['3', '3', [2, 1, 1], [99, 0], ['2'], photos('rice-pearl'), ''],
+  ['2', '5', [1, 1, 1], [40, 60], ['2', '3'], photos('desktop-office', 'printer-home'), '办公设备，轻拿轻放'],
+  ['3', '2', [2, 1, 1], [99, 0], ['2'], photos('rice-pearl'), ''],
 ] as const; // prettier-ignore
 
 /** Item type, kilograms, value in cents, photos, remark. */
 export const parcels = [
-  ['5', 1, 0, photos('rose-red'), '生日花束，请别压到'],
-  ['2', 1, 0, [], '合同原件，须本人签收'],
-  ['3', 2, 20_000, photos('cake-birthday'), '蛋糕请平放'],
-  ['4', 6, 0, photos('crab-lake'), ''],
-  ['6', 2, 300_000, photos('laptop-thin'), '到楼下打电话'],
-  ['7', 3, 0, photos('coat-camel'), ''],
+  ['8', 1, 0, photos('rose-red'), '生日花束，请别压到'],
+  ['3', 1, 0, [], '合同原件，须本人签收'],
+  ['2', 2, 20_000, photos('cake-birthday'), '蛋糕请平放'],
+  ['6', 6, 0, photos('crab-lake'), ''],
+  ['5', 2, 300_000, photos('laptop-thin'), '到楼下打电话'],
+  ['4', 3, 0, photos('coat-camel'), ''],
   ['1', 12, 0, photos('cat-litter'), '放门口即可'],
 ] as const;

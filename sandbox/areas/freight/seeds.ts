@@ -1,6 +1,6 @@
+import { companyOf } from '@/sandbox/books/companies';
 import { decide, raiseObjection } from '@/sandbox/books/delivery/arbitration';
 import { driverAccepts, driverOffers, ownerOffers } from '@/sandbox/books/delivery/bargaining';
-import { foundCompany, staffStates } from '@/sandbox/books/delivery/companies';
 import { cancelErrand, errandStatus, issueErrand } from '@/sandbox/books/delivery/errands';
 import {
   cancelFreight,
@@ -137,19 +137,16 @@ function seedProviders(town: Town) {
   since(town, 3.5 * hour, () => [captain, rider].forEach((each) => toggleWork(town, each)));
 }
 
-function seedCompanies(town: Town) {
-  const { companyOwner, companyStaff, overdueOwner, broker, secondDriver: driverId } = ids;
-  const sound = foundCompany(town, { name: '杭州建明家居有限公司', ownerId: companyOwner, brokerId: broker });
-  sound.staff.push({ userId: companyStaff, state: staffStates.accepted });
-  const overdue = foundCompany(town, { name: '杭州志强建材有限公司', ownerId: overdueOwner });
+function seedRides(town: Town) {
   const rides = [
-    [overdue, overdueOwner, is.done, 55 * day],
-    [sound, companyStaff, is.done, 3 * day],
-    [sound, companyOwner, is.done, day],
-    [sound, companyOwner, is.open, 12 * minute],
+    [ids.overdueOwner, is.done, 55 * day],
+    [ids.companyStaff, is.done, 3 * day],
+    [ids.companyOwner, is.done, day],
+    [ids.companyOwner, is.open, 12 * minute],
   ] as const;
-  for (const [{ id }, ownerId, status, ago] of rides) {
-    seedFreightOrder(town, { companyId: id, ownerId, status, ago, driverId });
+  for (const [ownerId, status, ago] of rides) {
+    const companyId = companyOf(town, ownerId)!.id;
+    seedFreightOrder(town, { companyId, ownerId, status, ago, driverId: ids.secondDriver });
   }
 }
 
@@ -158,7 +155,7 @@ export function seedDelivery(town: Town) {
   const earlierNotices = town.notices.length;
   const ownerId = ids.customer;
   seedProviders(town);
-  seedCompanies(town);
+  seedRides(town);
 
   for (let back = 19; back > 0; back--) {
     const ago = 2 * hour + (back - 1) * (9 + (back % 3)) * hour;

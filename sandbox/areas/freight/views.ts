@@ -3,11 +3,12 @@ import type { ErrandDetails, ErrandOrder } from '@/api/errands';
 import type { FastSendOrder, FreightDetails, FreightOnMap } from '@/api/freightOrders';
 import { arbitrationStepOf } from '@/sandbox/books/delivery/arbitration';
 import { latestOffers } from '@/sandbox/books/delivery/bargaining';
-import { extraServices, itemTypeOf, vehicleTypeOf } from '@/sandbox/books/delivery/catalogue';
+import { extraServices, vehicleTypeOf } from '@/sandbox/books/delivery/catalogue';
 import { errandStatus, type Errand } from '@/sandbox/books/delivery/errands';
 import { freightStatus, type FreightOrder } from '@/sandbox/books/delivery/freightOrders';
 import { distanceText, roadKm } from '@/sandbox/books/delivery/pricing';
 import { startLevelOf, type Provider } from '@/sandbox/books/delivery/providers';
+import { findItemType } from '@/sandbox/books/itemTypes';
 import { yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
 import type { Position } from '@/sandbox/books/places';
@@ -109,7 +110,7 @@ export function freightDetails(town: Town, order: FreightOrder, reader?: Provide
     receiverName: order.end.contactUser,
     receiverPhoneNumber: order.end.contactPhone,
     deliveryOrderGoodsInfoDto: {
-      itemTypeName: itemTypeOf(cargo.itemTypeId).codeValue,
+      itemTypeName: findItemType(cargo.itemTypeId).codeValue,
       goodsLength: cargo.length,
       goodsWidth: cargo.width,
       goodsHeight: cargo.height,
@@ -138,7 +139,7 @@ function errandFacts(town: Town, errand: Errand, reader?: Provider) {
   return {
     orderNum: errand.orderNum,
     orderStatus: status,
-    itemTypeName: itemTypeOf(errand.itemTypeId).codeValue,
+    itemTypeName: findItemType(errand.itemTypeId).codeValue,
     orderTime: timeText(errand.history[0]!),
     orderRealPayAmountDisplay: yuan(cents),
     orderTotalPriceDisplay: yuan(cents),

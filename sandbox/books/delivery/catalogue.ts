@@ -6,8 +6,8 @@ import { numbered } from '../residents';
 /** Name, photo, tonnes, length, width, height; the fare for 5 km and for each further one, in cents. */
 const fleet = [
   ['小面包车', 1, 0.5, 1.8, 1.3, 1.1, 3000, 300],
-  ['中面包车', 2, 1, 2.7, 1.4, 1.2, 5500, 400],
-  ['小货车', 4, 1, 2.1, 1.7, 1.6, 6500, 400],
+  ['中面包车', 3, 1, 2.7, 1.4, 1.2, 5500, 400],
+  ['小货车', 6, 1, 2.1, 1.7, 1.6, 6500, 400],
   ['中货车', 7, 1.5, 4.2, 1.8, 1.8, 10_000, 500],
   ['6.8米货车', 10, 8, 6.8, 2.3, 2.4, 26_000, 700],
   ['9.6米货车', 12, 15, 9.6, 2.4, 2.5, 42_000, 900],
@@ -32,11 +32,6 @@ export const vehicleTypeOf = (id: unknown) =>
 
 const codes = (first: number, values: string): Code[] =>
   values.split(' ').map((codeValue, index) => ({ id: String(first + index), codeValue }));
-
-export const itemTypes = codes(1, '日用品 文件 食品 生鲜 鲜花 数码 服饰 家具 家电 建材 五金 其他');
-
-export const itemTypeOf = (id: unknown) =>
-  itemTypes.find((type) => type.id === String(id)) ?? refuse(400, '请选择物品类型');
 
 export const extraServices = [
   { id: '1', serviceName: '搬运', serviceTips: '与司机商议', serviceCode: 'CARRY' },

@@ -3,6 +3,7 @@ import { randomInt } from 'node:crypto';
 import type { OrderAddress } from '@/api/delivery';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { findItemType } from '../itemTypes';
 import { channels } from '../money';
 import { noteOrderDeleted, notify } from '../notices';
 import { newOrderNum, orderPrefix } from '../numbers';
@@ -11,7 +12,6 @@ import { personOf } from '../people';
 import { pushTo } from '../pushes';
 import { asUser, roles } from '../roles';
 import { asOf, minute, onClock } from '../time';
-import { itemTypeOf } from './catalogue';
 import { priceErrand, type PriceRow } from './pricing';
 import { earn, rate, riderOf } from './providers';
 
@@ -108,7 +108,7 @@ function move(town: Town, errand: Errand, status: number, change: string) {
 
 export function issueErrand(town: Town, form: ErrandForm) {
   const { rows, cents } = priceErrand(form);
-  itemTypeOf(form.itemTypeId);
+  findItemType(form.itemTypeId);
   const errand: Errand = {
     ...form,
     orderNum: newOrderNum(town, orderPrefix.errand),

@@ -1,6 +1,7 @@
 import type { OrderAddress } from '@/api/delivery';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { findItemType } from '../itemTypes';
 import { channels } from '../money';
 import { noteOrderDeleted, notify } from '../notices';
 import { newOrderNum, orderPrefix } from '../numbers';
@@ -8,7 +9,7 @@ import { closePayable, definePayable, openPayable } from '../payables';
 import { pushTo } from '../pushes';
 import { asUser, roles } from '../roles';
 import { minute } from '../time';
-import { extraServices, itemTypeOf, vehicleTypeOf } from './catalogue';
+import { extraServices, vehicleTypeOf } from './catalogue';
 import { priceFreight, type PriceRow } from './pricing';
 import { driverOf, earn, rate, vehicleFor } from './providers';
 
@@ -152,7 +153,7 @@ export const askPayment = (town: Town, order: FreightOrder, deadline?: number) =
 export function issueFreight(town: Town, form: FreightForm) {
   const { rows, cents } = priceFreight(form);
   const range = form.companyId ? undefined : form.range;
-  itemTypeOf(form.cargo.itemTypeId);
+  findItemType(form.cargo.itemTypeId);
   if (!form.extraIds.every((id) => extraServices.some((each) => each.id === id))) {
     refuse(400, '额外服务不存在');
   }

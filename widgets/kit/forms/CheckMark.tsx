@@ -5,9 +5,9 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 
 /** The small square of check boxes and paired choices. */
-export function CheckMark({ on }: { on: boolean }) {
+export function CheckMark({ on, color = colors.link }: { on: boolean; color?: string }) {
   return (
-    <View style={[styles.mark, on && styles.on]}>
+    <View style={[styles.mark, on && { borderColor: color, backgroundColor: color }]}>
       {on && <IconFont name="duihao" size={scaleSize(6)} color={colors.textOnAccent} />}
     </View>
   );
@@ -24,5 +24,4 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.surface,
   },
-  on: { borderColor: colors.link, backgroundColor: colors.link },
 });
