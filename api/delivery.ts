@@ -70,7 +70,10 @@ export const delivery = {
   'code/userCancelDeliveryOrderReason': codes,
   'code/riderCancelErrandOrderReason': codes,
   'code/userCancelErrandOrderReason': codes,
-  'chatMessage/contactOrderBuyerInit': get<OrderNum & { messageHistoryNum: number; orderType: string }, UserChatDto>(),
+  'chatMessage/contactOrderBuyerInit': get<
+    OrderNum & { messageHistoryNum: number; orderType: string },
+    UserChatDto
+  >(),
   'driver/driverSummaryInfo': summary,
   'rider/riderSummaryInfo': summary,
   'driver/updateDriverWorkStatus': toggle,

@@ -72,7 +72,9 @@ export const errands = {
     Partial<Coordinates> & PageOfOrders & { orderStatusList: readonly number[] },
     Errands
   >(unsigned),
-  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>(unsigned),
+  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>(
+    unsigned,
+  ),
   'order/grab/grabErrandOrder': post<Step, None>(),
   'order/status/errandOrderPickUp': step,
   'order/status/errandOrderArrived': step,

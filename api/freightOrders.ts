@@ -157,9 +157,16 @@ export const freightOrders = {
     OrderCounts & { deliveryOrderListList?: FastSendOrder[] }
   >(unsigned),
   /** The owner's read has no `userRole`. */
-  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>(unsigned),
-  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>(unsigned),
-  'order/detail/deliveryOrderPayment': get<OrderNum, PaymentCodes & { orderTotalPriceDisplay: string }>(unsigned),
+  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>(
+    unsigned,
+  ),
+  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>(
+    unsigned,
+  ),
+  'order/detail/deliveryOrderPayment': get<
+    OrderNum,
+    PaymentCodes & { orderTotalPriceDisplay: string }
+  >(unsigned),
 
   'order/grab/grabDeliveryOrder': post<Step, None>(),
   'order/status/reachStartPoint': step,
@@ -173,7 +180,9 @@ export const freightOrders = {
   'order/status/deliveryOrderDelete': post<OrderNum & { userRole: UserRole }, None>(unsigned),
 
   'order/bargain/deliveryOrderBargainInit': get<Step, Bargain>(unsigned),
-  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>(unsigned),
+  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>(
+    unsigned,
+  ),
   'order/bargain/ownerBargainingInit': get<OrderNum, BargainList>(unsigned),
   'order/bargain/driverSubmitBargaining': offer,
   'order/bargain/ownerSubmitBargaining': offer,

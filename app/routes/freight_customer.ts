@@ -10,18 +10,31 @@ export const freightCustomerRoutes = {
   ChargeStandardPage: { header: bar('', 'flat') },
   MotorcycleTypeIntroducePage: { header: bar('', 'flat') },
   FastSendOrderList_c: { header: bar('我的订单', 'flat', { left: 'switchLeft' }) },
-  FastSendOrderMap_c: { identity: ['orderNum'],
+  FastSendOrderMap_c: {
+    identity: ['orderNum'],
     header: bar(customerOrderTitle, 'flat', {
       left: 'switchLeft',
       right: ({ orderStatus }) => Number(orderStatus) === 1 && greyText('取消订单', 'switch'),
     }),
   },
-  ShipperObjectionPage: { identity: ['orderNum'], header: bar(titled(), 'flat', { right: largeText('提交', 'switch') }) },
-  ArbitrationDetailsPage: { identity: ['orderNum'], header: bar('仲裁详情', 'hairline', { left: 'switchLeft' }) },
-  BargainListPage: { identity: ['orderNum'], header: bar('议价列表', 'hairline', { right: text('取消订单', 'switch') }) },
+  ShipperObjectionPage: {
+    identity: ['orderNum'],
+    header: bar(titled(), 'flat', { right: largeText('提交', 'switch') }),
+  },
+  ArbitrationDetailsPage: {
+    identity: ['orderNum'],
+    header: bar('仲裁详情', 'hairline', { left: 'switchLeft' }),
+  },
+  BargainListPage: {
+    identity: ['orderNum'],
+    header: bar('议价列表', 'hairline', { right: text('取消订单', 'switch') }),
+  },
   ConfirmReceiptPage: { identity: ['orderNum'], header: bar('确认收货', 'hairline') },
   IssueErrandOrderPage: {},
   ValuationRulePage: { header: bar('计价规则', 'flat') },
-  ErrandOrderMap_c: { identity: ['orderNum'], header: bar('订单状态', 'flat', { left: 'switchLeft' }) },
+  ErrandOrderMap_c: {
+    identity: ['orderNum'],
+    header: bar('订单状态', 'flat', { left: 'switchLeft' }),
+  },
   ErrandOrderDetails_c: { identity: ['orderNum'], header: bar('订单详情', 'flat') },
 } satisfies Partial<Routes>;

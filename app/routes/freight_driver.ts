@@ -5,7 +5,8 @@ export const freightDriverRoutes = {
   ApplyErrandPage: { header: bar('申请使用跑腿', 'hairlineBold') },
   StatementPage: { header: bar('统计报表', 'flat') },
   HistoryOrdersPage: { header: bar('历史订单', 'flat', { left: 'switchLeft' }) },
-  ErrandOrderDetails: { identity: ['orderNum'],
+  ErrandOrderDetails: {
+    identity: ['orderNum'],
     header: bar('订单详情', 'flat', {
       left: 'switchLeft',
       right: ({ orderStatus }) => Number(orderStatus) === 3 && text('取消订单', 'switch'),
@@ -33,8 +34,17 @@ export const freightDriverRoutes = {
   VehicleEarningsPage: { header: bar('成员车辆收益', 'flat') },
   AddManageVehiclePage: { header: bar(titled(), 'hairline') },
   VehicleManageRequestPage: { header: bar(titled(), 'hairline', { left: 'switch' }) },
-  BargainPage: { identity: ['orderNum'],},
-  FastSendOrderMap_d: { identity: ['orderNum'], header: bar(driverOrderTitle, 'flat', { left: 'switchLeft' }) },
-  FastSendOrderDetails: { identity: ['orderNum'], header: bar('订单详情', 'hairline', { left: 'switchLeft' }) },
-  OrderCloseAccountPage: { identity: ['orderNum'], header: bar('订单结算', 'hairline', { left: 'switchLeft' }) },
+  BargainPage: { identity: ['orderNum'] },
+  FastSendOrderMap_d: {
+    identity: ['orderNum'],
+    header: bar(driverOrderTitle, 'flat', { left: 'switchLeft' }),
+  },
+  FastSendOrderDetails: {
+    identity: ['orderNum'],
+    header: bar('订单详情', 'hairline', { left: 'switchLeft' }),
+  },
+  OrderCloseAccountPage: {
+    identity: ['orderNum'],
+    header: bar('订单结算', 'hairline', { left: 'switchLeft' }),
+  },
 } satisfies Partial<Routes>;

@@ -13,12 +13,41 @@ declare global {
     interface RootParamList {
       IssueOrderPage: { data: VehicleTypeInfo[]; bannerPicture?: string };
       CargoPage: {
-cargoTypeArray: TypeChip[]; volume?: string; itemType?: string; itemTypeId?: string; cargoWeight?: string; weightArray?: { id: number; title: string; checked: boolean }[]; imgsArr?: string[]; refresh: () => void };
+        cargoTypeArray: TypeChip[];
+        volume?: string;
+        itemType?: string;
+        itemTypeId?: string;
+        cargoWeight?: string;
+        weightArray?: { id: number; title: string; checked: boolean }[];
+        imgsArr?: string[];
+        refresh: () => void;
+      };
       GoodsPage: {
-cargoTypeArray: TypeChip[]; itemType?: string; itemTypeId?: string; index?: number; num?: number; img?: string | null; remark?: string; refresh: (picture?: string | null, weight?: number) => void };
+        cargoTypeArray: TypeChip[];
+        itemType?: string;
+        itemTypeId?: string;
+        index?: number;
+        num?: number;
+        img?: string | null;
+        remark?: string;
+        refresh: (picture?: string | null, weight?: number) => void;
+      };
       ExtraServicePage: {
-ExtraServiceData: { id: string; serviceName: string; serviceTips: string; serviceCode: string; select: boolean }[]; isSupportValue: '保价' | '不保价'; money?: string; remark?: string; refresh: () => void };
-      EstimatePricePage: { estimatePriceData: { realPayAmountDisplay: string; priceDetailDtoList: PriceDetail[] } };
+        ExtraServiceData: {
+          id: string;
+          serviceName: string;
+          serviceTips: string;
+          serviceCode: string;
+          select: boolean;
+        }[];
+        isSupportValue: '保价' | '不保价';
+        money?: string;
+        remark?: string;
+        refresh: () => void;
+      };
+      EstimatePricePage: {
+        estimatePriceData: { realPayAmountDisplay: string; priceDetailDtoList: PriceDetail[] };
+      };
       ChargeStandardPage: undefined;
       MotorcycleTypeIntroducePage: { carItem: VehicleTypeInfo };
       FastSendOrderList_c: {
@@ -33,12 +62,26 @@ ExtraServiceData: { id: string; serviceName: string; serviceTips: string; servic
       BargainListPage: OfOrder;
       ConfirmReceiptPage: OfOrder;
       IssueErrandOrderPage: {
-/** An earlier errand to order again. */
-data?: '' | {
-startAddress: OrderAddress; endAddress: OrderAddress; errandOrderGoodsInfoSimpleDto: { itemTypeId: string; estimatedWeight: number }; insuredPriceStr?: string; errandPremiumFeeStr?: string; orderRemark?: string; areaId?: string };
-bannerPicture?: string;
-/** For a shop order, whose addresses and number the opener gives. */
-source?: 'serviceMerchants'; detailAddress1?: Place; detailAddress2?: Place; areaId?: string; suborderNumber?: string };
+        /** An earlier errand to order again. */
+        data?:
+          | ''
+          | {
+              startAddress: OrderAddress;
+              endAddress: OrderAddress;
+              errandOrderGoodsInfoSimpleDto: { itemTypeId: string; estimatedWeight: number };
+              insuredPriceStr?: string;
+              errandPremiumFeeStr?: string;
+              orderRemark?: string;
+              areaId?: string;
+            };
+        bannerPicture?: string;
+        /** For a shop order, whose addresses and number the opener gives. */
+        source?: 'serviceMerchants';
+        detailAddress1?: Place;
+        detailAddress2?: Place;
+        areaId?: string;
+        suborderNumber?: string;
+      };
       ValuationRulePage: undefined;
       ErrandOrderMap_c: OfOrder & { orderStatus?: number | string };
       ErrandOrderDetails_c: OfOrder & { userRole?: UserRole };

@@ -23,8 +23,10 @@ declare global {
       FastSendOrderList: { source: ProviderSource; data: ProviderSummary };
       ReceivingOrderSetPage: { data: WorkingSetting };
       GatheringCodePage: {
-/** 1 the hall's menu, 2 the settlement. */
-source: 1 | 2; refresh?: () => void };
+        /** 1 the hall's menu, 2 the settlement. */
+        source: 1 | 2;
+        refresh?: () => void;
+      };
       WXCodePage: { codeType: '微信' | '支付宝' };
       VehicleManagePage: undefined;
       AddVehiclePage: { title: string; data: VehicleRecord; refresh?: () => void };
@@ -33,11 +35,12 @@ source: 1 | 2; refresh?: () => void };
       AddManageVehiclePage: { title: string };
       VehicleManageRequestPage: { title: string };
       BargainPage: OfOrder & {
-userRole: UserRole;
-/** The owner's: an offer of the driver to talk to. */
-recordId?: string;
-/** The owner's: runs once the accepted offer is paid. */
-refresh2?: () => void };
+        userRole: UserRole;
+        /** The owner's: an offer of the driver to talk to. */
+        recordId?: string;
+        /** The owner's: runs once the accepted offer is paid. */
+        refresh2?: () => void;
+      };
       FastSendOrderMap_d: OnMap;
       FastSendOrderDetails: OfOrder & { userRole: UserRole };
       OrderCloseAccountPage: OfOrder;

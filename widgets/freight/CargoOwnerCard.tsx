@@ -19,7 +19,10 @@ export function CargoOwnerCard({ data, flat }: Props) {
   const owner = 'deliveryOrderUserDto' in data ? data.deliveryOrderUserDto : data;
   const content = (
     <>
-      <PersonRow person={owner} right={<OrderPrice amount={rangeOf(data) ?? data.orderDisplayPriceDisplay} />}>
+      <PersonRow
+        person={owner}
+        right={<OrderPrice amount={rangeOf(data) ?? data.orderDisplayPriceDisplay} />}
+      >
         {`尾号\u00a0${owner.phoneTailNumber}`}
       </PersonRow>
       {!!data.orderLabelList?.length && (
@@ -34,7 +37,11 @@ export function CargoOwnerCard({ data, flat }: Props) {
 
 export function OrderLabels({ labels }: { labels: readonly string[] }) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.labels}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.labels}
+    >
       {labels.map((label) => (
         <Text key={label} variant="note" color="soft" style={styles.label}>
           {label}

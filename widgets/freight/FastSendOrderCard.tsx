@@ -28,11 +28,16 @@ type Props<Order = ListedOrder> = {
 };
 
 /** An order of either business in the list of either side. */
-export function FastSendOrderCard<Order extends ListedOrder>({ item, source, actions }: Props<Order>) {
+export function FastSendOrderCard<Order extends ListedOrder>({
+  item,
+  source,
+  actions,
+}: Props<Order>) {
   const business = businessOf(source);
   const provider = source.endsWith('d');
-  const freight = isFreight(item) ? item : undefined;
-  const distances = source === 'e_d' && !isFreight(item) ? item : undefined;
+  const order: ListedOrder = item;
+  const freight = isFreight(order) ? order : undefined;
+  const distances = provider && !isFreight(order) ? order : undefined;
   const price = cardPrice(source, item);
   const buttons = cardButtons(source, item.orderStatus, !!Number(freight?.enableBargaining));
   return (
@@ -96,7 +101,8 @@ export function FastSendOrderCard<Order extends ListedOrder>({ item, source, act
 
 function wayText(order: ListedOrder) {
   if (!isFreight(order)) return `预计${order.totalMinutes}分钟(${order.expectTime}前)送达`;
-  const away = order.orderStatus <= FastSendOrderStatus.taken ? `距您${order.currentDistanceDisplay}，` : '';
+  const away =
+    order.orderStatus <= FastSendOrderStatus.taken ? `距您${order.currentDistanceDisplay}，` : '';
   return `${away}总路程${order.totalDistanceDisplay}`;
 }
 
@@ -114,7 +120,11 @@ function Kind({ item, source }: Omit<Props, 'actions'>) {
   const color = Number(item.orderType) === 0 ? businesses.f.color : freightRed;
   return (
     <>
-      <Text variant="note" color={color} style={[styles.tag, styles.outlined, { borderColor: color }]}>
+      <Text
+        variant="note"
+        color={color}
+        style={[styles.tag, styles.outlined, { borderColor: color }]}
+      >
         {orderTypeText(item.orderType)}
       </Text>
       <Text variant="body" color={source === 'f_d' ? 'soft' : 'text'} style={styles.rest}>

@@ -25,7 +25,11 @@ export function MapBanner({ children, tail, action }: Props) {
         <Text variant="body" numberOfLines={1} style={styles.cut}>
           {children}
         </Text>
-        {tail && <Text variant="body" style={styles.whole}>{tail}</Text>}
+        {tail && (
+          <Text variant="body" style={styles.whole}>
+            {tail}
+          </Text>
+        )}
       </View>
       {action && (
         <DebouncedTouchable hitSlop={12} style={styles.action} Click={action.onPress}>

@@ -8,7 +8,11 @@ import { OrderBox } from './OrderBox';
 import { ErrandOrderStatus } from './orderModel';
 import { StopLine } from './StopLine';
 
-type ErrandRoute = ErrandEnds & { orderStatus: number; startDistance?: string; endDistance?: string };
+type ErrandRoute = ErrandEnds & {
+  orderStatus: number;
+  startDistance?: string;
+  endDistance?: string;
+};
 
 /** An errand's details name its ends otherwise while it waits for a rider. */
 export const errandEnds = (errand: ErrandRoute) =>
@@ -45,7 +49,11 @@ export function OrderAddressCard(props: Props) {
       </StopLine>
     </View>
   );
-  return flat ? lines : <OrderBox title={userRole === 1 ? '配送信息' : '地址信息'}>{lines}</OrderBox>;
+  return flat ? (
+    lines
+  ) : (
+    <OrderBox title={userRole === 1 ? '配送信息' : '地址信息'}>{lines}</OrderBox>
+  );
 }
 
 const styles = StyleSheet.create({ lines: { gap: scaleSize(10), paddingVertical: scaleSize(12) } });

@@ -50,11 +50,20 @@ type Props = {
 async function askForChat(source: Props['source'], orderNum: string) {
   const { orderType } = businesses[businessOf(source)];
   if (source === 'f_d') {
-    return HttpClient.get('chatMessage/contactOrderBuyerInit', { messageHistoryNum: 500, orderNum, orderType });
+    return HttpClient.get('chatMessage/contactOrderBuyerInit', {
+      messageHistoryNum: 500,
+      orderNum,
+      orderType,
+    });
   }
   const { userId } = await readLogin();
   if (!userId) return undefined;
-  return HttpClient.post('chatMessage/contactOrderProvider', { orderNum, orderType, userRole: 0, userSubjectId: userId });
+  return HttpClient.post('chatMessage/contactOrderProvider', {
+    orderNum,
+    orderType,
+    userRole: 0,
+    userSubjectId: userId,
+  });
 }
 
 /** Call the other side, write to it, and cancel while that is possible. */

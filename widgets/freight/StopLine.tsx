@@ -21,7 +21,13 @@ export function StopLine({ business, at, children, distance, contact }: Props) {
   return (
     <View>
       <View style={styles.line}>
-        <View style={[styles.dot, { borderColor }, business === 'e' && { backgroundColor: borderColor }]} />
+        <View
+          style={[
+            styles.dot,
+            { borderColor },
+            business === 'e' && { backgroundColor: borderColor },
+          ]}
+        />
         <Text variant="label" numberOfLines={1} style={styles.address}>
           {children}
         </Text>

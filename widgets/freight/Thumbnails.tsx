@@ -13,7 +13,12 @@ export function Thumbnails({ pictures }: { pictures?: readonly string[] }) {
   return (
     <View style={styles.row}>
       {pictures.map((uri, index) => (
-        <Pressable key={index} role="button" aria-label={`图片${index + 1}`} onPress={() => setViewed(index)}>
+        <Pressable
+          key={index}
+          role="button"
+          aria-label={`图片${index + 1}`}
+          onPress={() => setViewed(index)}
+        >
           <Picture uri={uri} style={styles.picture} />
         </Pressable>
       ))}

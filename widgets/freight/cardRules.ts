@@ -1,13 +1,19 @@
 import type { ErrandOrder } from '@/api/errands';
 import type { FastSendOrder } from '@/api/freightOrders';
-import { ErrandOrderStatus as errand, FastSendOrderStatus as freight, type SourceCode } from './orderModel';
+import {
+  ErrandOrderStatus as errand,
+  FastSendOrderStatus as freight,
+  type SourceCode,
+} from './orderModel';
 import { rangeOf } from './OrderPrice';
 
 export type ListedOrder = FastSendOrder | ErrandOrder;
 
-export const isFreight = (order: ListedOrder): order is FastSendOrder => 'enableBargaining' in order;
+export const isFreight = (order: ListedOrder): order is FastSendOrder =>
+  'enableBargaining' in order;
 
-export type CardAction = 'details' | 'grab' | 'bargain' | 'cancel' | 'pickUp' | 'deliver' | 'pay' | 'buyAgain';
+export type CardAction =
+  'details' | 'grab' | 'bargain' | 'cancel' | 'pickUp' | 'deliver' | 'pay' | 'buyAgain';
 
 type Button = readonly [label: string, action: CardAction, look: 'plain' | 'outlined' | 'filled'];
 
@@ -15,7 +21,10 @@ const bySource: Record<SourceCode, (status: number, bargained: boolean) => Butto
   f_d(status, bargained) {
     if (status >= freight.underWay) return [['已送达', 'details', 'filled']];
     if (status >= freight.taken) {
-      return [['取消', 'cancel', 'outlined'], ['去取货', 'details', 'filled']];
+      return [
+        ['取消', 'cancel', 'outlined'],
+        ['去取货', 'details', 'filled'],
+      ];
     }
     if (!bargained) return [['抢单', 'grab', 'outlined']];
     return [[status === freight.openToOffers ? '议价' : '议价中', 'bargain', 'filled']];
@@ -30,7 +39,10 @@ const bySource: Record<SourceCode, (status: number, bargained: boolean) => Butto
   e_d(status) {
     if (status === errand.open) return [['抢单', 'grab', 'filled']];
     if (status !== errand.taken) return [['送达', 'deliver', 'filled']];
-    return [['取消', 'cancel', 'outlined'], ['取货', 'pickUp', 'filled']];
+    return [
+      ['取消', 'cancel', 'outlined'],
+      ['取货', 'pickUp', 'filled'],
+    ];
   },
 };
 

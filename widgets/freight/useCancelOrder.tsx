@@ -37,7 +37,11 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
 
   const [cancel] = useSubmit(async (orderNum: string, cancelReason: string) => {
     const userRole = source.endsWith('d') ? 1 : 0;
-    const reply = await HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole });
+    const reply = await HttpClient.post(cancelPaths[business], {
+      cancelReason,
+      orderNum,
+      userRole,
+    });
     if (reply.state !== 200) return;
     if (toast) ToastComponent.show('已取消');
     setAsked(undefined);

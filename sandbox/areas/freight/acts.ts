@@ -42,10 +42,20 @@ export const deliveryActs: Acts = {
     const own = by === 'customer';
     if (isErrand(orderNum)) {
       const errand = findErrand(town, orderNum);
-      return cancelErrand(town, errand, own ? errand.customerId : (errand.riderId ?? ''), String(reason));
+      return cancelErrand(
+        town,
+        errand,
+        own ? errand.customerId : (errand.riderId ?? ''),
+        String(reason),
+      );
     }
     const order = findFreight(town, orderNum);
-    cancelFreight(town, order, own ? order.ownerId : (order.carrier?.driverId ?? ''), String(reason));
+    cancelFreight(
+      town,
+      order,
+      own ? order.ownerId : (order.carrier?.driverId ?? ''),
+      String(reason),
+    );
   },
 
   /** {account, latitude, longitude} */
@@ -61,7 +71,8 @@ export const deliveryActs: Acts = {
     const order = findFreight(town, orderNum);
     const driverId = idOf(town, account, ids.driver);
     const bid = { cents: centsOf(amount), note: String(note) };
-    if (by === 'customer') ownerOffers(town, order, { ...bid, answers: threadOf(order, driverId)[0]?.id });
+    if (by === 'customer')
+      ownerOffers(town, order, { ...bid, answers: threadOf(order, driverId)[0]?.id });
     else driverOffers(town, order, driverId, { ...bid, answers: openAnswer(order, driverId)?.id });
   },
 

@@ -8,7 +8,8 @@ import type { Town } from '@/sandbox/town';
 
 export const isErrand = (orderNum: unknown) => String(orderNum).startsWith(orderPrefix.errand);
 
-export const isDelivery = (orderNum: string) => isErrand(orderNum) || orderNum.startsWith(orderPrefix.freight);
+export const isDelivery = (orderNum: string) =>
+  isErrand(orderNum) || orderNum.startsWith(orderPrefix.freight);
 
 /** The customer's talk with whoever holds the order. */
 export function contactProvider(town: Town, userId: string, orderNum: string) {

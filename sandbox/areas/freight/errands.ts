@@ -33,10 +33,11 @@ function pageOf(town: Town, rider: Provider, all: Errand[], asked: Parameters<ty
   };
 }
 
-const holdersStep = (step: typeof pickUpErrand) => (town: Town, call: Call<{ orderNum: string }>) => {
-  step(town, heldErrand(town, callingRider(town, call).userId, call.params.orderNum));
-  return {};
-};
+const holdersStep =
+  (step: typeof pickUpErrand) => (town: Town, call: Call<{ orderNum: string }>) => {
+    step(town, heldErrand(town, callingRider(town, call).userId, call.params.orderNum));
+    return {};
+  };
 
 export const errandHandlers: Handlers<typeof errands> = {
   'order/grab/newErrandOrderList'(town, call) {
@@ -50,7 +51,12 @@ export const errandHandlers: Handlers<typeof errands> = {
   'order/detail/riderErrandOrderBriefInfo'(town, call) {
     const rider = callingRider(town, call);
     const own = town.errands.filter(({ riderId }) => riderId === rider.userId);
-    return pageOf(town, rider, inStatuses(own, rider.userId, call.params.orderStatusList), call.params);
+    return pageOf(
+      town,
+      rider,
+      inStatuses(own, rider.userId, call.params.orderStatusList),
+      call.params,
+    );
   },
 
   'order/detail/riderErrandOrderDetail'(town, call) {

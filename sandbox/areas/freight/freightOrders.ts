@@ -47,7 +47,8 @@ export function readFreight(town: Town, call: About): [FreightOrder, Driver?] {
     : [order, callingDriver(town, call)];
 }
 
-const owned = (town: Town, call: About) => ownFreight(town, signedIn(call).userId, call.params.orderNum);
+const owned = (town: Town, call: About) =>
+  ownFreight(town, signedIn(call).userId, call.params.orderNum);
 
 const held = (town: Town, call: About) =>
   heldFreight(town, callingDriver(town, call).userId, call.params.orderNum);
@@ -99,7 +100,10 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
         (order.booked ? booked : instant),
     );
     const { entries, ...counts } = readPage(nearestFirst(open, driver, rangeKm), call.params);
-    return { ...counts, newDeliveryOrderDtoList: entries.map((order) => freightRecord(town, order, driver)) };
+    return {
+      ...counts,
+      newDeliveryOrderDtoList: entries.map((order) => freightRecord(town, order, driver)),
+    };
   },
 
   'order/detail/deliveryOrderList'(town, call) {
@@ -114,9 +118,11 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
     return { ...counts, deliveryOrderListList: entries.map((order) => freightRecord(town, order)) };
   },
 
-  'order/detail/deliveryOrderDetailSimpleInfo': (town, call) => freightOnMap(town, ...readFreight(town, call)),
+  'order/detail/deliveryOrderDetailSimpleInfo': (town, call) =>
+    freightOnMap(town, ...readFreight(town, call)),
 
-  'order/detail/deliveryOrderDetailInfo': (town, call) => freightDetails(town, ...readFreight(town, call)),
+  'order/detail/deliveryOrderDetailInfo': (town, call) =>
+    freightDetails(town, ...readFreight(town, call)),
 
   'order/detail/deliveryOrderPayment': (town, call) => ({
     orderTotalPriceDisplay: yuan(held(town, call).cents),
@@ -135,7 +141,11 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
   'order/status/uploadReceiptRecord'(town, call) {
     const order = held(town, call);
     const sent = call.params.receiptPictureCodeList ?? [];
-    handInReceipts(town, order, sent.map((picture) => keepPicture(town, picture)));
+    handInReceipts(
+      town,
+      order,
+      sent.map((picture) => keepPicture(town, picture)),
+    );
     return {};
   },
 
@@ -155,7 +165,10 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
     const driver = callingDriver(town, call);
     const order = findFreight(town, call.params.orderNum);
     const open = order.status < is.taken ? openAnswer(order, driver.userId) : undefined;
-    return { ...bargainHead(town, order, driver), ...threadRecord(town, order, driver.userId, open) };
+    return {
+      ...bargainHead(town, order, driver),
+      ...threadRecord(town, order, driver.userId, open),
+    };
   },
 
   'order/bargain/ownerBargainingDetailInit'(town, call) {

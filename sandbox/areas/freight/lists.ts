@@ -4,7 +4,11 @@ import { distance, type Position } from '@/sandbox/books/places';
 type Listed = { status: number; hiddenFrom: string[]; orderNum: string };
 
 /** Those of an `orderStatusList` that this person hasn't deleted, newest first. */
-export const inStatuses = <Order extends Listed>(orders: Order[], userId: string, statusList: string) => {
+export const inStatuses = <Order extends Listed>(
+  orders: Order[],
+  userId: string,
+  statusList: string,
+) => {
   const statuses = String(statusList).split(',').map(Number);
   return orders
     .filter(({ status, hiddenFrom }) => statuses.includes(status) && !hiddenFrom.includes(userId))

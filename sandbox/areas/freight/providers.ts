@@ -47,7 +47,8 @@ export const providerHandlers: Handlers<typeof delivery> = {
   'code/riderCancelErrandOrderReason': () => cancelReasons.rider,
   'code/userCancelErrandOrderReason': () => cancelReasons.customer,
 
-  'chatMessage/contactOrderBuyerInit': (town, call) => contactCustomer(town, signedIn(call).userId, call.params.orderNum),
+  'chatMessage/contactOrderBuyerInit': (town, call) =>
+    contactCustomer(town, signedIn(call).userId, call.params.orderNum),
 
   'driver/driverSummaryInfo'(town, call) {
     const driver = callingDriver(town, call);

@@ -25,7 +25,8 @@ const places = `
 
 const receivers = ['王先生', '李女士', '张经理', '陈阿姨', '沈师傅', '徐小姐', '朱老板'];
 
-export const pick = <Entry>(table: readonly Entry[], number: number) => table[number % table.length]!;
+export const pick = <Entry>(table: readonly Entry[], number: number) =>
+  table[number % table.length]!;
 
 function addressAt(number: number, contactUser: string, contactPhone: string): OrderAddress {
   const [areaId = '', detailAddress = '', latitude, longitude] = pick(places, number);
@@ -37,7 +38,11 @@ function addressAt(number: number, contactUser: string, contactPhone: string): O
 /** A way through 杭州, another for each number. */
 export const wayOf = (number: number, sender: { userNickName: string; phone: string }) => ({
   start: addressAt(number * 3, sender.userNickName, sender.phone),
-  end: addressAt(number * 3 + 1 + ((number * 7) % 16), pick(receivers, number), `1370571${String(1000 + number * 37).slice(-4)}`),
+  end: addressAt(
+    number * 3 + 1 + ((number * 7) % 16),
+    pick(receivers, number),
+    `1370571${String(1000 + number * 37).slice(-4)}`,
+  ),
 });
 
 const photos = (...slugs: string[]) => slugs.map((slug) => picture(`goods-${slug}-1.webp`));

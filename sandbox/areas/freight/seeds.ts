@@ -10,7 +10,12 @@ import {
   type FreightOrder,
 } from '@/sandbox/books/delivery/freightOrders';
 import { priceFreight } from '@/sandbox/books/delivery/pricing';
-import { addVehicle, admitDriver, admitRider, toggleWork } from '@/sandbox/books/delivery/providers';
+import {
+  addVehicle,
+  admitDriver,
+  admitRider,
+  toggleWork,
+} from '@/sandbox/books/delivery/providers';
 import { markRead } from '@/sandbox/books/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
@@ -20,10 +25,17 @@ import type { Town } from '@/sandbox/town';
 import { advanceErrand, advanceFreight, sampleReceipt } from './nextSteps';
 import { cargoes, parcels, pick, wayOf } from './seedTables';
 
+/** Seeded deadlines outlast it. */
+const sitting = 1.5 * day;
+
 const starsFor = (number: number) => pick([10, 10, 8, 10, 10, 6, 10], number);
 
 /** Runs what happened from that long ago on; `later` lets some minutes of it pass. */
-function since<Result>(town: Town, ago: number, story: (later: (minutes: number) => void) => Result) {
+function since<Result>(
+  town: Town,
+  ago: number,
+  story: (later: (minutes: number) => void) => Result,
+) {
   let passed = 0;
   const result = asOf(town, town.now() - ago, () =>
     story((minutes) => {
@@ -47,20 +59,41 @@ function bargain(town: Town, order: FreightOrder, status: number) {
 }
 
 function dispute(town: Town, order: FreightOrder, status: number) {
-  raiseObjection(town, order, order.ownerId, '卸货时发现外包装破损，有一处磕碰', order.cargo.pictures);
+  raiseObjection(
+    town,
+    order,
+    order.ownerId,
+    '卸货时发现外包装破损，有一处磕碰',
+    order.cargo.pictures,
+  );
   if (status < is.decided) return;
   const { driverId } = order.carrier!;
   raiseObjection(town, order, driverId, '装车前包装已有破损，回单上有注明', [sampleReceipt]);
   decide(town, order, order.cents - 1000, '双方各担部分责任，运费减免10元');
 }
 
-type Seeded = { ownerId: string; status: number; ago: number; driverId?: string } & Partial<FreightForm>;
+type Seeded = {
+  ownerId: string;
+  status: number;
+  ago: number;
+  driverId?: string;
+} & Partial<FreightForm>;
 
 /** A freight order that was issued `ago` and has come as far as `status`. */
-export function seedFreightOrder(town: Town, { status, ago, driverId = ids.driver, ...own }: Seeded) {
+export function seedFreightOrder(
+  town: Town,
+  { status, ago, driverId = ids.driver, ...own }: Seeded,
+) {
   const number = town.freightOrders.length;
-  const [vehicleTypeId, itemTypeId, [length, width, height], [weightMin, weightMax], extraIds, pictures, remark] =
-    pick(cargoes, number);
+  const [
+    vehicleTypeId,
+    itemTypeId,
+    [length, width, height],
+    [weightMin, weightMax],
+    extraIds,
+    pictures,
+    remark,
+  ] = pick(cargoes, number);
   const booked = status < is.loading && number % 4 === 1;
   const bargained = status >= is.openToOffers && status <= is.driverAgreed;
   const startsAt = booked ? Math.ceil((town.now() + day) / hour) * hour : town.now() - ago;
@@ -76,9 +109,12 @@ export function seedFreightOrder(town: Town, { status, ago, driverId = ids.drive
     remark,
     ...own,
   };
-  const deadline = town.now() + day;
+  const deadline = town.now() + sitting;
   return since(town, ago, (later) => {
-    const order = issueFreight(town, { ...form, range: bargained ? priceFreight(form).range : undefined });
+    const order = issueFreight(town, {
+      ...form,
+      range: bargained ? priceFreight(form).range : undefined,
+    });
     const disputed = status === is.disputed || status === is.decided;
     const reached = disputed ? is.delivered : status === is.cancelled ? is.taken : status;
     if (bargained) bargain(town, order, status);
@@ -96,7 +132,7 @@ export function seedFreightOrder(town: Town, { status, ago, driverId = ids.drive
 export function seedErrand(town: Town, customerId: string, status: number, ago: number) {
   const number = town.errands.length;
   const [itemTypeId, weight, insuredCents, pictures, remark] = pick(parcels, number);
-  const deadline = town.now() + day;
+  const deadline = town.now() + sitting;
   return since(town, ago, (later) => {
     const errand = issueErrand(town, {
       ...wayOf(number + 5, personOf(town, customerId)),
@@ -163,7 +199,15 @@ export function seedDelivery(town: Town) {
     seedFreightOrder(town, { ownerId, status: cancelled ? is.cancelled : is.done, ago });
     seedErrand(town, ownerId, cancelled ? errandStatus.cancelled : errandStatus.rated, ago + hour);
   }
-  const running = [is.decided, is.disputed, is.delivered, is.arrived, is.underWay, is.loading, is.taken];
+  const running = [
+    is.decided,
+    is.disputed,
+    is.delivered,
+    is.arrived,
+    is.underWay,
+    is.loading,
+    is.taken,
+  ];
   for (const [index, status] of running.entries()) {
     seedFreightOrder(town, { ownerId, status, ago: (110 - 14 * index) * minute });
   }
@@ -171,7 +215,8 @@ export function seedDelivery(town: Town) {
     seedFreightOrder(town, { ownerId, status, ago: 2 * status * minute });
   }
   seedErrand(town, ids.secondCustomer, errandStatus.rated, 95 * minute);
-  for (const status of [5, 4, 3, 2, 1]) seedErrand(town, ownerId, status, status * status * 2 * minute);
+  for (const status of [5, 4, 3, 2, 1])
+    seedErrand(town, ownerId, status, status * status * 2 * minute);
 
   for (const [index, neighbour] of neighbourIds.slice(0, 21).entries()) {
     const ago = (24 - index) * minute;

@@ -20,7 +20,8 @@ import type { Town } from '@/sandbox/town';
 const optionalTime = (at?: number) => (at === undefined ? undefined : timeText(at));
 
 /** "03月05日 09:30" */
-const dayAndClock = (at: number) => timeText(at).replace(/^\d+-(\d+)-(\d+) (.{5}).*/, '$1月$2日 $3');
+const dayAndClock = (at: number) =>
+  timeText(at).replace(/^\d+-(\d+)-(\d+) (.{5}).*/, '$1月$2日 $3');
 
 /** Today the clock alone. */
 const shortTime = (town: Town, at: number) =>
@@ -135,7 +136,10 @@ function errandFacts(town: Town, errand: Errand, reader?: Provider) {
     status === errandStatus.underWay
       ? Math.max(1, ridingMinutes(rider?.position ?? start, end))
       : 15 + ridingMinutes(start, end);
-  const expected = Math.max(promisedAt(errand), errand.endedAt ? 0 : town.now() + totalMinutes * minute);
+  const expected = Math.max(
+    promisedAt(errand),
+    errand.endedAt ? 0 : town.now() + totalMinutes * minute,
+  );
   return {
     orderNum: errand.orderNum,
     orderStatus: status,

@@ -1,4 +1,5 @@
 import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
+import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
 import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
 import { yuan } from '@/sandbox/books/money';
 import {
@@ -115,7 +116,9 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
   'order/status/userDelOrder': moving(deleteOrder),
 
   'chatMessage/contactOrderProvider'(town, call) {
-    if (call.params.orderNum.startsWith('00')) {
+    const { orderNum } = call.params;
+    if (isDelivery(orderNum)) return contactProvider(town, signedIn(call).userId, orderNum);
+    if (orderNum.startsWith('00')) {
       const supplier = sellerParty(town, ownPurchase(town, call).sellerId);
       return contact(town, sellerParty(town, callersStation(town, call).id), supplier);
     }

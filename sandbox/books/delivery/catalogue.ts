@@ -13,19 +13,21 @@ const fleet = [
   ['9.6米货车', 12, 15, 9.6, 2.4, 2.5, 42_000, 900],
 ] as const;
 
-export const vehicleTypes = fleet.map(([typeName, photo, load, length, width, height, fare, perKm], index) => {
-  const info: VehicleTypeInfo = {
-    id: String(index + 1),
-    typeName,
-    typePictureUrl: numbered('vehicle', photo),
-    vehicleLoad: load,
-    vehicleLoadVolume: Number((length * width * height).toFixed(1)),
-    vehicleLength: length,
-    vehicleWidth: width,
-    vehicleHeight: height,
-  };
-  return { ...info, info, fare, perKm };
-});
+export const vehicleTypes = fleet.map(
+  ([typeName, photo, load, length, width, height, fare, perKm], index) => {
+    const info: VehicleTypeInfo = {
+      id: String(index + 1),
+      typeName,
+      typePictureUrl: numbered('vehicle', photo),
+      vehicleLoad: load,
+      vehicleLoadVolume: Number((length * width * height).toFixed(1)),
+      vehicleLength: length,
+      vehicleWidth: width,
+      vehicleHeight: height,
+    };
+    return { ...info, info, fare, perKm };
+  },
+);
 
 export const vehicleTypeOf = (id: unknown) =>
   vehicleTypes.find((type) => type.id === String(id)) ?? refuse(400, '车型不存在');

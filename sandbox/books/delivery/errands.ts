@@ -165,12 +165,14 @@ export function cancelErrand(town: Town, errand: Errand, userId: string, reason:
   const { orderNum, riderId, status } = errand;
   const byCustomer = userId === errand.customerId;
   if (!byCustomer) heldErrand(town, userId, orderNum);
-  if (status > is.taken) refuse(400, status === is.cancelled ? '订单已取消' : '当前状态不能取消订单');
+  if (status > is.taken)
+    refuse(400, status === is.cancelled ? '订单已取消' : '当前状态不能取消订单');
   if (!reason?.trim()) refuse(400, '请填写取消原因');
   Object.assign(errand, { cancellation: reason, endedAt: town.now() });
   closePayable(town, orderNum);
   move(town, errand, is.cancelled, byCustomer ? '订单已取消' : '骑手已取消订单');
-  if (byCustomer && riderId) pushTo(town, riderId, { orderNum, eventType: 'ERRAND_ORDER_CANCELED' });
+  if (byCustomer && riderId)
+    pushTo(town, riderId, { orderNum, eventType: 'ERRAND_ORDER_CANCELED' });
 }
 
 /** Hides an errand that has ended from its customer or its rider. */
@@ -179,7 +181,11 @@ export function hideErrand(town: Town, errand: Errand, userId: string) {
   if (!byCustomer) heldErrand(town, userId, errand.orderNum);
   if (!errand.endedAt) refuse(400, '订单尚未结束，不能删除');
   errand.hiddenFrom.push(userId);
-  noteOrderDeleted(town, asUser(userId, byCustomer ? roles.customer : roles.rider), errand.orderNum);
+  noteOrderDeleted(
+    town,
+    asUser(userId, byCustomer ? roles.customer : roles.rider),
+    errand.orderNum,
+  );
 }
 
 definePayable(orderPrefix.errand, {

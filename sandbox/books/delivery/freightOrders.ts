@@ -224,7 +224,8 @@ export function handInReceipts(town: Town, order: FreightOrder, receipts: string
 const finishRules: ((town: Town, order: FreightOrder) => void)[] = [];
 
 /** Adds, at the top level of an area's file, what else follows once an order is done or decided. */
-export const onFreightFinished = (rule: (typeof finishRules)[number]) => void finishRules.push(rule);
+export const onFreightFinished = (rule: (typeof finishRules)[number]) =>
+  void finishRules.push(rule);
 
 export function finishFreight(town: Town, order: FreightOrder, status: number, change: string) {
   order.endedAt = town.now();

@@ -29,7 +29,11 @@ function priceOf(rows: PriceRow[]): Price {
 }
 
 export const priceDetails = (rows: PriceRow[]): PriceDetail[] =>
-  rows.map(({ name, cents }) => ({ priceName: name, priceDisplay: yuan(cents), price: cents / 100 }));
+  rows.map(({ name, cents }) => ({
+    priceName: name,
+    priceDisplay: yuan(cents),
+    price: cents / 100,
+  }));
 
 const isNight = (at: number) => !/^(0[6-9]|1\d|2[0-2])/.test(timeText(at).slice(11));
 

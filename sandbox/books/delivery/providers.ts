@@ -73,7 +73,9 @@ export function addVehicle(town: Town, fields: Omit<Vehicle, 'id'>) {
 
 /** What this driver would come with: the type that is asked for, if there is a choice. */
 export function vehicleFor(town: Town, driverId: string, typeId: string) {
-  const usable = town.vehicles.filter((each) => each.ownerId === driverId && each.approved && each.enabled);
+  const usable = town.vehicles.filter(
+    (each) => each.ownerId === driverId && each.approved && each.enabled,
+  );
   const vehicle = usable.find((each) => each.typeId === typeId) ?? usable[0];
   return vehicle ?? refuse(400, '请先添加并启用审核通过的车辆');
 }
@@ -90,7 +92,9 @@ export function toggleWork(town: Town, provider: Provider) {
 
 export function hoursOnlineToday(town: Town, { shifts }: Provider) {
   const midnight = momentOf(dayOf(town.now()));
-  return sumOf(shifts, ({ from, to = town.now() }) => Math.max(0, to - Math.max(from, midnight))) / hour;
+  return (
+    sumOf(shifts, ({ from, to = town.now() }) => Math.max(0, to - Math.max(from, midnight))) / hour
+  );
 }
 
 /** Keeps the position that a call carries, if it carries one. */

@@ -8,7 +8,13 @@ import { issueErrand, type ErrandForm } from './errands';
 import { priceErrand } from './pricing';
 
 /** Where a rider fetches a station's goods. */
-export const counterOf = ({ address, name, phone, latitude, longitude }: Station): OrderAddress => ({
+export const counterOf = ({
+  address,
+  name,
+  phone,
+  latitude,
+  longitude,
+}: Station): OrderAddress => ({
   provinceId: address.provinceId,
   cityId: address.cityId,
   areaId: address.areaId,
@@ -27,7 +33,12 @@ export const runnerFor = (town: Town, suborderNumber: string) =>
 type Load = { suborderNumber: string; end: OrderAddress } & Partial<ErrandForm>;
 
 /** Puts a shop order into the riders' hall, paid by the station's keeper. */
-export function callRunner(town: Town, station: Station, load: Load, method: PayMethod = payMethods.balance) {
+export function callRunner(
+  town: Town,
+  station: Station,
+  load: Load,
+  method: PayMethod = payMethods.balance,
+) {
   const form: ErrandForm = {
     customerId: station.keeperId,
     start: counterOf(station),

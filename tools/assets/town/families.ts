@@ -7,6 +7,7 @@ import { scene } from './light';
 import { postPictures } from './posts';
 import { rooms } from './rooms';
 import { vehicles } from './vehicles';
+import { deliveryPapers } from './deliveryPapers';
 import { banners } from './banners';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
@@ -74,6 +75,7 @@ export const families: Record<string, () => Picture[]> = {
   posts: postPictures,
   rooms,
   vehicles,
+  deliveryPapers,
   banners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
