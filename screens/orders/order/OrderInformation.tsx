@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+
+import type { OrderDetail } from '@/api/orders';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { readLogin } from '@/core/net/login';
+import { callPhone } from '@/platform/callPhone';
+import { ContactRow } from '@/widgets/order/ContactRow';
+import { InfoRow } from '@/widgets/order/InfoRow';
+import { OrderCard } from '@/widgets/order/OrderCard';
+
+const payMethods = ['余额支付', '微信支付', '支付宝支付', '线下支付'];
+
+async function openChat({ suborderNumber, storeType }: OrderDetail) {
+  const { userId } = await readLogin();
+  if (!userId) return;
+  const reply = await HttpClient.post('chatMessage/contactOrderProvider', {
+    orderNum: suborderNumber,
+    orderType: storeType === 2 ? '02' : '01',
+    userRole: 0,
+    userSubjectId: userId,
+  });
+  if (reply.state === 200) open('ChatPage', { item: reply.data, refresh: () => undefined });
+}
+
+export function OrderInformation({ order }: { order: OrderDetail }) {
+  const { orderStatus, orderIntegration, payTime, deliveryTime, receivingTime } = order;
+  const reached = (state: number) => orderStatus >= state && orderStatus !== 5;
+  return (
+    <OrderCard>
+      <Text variant="label" bold style={styles.heading}>
+        订单信息
+      </Text>
+      <InfoRow title="订单编号" value={order.suborderNumber} copies />
+      <InfoRow title="下单时间" value={order.createTime} />
+      {!!orderIntegration && <InfoRow title="可获得积分" value={`${orderIntegration}积分`} />}
+      {!!payTime && (
+        <>
+          <InfoRow title="支付时间" value={payTime} />
+          <InfoRow title="支付方式" value={payMethods[order.payMethod ?? -1] ?? '未确定支付方式'} />
+        </>
+      )}
+      {reached(2) && !!deliveryTime && (
+        <>
+          <InfoRow title="发货时间" value={deliveryTime} />
+          <InfoRow title="快递单号" value={order.expressOrderNum} copies />
+          <InfoRow title="快递公司" value={order.expressName} />
+        </>
+      )}
+      {reached(3) && !!receivingTime && <InfoRow title="收货时间" value={receivingTime} />}
+      <ContactRow
+        onChat={() => void openChat(order)}
+        onCall={orderStatus === 0 ? undefined : () => void callPhone(order.enterprisePhone)}
+      />
+    </OrderCard>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { paddingTop: scaleSize(14), paddingBottom: scaleSize(8) } });

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderDetail, OrderItem } from '@/api/orders';
+import { hairline } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { open, push } from '@/core/navigation';
+import { PillButton } from '@/widgets/kit/buttons/PillButton';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { GoodsLine } from '@/widgets/order/GoodsLine';
+import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
+import { PriceRows, priceRowsOf } from '@/widgets/order/PriceRows';
+import { afterSaleKind, afterSaleLabel } from './customerOrderStates';
+
+type Props = { order: OrderDetail; refresh: () => void };
+
+/** The store, its goods with their way to after-sale, and what they cost. */
+export function OrderedGoods({ order, refresh }: Props) {
+  const { id, storeName, storeType } = order;
+  const openStore = () =>
+    storeType === 2
+      ? push('MyCloudPage', { userId: id, currentIndex: 3 })
+      : push('ServiceStationShop', { serviceStationId: id });
+  const openProduct = ({ productId, productType }: OrderItem) =>
+    push('ProductDetails', {
+      productId,
+      cloudStoreId: id ?? '',
+      source: 'shoppingMall',
+      productType: productType === 1 ? 'movingGoods' : 'sellWell',
+    });
+  return (
+    <OrderCard>
+      <StoreRow name={storeName} storeType={storeType} onPress={openStore} />
+      {order.userProductOrderProductDtoList?.map((item) => (
+        <GoodsLine
+          key={item.id}
+          goods={item}
+          corner={order.orderStatus === 3 && <AfterSale orderNum={order.suborderNumber} item={item} refresh={refresh} />}
+          onPress={() => openProduct(item)}
+        />
+      ))}
+      <View style={styles.line} />
+      <PriceRows rows={priceRowsOf(order.productOrderPriceDetailDto)} />
+    </OrderCard>
+  );
+}
+
+type AfterSaleProps = { orderNum: string; item: OrderItem; refresh: () => void };
+
+function AfterSale({ orderNum, item, refresh }: AfterSaleProps) {
+  const [asking, setAsking] = useState(false);
+  const label = afterSaleLabel(item);
+  if (!label) return null;
+  const { id, applyNumber = '', afterSaleType = 0 } = item;
+  const applied = item.itemNum - item.canAfterSaleAmount;
+  const apply = () => open('ApplyAfterSalePage', { orderNum, id, refresh });
+  const press = () => {
+    if (item.afterSale === 1) return applied === 0 ? apply() : setAsking(true);
+    if (item.userDeleteAfterSale === 0) {
+      return open('AfterSaleOrderDetails', { applyNumber, afterSaleType, refresh });
+    }
+    ToastComponent.show(`该${afterSaleKind(afterSaleType)}记录已被您删除，无法看到进度哦～`);
+  };
+  return (
+    <>
+      <PillButton small onPress={press}>
+        {label}
+      </PillButton>
+      {asking && (
+        <ConfirmDialog
+          plain
+          title="申请售后"
+          content={`您有${applied}份商品已申请售后，`}
+          content2="是否再次申请售后"
+          rightBtnText="申请"
+          action={apply}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ line: { height: hairline, backgroundColor: colors.line } });

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { writeClipboard } from '@/platform/clipboard';
+import { PillButton } from '@/widgets/kit/buttons/PillButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+
+async function copy(text: string) {
+  ToastComponent.show((await writeClipboard(text)) ? '复制成功' : '复制失败');
+}
+
+type Props = { title: string; value?: string; copies?: boolean };
+
+/** "title：value", with a button to copy the value if asked for. */
+export function InfoRow({ title, value = '', copies }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text variant="small" style={styles.text}>
+        {title}：{value}
+      </Text>
+      {copies && !!value && (
+        <PillButton small time={500} onPress={() => void copy(value)}>
+          复制
+        </PillButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: scaleSize(26) },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { colors, space } from '@/core/look/theme';
+import { PillButton, type PillLook } from '@/widgets/kit/buttons/PillButton';
+
+export type OrderButton<Action> = { label: string; action: Action; look?: PillLook };
+
+type Props<Action> = {
+  buttons: readonly OrderButton<Action>[];
+  onPress: (action: Action) => void;
+  /** Across the foot of a page, not in a card. */
+  bar?: boolean;
+  color?: string;
+};
+
+/** An order's actions, from a table of its state, aligned right. */
+export function OrderButtons<Action>({ buttons, onPress, bar, color }: Props<Action>) {
+  if (buttons.length === 0) return null;
+  return (
+    <View style={[styles.row, bar && styles.bar]}>
+      {buttons.map(({ label, action, look }) => (
+        <PillButton key={label} look={look} color={color} onPress={() => onPress(action)}>
+          {label}
+        </PillButton>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: scaleSize(8),
+    paddingVertical: space.gap,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+  bar: { paddingHorizontal: space.edge, backgroundColor: colors.surface },
+});
