@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+
+import type { Reply } from '@/api';
+import { useSubmit } from '@/core/input/useSubmit';
+import { isInStack, push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+
+export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
+
+/**
+ * Sends the order, once, and goes on to the checkstand; `create` answers nothing where it isn't ready.
+ * Rows that were made for this purchase alone are deleted when it is left without an order.
+ */
+export function useOrderCreation(
+  { params, back, routeKey }: AffirmProps,
+  create: () => Promise<Reply<{ orderNum: string }>> | undefined,
+) {
+  const { source, source2, shoppingCartIdList, refresh } = params;
+  const creation = useRef<ReturnType<typeof create>>(undefined);
+  useLeave(async () => {
+    if (source !== 'buy' || (await creation.current)?.state === 200) return;
+    const rows = { delType: 0, shoppingCartIdList } as const;
+    await HttpClient.post('shoppingCard/delShoppingCartProduct', rows, { silent: [0, 400] });
+  });
+  return useSubmit(async () => {
+    creation.current = create();
+    const reply = await creation.current;
+    if (reply?.state !== 200) return;
+    const done = () => {
+      back();
+      refresh?.();
+    };
+    if (!isInStack(routeKey)) return done();
+    push('CheckstandPage', { orderNum: reply.data.orderNum, source: 'orderAffirm', source2, refresh: done });
+  });
+}
