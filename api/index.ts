@@ -11,6 +11,7 @@ import { chat } from './chat';
 import { delivery } from './delivery';
 import { errands } from './errands';
 import { freightOrders } from './freightOrders';
+import { checkout } from './checkout';
 import { mall } from './mall';
 import { messages } from './messages';
 import { map } from './map';
@@ -42,6 +43,7 @@ export const api = {
   ...delivery,
   ...errands,
   ...freightOrders,
+  ...checkout,
   ...mall,
   ...cart,
   ...purchaseList,

@@ -120,6 +120,8 @@ export const orders = {
   'order/status/userConfirmReceipt': post<Numbered, None>(),
   'order/status/userCancelProductOrder': post<Numbered, None>(),
   'order/status/userDelOrder': post<Numbered, None>(),
+  /** Puts the order's goods into the cart. */
+  'order/detail/userBuyAgain': post<Numbered, None>(),
 
   /** `orderType` is the number's prefix; freight and errands reach their driver or rider. */
   'chatMessage/contactOrderProvider': post<

@@ -12,6 +12,7 @@ import type { Handlers } from '@/sandbox/server/call';
 import { customerOrderHandlers, orderActs } from '@/sandbox/areas/orders/customerOrders';
 import type { Acts } from '@/sandbox/server/door';
 import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
+import { checkoutHandlers } from '@/sandbox/areas/orders/checkout';
 import { walletActs, walletHandlers } from '@/sandbox/areas/orders/wallet';
 import { cartActs, cartHandlers } from '@/sandbox/areas/mall/cart';
 import { purchaseListHandlers } from '@/sandbox/areas/mall/purchaseList';
@@ -61,6 +62,7 @@ export const handlers: Handlers<Api> = {
   ...addressBookHandlers,
   ...pictureHandlers,
   ...checkstandHandlers,
+  ...checkoutHandlers,
   ...customerOrderHandlers,
   ...walletHandlers,
   ...productHandlers,

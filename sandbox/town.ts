@@ -15,6 +15,7 @@ import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
 import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
 import { seedOrders } from '@/sandbox/areas/orders/seedOrders';
+import { emptyConfirmations } from '@/sandbox/areas/orders/quotes';
 import { emptyProductOrders } from '@/sandbox/books/orders/order';
 import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
 import { seedChats } from '@/sandbox/areas/personal/chat/seedChats';
@@ -107,6 +108,7 @@ function emptyTown() {
     ...emptySms(),
     ...emptyCarts(),
     ...emptyProductOrders(),
+    ...emptyConfirmations(),
     ...emptyAddressBook(),
   };
 }

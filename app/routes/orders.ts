@@ -2,10 +2,10 @@ import { bar, text } from './headers';
 import type { Routes } from './route';
 
 export const ordersRoutes = {
-  OrderListPage: {},
-  OrderDetailsPage: {},
+  OrderListPage: { screen: () => import('@/screens/orders/order/OrderListPage') },
+  OrderDetailsPage: { screen: () => import('@/screens/orders/order/OrderDetailsPage'), identity: ['orderNum'] },
   EvaluatePage: { header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }) },
-  LogisticsPage: { header: bar('物流进度', 'hairlineBold') },
+  LogisticsPage: { screen: () => import('@/screens/orders/order/LogisticsPage'), identity: ['orderNum'], header: bar('物流进度', 'hairlineBold') },
   ApplyAfterSalePage: { header: bar('申请售后', 'flatBold') },
   ApplyRefundPage: {
     header: bar(
@@ -13,7 +13,7 @@ export const ordersRoutes = {
       'flatBold',
     ),
   },
-  OrderAffirmPage: { header: bar('订单确认', 'hairlineBold', { left: 'switch' }) },
+  OrderAffirmPage: { screen: () => import('@/screens/orders/affirm/OrderAffirmPage'), identity: ['shoppingCartIdList'], header: bar('订单确认', 'hairlineBold') },
   MyWalletPage: { screen: () => import('@/screens/orders/wallet/MyWalletPage') },
   WithdrawDeposit: {
     screen: () => import('@/screens/orders/wallet/WithdrawDeposit'),

@@ -132,3 +132,9 @@ export function groupedBy<Line>(lines: readonly Line[], keyOf: (line: Line) => s
   const keys = [...new Set(lines.map(keyOf))];
   return keys.map((key) => lines.filter((line) => keyOf(line) === key) as [Line, ...Line[]]);
 }
+
+/** By what the specification says, else half a kilogram. */
+export function gramsOf({ stock }: CartLine) {
+  const [, amount, unit] = /([\d.]+)(斤|千克|克)/.exec(stock.values.join()) ?? [];
+  return unit ? Number(amount) * ({ 斤: 500, 千克: 1000 }[unit] ?? 1) : 500;
+}

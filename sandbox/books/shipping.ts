@@ -1,11 +1,10 @@
+import { freightToAgree } from '@/api/checkout';
 import type { Shipping } from '@/api/product';
 import type { Town } from '@/sandbox/town';
 import { couriers } from './couriers';
 import { arrivals, type Product } from './goods';
 import { yuan } from './money';
 import { sellerOf } from './sellers';
-
-export const toBeAgreed = '请与卖家联系';
 
 /** An address, or the station where the goods wait. */
 export type Destination = { cityName: string; atStation?: boolean };
@@ -39,7 +38,7 @@ export function shippingView(town: Town, product: Product, to?: Destination): Sh
   const { companies, usual, arriveTime } = shippingOf(town, product, to);
   return {
     arriveTime,
-    chooseLogisticsCompany: usual?.id ?? toBeAgreed,
+    chooseLogisticsCompany: usual?.id ?? freightToAgree,
     productFreight: (usual?.cents ?? 0) / 100,
     productFreightStr: yuan(usual?.cents ?? 0),
     supplierLogisticsCompanyFreightDetailDtoList: companies.map(({ id, name, cents }) => ({

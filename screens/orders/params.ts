@@ -1,3 +1,5 @@
+import type { DeliveryAddress } from '@/core/storage/addressRecords';
+
 /** A customer in the mall, or a station that buys from its suppliers. */
 export type Buyer = 'shoppingMall' | 'serviceStation';
 
@@ -31,13 +33,7 @@ declare global {
         source: 'buy' | 'shoppingCart';
         source2: Buyer;
         shoppingCartIdList: string[];
-        address?: {
-          address?: string;
-          contactUser?: string;
-          contactPhone?: string;
-          userAddressId: string;
-          serviceStationId: string;
-        };
+        address?: DeliveryAddress;
         refresh?: () => void;
       };
       MyWalletPage: undefined;

@@ -10,7 +10,7 @@ export type PriceRow = {
   title: string;
   amount: string | number | undefined;
   deduction?: boolean;
-  /** After the title. */
+  /** Under the title. */
   note?: string;
   /** After the amount. */
   end?: ReactNode;
@@ -38,10 +38,8 @@ export function PriceRows({ rows, color = colors.price }: { rows: readonly Price
         return (
           Number(amount || 0) !== 0 && (
             <View key={title} style={styles.row}>
-              <Text variant="body">{title}</Text>
-              <Text variant="note" numberOfLines={1} style={styles.note}>
-                {note}
-              </Text>
+<View style={styles.title}><Text variant="body">{title}</Text>
+{!!note && <Text variant="note">{note}</Text>}</View>
               <Text variant={isLast ? 'title' : 'body'} color={isLast ? color : 'faint'} bold={isLast}>
                 {`${deduction ? '—' : ''}￥${amount}`}
               </Text>
@@ -56,6 +54,6 @@ export function PriceRows({ rows, color = colors.price }: { rows: readonly Price
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: scaleSize(8) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, height: scaleSize(30) },
-  note: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: scaleSize(6) },
+  title: { flex: 1, gap: 2 },
 });

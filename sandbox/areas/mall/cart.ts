@@ -1,10 +1,12 @@
 import type { cart, ChosenOption, StoreCart } from '@/api/cart';
+import { freightToAgree } from '@/api/checkout';
 import { addressesOf, findAddress } from '@/sandbox/books/addresses';
 import {
   addToCart,
   cartOf,
   changeCount,
   entriesOf,
+  gramsOf,
   groupedBy,
   livingEntriesOf,
   removeEntries,
@@ -14,7 +16,7 @@ import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/g
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { priceLines } from '@/sandbox/books/pricing';
 import { sellerOf } from '@/sandbox/books/sellers';
-import { shippingOf, shippingView, toBeAgreed } from '@/sandbox/books/shipping';
+import { shippingOf, shippingView } from '@/sandbox/books/shipping';
 import { findStation } from '@/sandbox/books/stations';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
@@ -28,12 +30,6 @@ export const listedInCart = ({ product, stock }: CartLine) => ({
   productTitle: product.title,
   productStockPictureUrl: stock.picture,
 });
-
-/** By what the specification says, else half a kilogram. */
-function gramsOf({ stock }: CartLine) {
-  const [, amount, unit] = /([\d.]+)(斤|千克|克)/.exec(stock.values.join()) ?? [];
-  return unit ? Number(amount) * ({ 斤: 500, 千克: 1000 }[unit] ?? 1) : 500;
-}
 
 function storeCart(town: Town, lines: [CartLine, ...CartLine[]]): StoreCart {
   const seller = sellerOf(town, lines[0].product.sellerId);
@@ -119,7 +115,7 @@ export const cartHandlers: Handlers<typeof cart> = {
     const { product, stock } = findStock(town, stockId);
     if (product.id !== String(productId)) refuse(400, '商品规格不存在');
     if (!town.products.includes(product)) refuse(400, '该商品仅供服务站采购');
-    const companyId = supplierLogisticsCompanyId === toBeAgreed ? '' : supplierLogisticsCompanyId;
+    const companyId = supplierLogisticsCompanyId === freightToAgree ? '' : supplierLogisticsCompanyId;
     if (companyId && !shippingOf(town, product).companies.some(({ id }) => id === companyId)) {
       refuse(400, '该商品不支持所选快递');
     }

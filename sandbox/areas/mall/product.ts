@@ -22,6 +22,8 @@ import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
 import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
+import { asSeller, findSupplier, sellerOf } from '@/sandbox/books/sellers';
+import { payablesUnder } from '@/sandbox/books/payables';
 import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
@@ -143,9 +145,15 @@ function modelsOfGuess(
   call: Call<{ guessLikeType: string; productId?: string; orderNum?: string }>,
   supplies: boolean,
 ) {
-  const { guessLikeType, productId = '' } = call.params;
+  const { guessLikeType, productId = '', orderNum = '' } = call.params;
   if (guessLikeType === '0') return [findProduct(town, productId)];
-  if (guessLikeType !== '2') return [];
+  if (guessLikeType === '1') {
+    const { userId } = signedIn(call);
+    const numbers = payablesUnder(town, orderNum).map((payable) => payable.orderNum);
+    return town.productOrders
+      .filter((order) => numbers.includes(order.orderNum) && order.buyerId === userId)
+      .flatMap(({ lines }) => lines.map((line) => findProduct(town, line.productId)));
+  }
   const owner = supplies ? callersStation(town, call).id : signedIn(call).userId;
   return cartOf(town, owner).map(({ product }) => product);
 }

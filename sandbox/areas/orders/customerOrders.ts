@@ -1,6 +1,8 @@
 import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
+import { addToCart } from '@/sandbox/books/cart';
 import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
+import { findStock } from '@/sandbox/books/goods';
 import { yuan } from '@/sandbox/books/money';
 import {
   addTransit,
@@ -114,6 +116,17 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
   'order/status/userConfirmReceipt': moving(receiveOrder),
   'order/status/userCancelProductOrder': moving((town, order) => cancelOrder(town, order, 'buyer')),
   'order/status/userDelOrder': moving(deleteOrder),
+
+  'order/detail/userBuyAgain'(town, call) {
+    const { buyerId, lines } = ownOrder(town, call);
+    const wanted = lines
+      .filter(({ gift }) => !gift)
+      .map(({ stockId, count }) => ({ ...findStock(town, stockId), count }));
+    const toBeHad = wanted.filter(({ product, stock, count }) => product.onShelf && stock.number >= count);
+    // With nothing to be had, the cart tells why.
+    addToCart(town, buyerId, toBeHad.length ? toBeHad : wanted);
+    return {};
+  },
 
   'chatMessage/contactOrderProvider'(town, call) {
     const { orderNum } = call.params;

@@ -1,3 +1,4 @@
+import { freightToAgree } from '@/api/checkout';
 import type { CustomerGoods, SupplierGoods } from '@/api/product';
 import { fullAddress } from '@/core/format/fullAddress';
 
@@ -19,8 +20,6 @@ export type Goods = {
 export type Reload = (kind?: 'addCart') => Promise<void>;
 
 /** What the server says in place of a company while the freight is to be agreed. */
-const toBeAgreed = '请与卖家联系';
-
 export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>
   goods.chosenAddress ?? (goods.userDefaultAddress ? fullAddress(goods.userDefaultAddress) : '');
 
@@ -47,14 +46,14 @@ type Shipping = Pick<
 export function infoRows(goods: Shipping, chosen = ''): InfoRow[] {
   const { chooseLogisticsCompany: company, productFreightStr = '0' } = goods;
   const companies = goods.supplierLogisticsCompanyFreightDetailDtoList ?? [];
-  const settled = company !== toBeAgreed;
+  const settled = company !== freightToAgree;
   const address = addressOf(goods);
   const freight = Number(productFreightStr) > 0 ? `${productFreightStr}元` : '包邮';
   const rows: InfoRow[] = [
     { title: '已选', content: chosen || '请选择商品规格', opens: true },
     { title: '参数', content: '品牌等相关信息', opens: true },
     { title: '送至', content: address || '请选择收货地址', opens: !goods.purchase || !address },
-    { title: '运费', content: settled ? freight : toBeAgreed, opens: false },
+    { title: '运费', content: settled ? freight : freightToAgree, opens: false },
     {
       title: '快递公司',
       content: companies.find((each) => each.logisticsCompanyId === company)?.expressName ?? '',

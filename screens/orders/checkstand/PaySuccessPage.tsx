@@ -14,7 +14,7 @@ import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { RedBand, RedBar } from '@/widgets/kit/page/RedTop';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
-import { useGoodsLikeOrder } from '../useGoodsLikeOrder';
+import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
 
 type Props = ScreenProps<'PaySuccessPage'>;
 
@@ -35,7 +35,7 @@ async function openOrderList({ orderNum, source2 }: Props['params'], leave: () =
 export default function PaySuccessPage({ params, back }: Props) {
   const { orderNum, source2 } = params;
   useLeave(params.refresh);
-  const similar = useGoodsLikeOrder(orderNum, !!source2);
+  const similar = useGuessedGoods({ guessLikeType: 1, orderNum }, !!source2);
   const hasSimilar = useListed(similar, ({ rows }) => rows.length > 0);
   const band = (
     <RedBand style={styles.band}>

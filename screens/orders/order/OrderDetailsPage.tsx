@@ -21,7 +21,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AddressCard, LatestStepCard } from '@/widgets/order/AddressCard';
 import { OrderButtons } from '@/widgets/order/OrderButtons';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
-import { useGoodsLikeOrder } from '../useGoodsLikeOrder';
+import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
 import { detailButtons, stateText } from './customerOrderStates';
 import { OrderedGoods } from './OrderedGoods';
 import { OrderInformation } from './OrderInformation';
@@ -32,7 +32,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/detail/userProductOrderDetail', { orderNum }));
   const order = loaded.data;
-  const similar = useGoodsLikeOrder(orderNum, !!order);
+  const similar = useGuessedGoods({ guessLikeType: 1, orderNum }, !!order);
   const hasSimilar = useListed(similar, ({ rows }) => rows.length > 0);
   const reload = async () => {
     await loaded.reload();

@@ -33,24 +33,28 @@ export function SubmitButton({
   );
 }
 
-export function BusyGlyph({ color }: { color: string }) {
+const smallGlyph = scaleSize(10);
+
+type GlyphProps = { color: string; size?: number; /** Of one turn, in milliseconds. */ duration?: number };
+
+export function BusyGlyph({ color, size = smallGlyph, duration = 1500 }: GlyphProps) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
-        duration: 1500,
+        duration,
         easing: Easing.linear,
         useNativeDriver: true,
       }),
     );
     turning.start();
     return () => turning.stop();
-  }, [turn]);
+  }, [turn, duration]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={[styles.glyph, { transform: [{ rotate }] }]}>
-      <IconFont name="icon_shuaxin" size={scaleSize(10)} color={color} />
+      <IconFont name="icon_shuaxin" size={size} color={color} />
     </Animated.View>
   );
 }

@@ -41,6 +41,9 @@ type Props = DialogProps & { children: ReactNode; position?: 'center' | 'bottom'
 
 const Dismiss = createContext<() => Promise<void>>(() => Promise.resolve());
 
+/** Closes the dialog that the caller is drawn in. */
+export const useDismiss = () => useContext(Dismiss);
+
 /**
  * A dialog inside its screen: the last child of the screen's root, opened by `show` of its ref. The
  * back button stays the screen's. Its children are mounted anew at each opening.

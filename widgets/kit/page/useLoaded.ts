@@ -20,7 +20,7 @@ export type Loaded<Data> = {
  * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
  * of use without it names what to show `instead` when the first load fails.
  */
-export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
+export function useLoaded<Data>(load: (shown?: Data) => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
   const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal'>>({
     state: 'loading',
   });
@@ -28,7 +28,7 @@ export function useLoaded<Data>(load: () => Promise<Reply<Data>>, instead?: Data
   const reload = useNewest(async () => {
     const request = ++newestRequest.current;
     if (first.state === 'failed') setFirst({ state: 'loading' });
-    const reply = await load();
+    const reply = await load(first.data);
     if (request !== newestRequest.current) return;
     if (reply.state === 200) setFirst({ data: reply.data, state: 'ready' });
     else {

@@ -1,0 +1,161 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { addToCart, cartOf } from '@/sandbox/books/cart';
+import { goodsOf, type Product } from '@/sandbox/books/goods';
+import { balanceOf, pointsOf, sumOf, yuan } from '@/sandbox/books/money';
+import { dueCentsOf } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+const init = 'shoppingCard/storeProductOrderConfirmInit';
+const create = 'order/create/storeProductOrderCreate';
+const buyer = ids.customer;
+
+const costsFreight = ({ onShelf, stocks, freightCents, parentCategory, limit }: Product) =>
+  onShelf && !limit && stocks[0]!.number > 20 && freightCents > 0 && !['seafood', 'appliance'].includes(parentCategory);
+
+function addRow(town: Town, product: Product, buyNow = true) {
+  const wanted = [{ product, stock: product.stocks[0]!, count: 2 }];
+  return addToCart(town, buyer, wanted, { buyNow })[0]!;
+}
+
+/** With one row of each seller. */
+async function confirm(sellerIds: string[], source: 'buy' | 'shoppingCart' = 'buy', fits = costsFreight) {
+  const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+  const products = sellerIds.map((id) => goodsOf(town, id).find(fits)!);
+  const shoppingCartIdList = products.map((product) => addRow(town, product, source === 'buy'));
+  const refresh = jest.fn();
+  act(() => push('OrderAffirmPage', { source, source2: 'shoppingMall', shoppingCartIdList, refresh }));
+  await see('提交订单');
+  const ordersBefore = town.productOrders.length;
+  return {
+    town,
+    refresh,
+    products,
+    made: () => town.productOrders.slice(ordersBefore),
+    rowsLeft: () => town.cartEntries.filter(({ id }) => shoppingCartIdList.includes(id)).length,
+  };
+}
+
+const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+async function pickUpAtStation() {
+  await press('选择配送方式及时间');
+  await press('门店自提');
+  await press('确定');
+  await see(/:00 门店自提$/);
+}
+
+test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {
+  const { town, refresh, made, rowsLeft } = await confirm(['5004', '7006'], 'shoppingCart');
+  const [money, points] = [balanceOf(town, buyer), pointsOf(town, buyer)];
+  await press('提交订单');
+  await see('请选择送货时间或门店自提时间');
+  await type('客户留言', 'a&b=c #1');
+  await pickUpAtStation();
+  await waitFor(() => expect(asked(town, init)).toHaveLength(2));
+  await pause(50);
+  expect(await sent(town, init)).toMatchObject({
+    storeProductOrderConfirmVoList: [{ pickupTime: '' }, { orderRemark: 'a&b=c #1' }],
+  });
+  const due = String(screen.getAllByText(/^￥[\d.]+$/).at(-2)?.props.children);
+
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  await press('余额');
+  await press(`确认支付 ${due.slice(1)}元`);
+  await inFront('PaySuccessPage');
+  expect(made()).toMatchObject([
+    { status: 1, sellerId: '5004', expressName: '中通快递' },
+    { status: 1, message: 'a&b=c #1', handOver: { mode: 1 }, cents: { freight: 0 } },
+  ]);
+  expect(`￥${yuan(money - balanceOf(town, buyer))}`).toBe(due);
+  expect(points - pointsOf(town, buyer)).toBe(sumOf(made(), (order) => order.pointsUsed));
+  expect(rowsLeft()).toBe(0);
+
+  await press('返回');
+  await inFront('CommonErrorPage');
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('points stay off, and a message stays as typed, when an answer comes', async () => {
+  const { town, made } = await confirm(['7006']);
+  await press('积分抵扣');
+  planNext(town, { path: init, delay: 200 });
+  await pickUpAtStation();
+  await type('客户留言', '少放冰袋');
+  await pause(300);
+  const due = screen.getAllByText(/^￥[\d.]+$/).at(-2)?.props.children;
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  expect(made()).toMatchObject([{ pointsUsed: 0, message: '少放冰袋' }]);
+  expect(due).toBe(`￥${yuan(dueCentsOf(made()[0]!))}`);
+});
+
+test('a late answer doesn’t bring back the former address', async () => {
+  const { town, made } = await confirm(['7006']);
+  const other = town.addressBook.get(buyer)![2]!;
+  planNext(town, { path: init, delay: 900 });
+  await pickUpAtStation();
+  await press('收货不便，可选择暂存服务');
+  await press(new RegExp(other.detailAddress));
+  await inFront('OrderAffirmPage');
+  await pause(1000);
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  expect(made()[0]?.address.detailAddress).toBe(other.detailAddress);
+});
+
+test('goods sold out meanwhile make no order of any store', async () => {
+  const { town, made, products, rowsLeft } = await confirm(['5004', '5009']);
+  const points = pointsOf(town, buyer);
+  products[1]!.stocks[0]!.number = 0;
+  await press('提交订单');
+  await see('此规格已抢光');
+  expect([made().length, rowsLeft(), pointsOf(town, buyer)]).toEqual([0, 2, points]);
+});
+
+test('freight that is still to be agreed isn’t called free', async () => {
+  await confirm(['5001'], 'buy', ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 2);
+  await see('请与卖家联系');
+  expect(screen.queryByText('包邮')).toBeNull();
+});
+
+test.each([
+  ['buy', undefined, 1, 0],
+  ['shoppingCart', undefined, 0, 0],
+  ['buy', {}, 0, 1],
+  ['buy', { state: 400, message: '库存不足' }, 1, 0],
+] as const)('leaving %s during the create %j: %i deletions, %i orders', async (source, plan, deletions, orders) => {
+  const { town, made } = await confirm(['5004'], source);
+  if (plan) {
+    planNext(town, { path: create, delay: 200, ...plan });
+    await press('提交订单');
+  }
+  await press('返回');
+  await pause(350);
+  expect(routeInFront()).toBe('CommonErrorPage');
+  expect([asked(town, 'shoppingCard/delShoppingCartProduct').length, made().length]).toEqual([deletions, orders]);
+});
+
+test('a clerk confirms the station’s purchase list and pays it from the keeper’s wallet', async () => {
+  const { town } = await openRouteAs('13800000008', 'CommonErrorPage');
+  const shoppingCartIdList = cartOf(town, '7006').map(({ id }) => id);
+  const [ordersBefore, money] = [town.productOrders.length, balanceOf(town, ids.keeper)];
+  act(() => push('OrderAffirmPage', { source: 'shoppingCart', source2: 'serviceStation', shoppingCartIdList }));
+  await type('客户留言', '上午送到');
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  await press('余额');
+  await press(/^确认支付/);
+  await inFront('PaySuccessPage');
+  const made = town.productOrders.slice(ordersBefore);
+  expect(made.flatMap(({ lines }) => lines)).toHaveLength(shoppingCartIdList.length);
+  expect(made.at(-1)).toMatchObject({ buyingStationId: '7006', status: 1, message: '上午送到' });
+  expect(money - balanceOf(town, ids.keeper)).toBe(sumOf(made, dueCentsOf));
+});

@@ -1,0 +1,129 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import type { OrderItem } from '@/api/orders';
+import { open, push } from '@/core/navigation';
+import { writeClipboard } from '@/platform/clipboard';
+import { cartOf } from '@/sandbox/books/cart';
+import { ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { act as offTheApp } from '@/sandbox/server/door';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent } from '@/tests/person';
+import { logisticsSteps } from '@/widgets/order/logisticsSteps';
+import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
+
+jest.mock('@/platform/clipboard');
+
+async function openDetails(status: number, account = '13800000001') {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const order = ordersOfCustomer(town, ids.customer).find((each) => each.status === status && !each.handOver)!;
+  const refresh = jest.fn();
+  act(() => push('OrderDetailsPage', { orderNum: order.orderNum, refresh }));
+  return { town, order, refresh };
+}
+
+test('signing for a parcel turns the list to what is to be evaluated', async () => {
+  const { town } = await openRoute('OrderListPage');
+  await press('待收货');
+  await waitFor(() => expect(screen.getAllByText('待签收')).toHaveLength(3));
+  await press('确认签收');
+  await press('确定签收');
+  await see('签收成功');
+  await see('立即评价');
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('待评价');
+  const { orderNum } = (await sent(town, 'order/status/userConfirmReceipt')) as { orderNum: string };
+  expect(town.productOrders.find((order) => order.orderNum === orderNum)?.status).toBe(3);
+});
+
+test('a seller is reminded once, and an order shipped meanwhile can’t be cancelled', async () => {
+  const { town, order } = await openDetails(1);
+  await press('提醒发货');
+  await see('已提醒卖家发货');
+  await waitFor(() => expect(asked(town, 'order/detail/userProductOrderDetail')).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await press('提醒发货');
+  await see('商家已收到您的提醒，明日再来吧～');
+  expect(asked(town, 'order/status/userRemindEnterprise')).toHaveLength(1);
+
+  offTheApp(town, { do: 'shipOrder', orderNum: order.orderNum });
+  await press('取消订单');
+  await press('确定');
+  await see('订单状态已变更，请刷新后重试');
+  expect(screen.getByText('货款3-5个工作日原路退回')).toBeOnTheScreen();
+  expect(order.status).toBe(2);
+});
+
+test('details of another order never stand in for those that are asked for', async () => {
+  const { town, order } = await openDetails(0);
+  await see(`订单编号：${order.orderNum}`);
+  const other = ordersOfCustomer(town, ids.customer).find((each) => each.status === 0 && each !== order)!;
+  act(() => open('OrderDetailsPage', { orderNum: other.orderNum }));
+  await see(`订单编号：${other.orderNum}`);
+  await press('取消订单');
+  await press('确定');
+  await see('交易关闭');
+  expect([order.status, other.status]).toEqual([0, 5]);
+});
+
+test('a finished order can be bought again, and deleting it leaves for the reloaded opener', async () => {
+  const { town, order, refresh } = await openDetails(4);
+  await press('再次购买');
+  await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
+  expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
+  await press('返回');
+  await press('删除订单');
+  await press('确定');
+  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
+});
+
+test('a stranger is refused, and can still go back', async () => {
+  await openDetails(2, '13800000002');
+  await see('订单不存在');
+  await press('返回');
+  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+});
+
+test('a copy that failed isn’t called a success', async () => {
+  const { order } = await openDetails(2);
+  await press('查看物流');
+  await see('运输中');
+  jest.mocked(writeClipboard).mockResolvedValue(false);
+  await press('复制');
+  await see('复制失败');
+  expect(writeClipboard).toHaveBeenCalledWith(order.expressOrderNum);
+});
+
+const refunding = [{ refundApplyState: 0 } as OrderItem];
+
+test.each([
+  [{ orderStatus: 3 }, '再次购买 立即评价', '删除订单 申请售后 立即评价'],
+  [{ orderStatus: 3, orderEvaluate: 0, afterSale: 0 }, '再次购买', '删除订单'],
+  [{ orderStatus: 3, userProductOrderProductDtoList: refunding }, '再次购买 立即评价', ''],
+  [{ orderStatus: 4, orderAppend: 1 }, '删除订单 再次购买 追加评价', '删除订单 再次购买 追加评价'],
+  [{ orderStatus: 7 }, '删除订单', '删除订单 再次购买'],
+])('the buttons of %j', (fields, onCard, inDetails) => {
+  const order = { orderEvaluate: 1, orderAppend: 0, afterSale: 1, ...fields };
+  const labels = [cardButtons(order), detailButtons(order)].map((all) => all.map(({ label }) => label).join(' '));
+  expect(labels).toEqual([onCard, inDetails]);
+});
+
+test.each([
+  [{ afterSale: 1, afterSaleType: 2, giveaway: 1 }, undefined],
+  [{ afterSale: 1 }, undefined],
+  [{ afterSale: 1, afterSaleType: 0 }, '申请售后'],
+  [{ afterSaleType: 2, refundApplyState: 1 }, '退款成功'],
+  [{ afterSaleType: 1, returnExchangeApplyState: 1 }, '退货中'],
+  [{ afterSaleType: 0, returnExchangeApplyState: 4 }, '换货拒绝'],
+])('the after-sale label of %j', (item, label) => expect(afterSaleLabel(item)).toBe(label));
+
+test('each step shows once, and the transit with all its entries, last first', () => {
+  const entries = [3, 2, 2, 1, 1, 0].map((logisticsProgress, index) => ({
+    logisticsProgress,
+    orderRemark: `${index}`,
+    updateTime: '',
+  }));
+  const shown = logisticsSteps(entries).map(({ entries }) => entries.map((each) => each.orderRemark).join());
+  expect(shown).toEqual(['0', '2,1', '3', '5']);
+});

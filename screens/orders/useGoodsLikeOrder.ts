@@ -1,4 +1,0 @@
-import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
-
-export const useGoodsLikeOrder = (orderNum: string, enabled = true) =>
-  useGuessedGoods({ guessLikeType: 1, orderNum }, enabled);
