@@ -21,7 +21,11 @@ export type ConfirmGroup = {
   productFreightStr: string;
   packingFee: number;
   packingFeeStr: string;
-  serviceStationActivitySimpleDtoList?: { id: string; activityName?: string; specialOfferRule?: string }[];
+  serviceStationActivitySimpleDtoList?: {
+    id: string;
+    activityName?: string;
+    specialOfferRule?: string;
+  }[];
   supplierLogisticsCompanyFreightDetailDtoList?: FreightCompany[];
 };
 
@@ -152,5 +156,8 @@ export const checkout = {
     { shoppingCartIdList: string[]; cashierProductOrderDetailVoList: SupplierOrderChoice[] },
     Created
   >(),
-  'supplier/logistics/supplierFreightTemplateInitRule': get<{ companyId: string; id: string }, string>({ absent: '' }),
+  'supplier/logistics/supplierFreightTemplateInitRule': get<
+    { companyId: string; id: string },
+    string
+  >({ absent: '' }),
 };

@@ -35,7 +35,12 @@ const tabs: readonly Tab<MainTab>[] = [
     label: '云秀',
     icon: () => <Image source={pictures.icon_my_star2} style={styles.raised} />,
   },
-  { name: 'OrderList', label: '订单', icon: glyphs('icon_dingdan', 'icon_order_02'), screen: () => import('@/screens/orders/order/OrderList') },
+  {
+    name: 'OrderList',
+    label: '订单',
+    icon: glyphs('icon_dingdan', 'icon_order_02'),
+    screen: () => import('@/screens/orders/order/OrderList'),
+  },
   {
     name: 'My',
     label: '我的',

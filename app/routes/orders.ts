@@ -3,9 +3,16 @@ import type { Routes } from './route';
 
 export const ordersRoutes = {
   OrderListPage: { screen: () => import('@/screens/orders/order/OrderListPage') },
-  OrderDetailsPage: { screen: () => import('@/screens/orders/order/OrderDetailsPage'), identity: ['orderNum'] },
+  OrderDetailsPage: {
+    screen: () => import('@/screens/orders/order/OrderDetailsPage'),
+    identity: ['orderNum'],
+  },
   EvaluatePage: { header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }) },
-  LogisticsPage: { screen: () => import('@/screens/orders/order/LogisticsPage'), identity: ['orderNum'], header: bar('物流进度', 'hairlineBold') },
+  LogisticsPage: {
+    screen: () => import('@/screens/orders/order/LogisticsPage'),
+    identity: ['orderNum'],
+    header: bar('物流进度', 'hairlineBold'),
+  },
   ApplyAfterSalePage: { header: bar('申请售后', 'flatBold') },
   ApplyRefundPage: {
     header: bar(
@@ -13,7 +20,11 @@ export const ordersRoutes = {
       'flatBold',
     ),
   },
-  OrderAffirmPage: { screen: () => import('@/screens/orders/affirm/OrderAffirmPage'), identity: ['shoppingCartIdList'], header: bar('订单确认', 'hairlineBold') },
+  OrderAffirmPage: {
+    screen: () => import('@/screens/orders/affirm/OrderAffirmPage'),
+    identity: ['shoppingCartIdList'],
+    header: bar('订单确认', 'hairlineBold'),
+  },
   MyWalletPage: { screen: () => import('@/screens/orders/wallet/MyWalletPage') },
   WithdrawDeposit: {
     screen: () => import('@/screens/orders/wallet/WithdrawDeposit'),

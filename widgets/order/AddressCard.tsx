@@ -81,7 +81,12 @@ export function LatestStepCard({ step, onPress }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: space.gap, paddingVertical: scaleSize(14) },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.gap,
+    paddingVertical: scaleSize(14),
+  },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

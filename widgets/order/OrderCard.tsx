@@ -22,7 +22,13 @@ export function OrderCard({ children, onPress, style }: Props) {
 export function Tappable({ children, onPress, style, time }: Props & { time?: number }) {
   if (!onPress) return <View style={style}>{children}</View>;
   return (
-    <DebouncedTouchable Click={onPress} time={time} accessible={false} accessibilityRole="none" style={style}>
+    <DebouncedTouchable
+      Click={onPress}
+      time={time}
+      accessible={false}
+      accessibilityRole="none"
+      style={style}
+    >
       {children}
     </DebouncedTouchable>
   );

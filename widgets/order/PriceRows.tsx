@@ -30,7 +30,13 @@ export const priceRowsOf = (prices: Partial<OrderPrices> = {}): PriceRow[] => [
 ];
 
 /** Rows without an amount, or with none but zero, are left out; the last one is coloured. */
-export function PriceRows({ rows, color = colors.price }: { rows: readonly PriceRow[]; color?: string }) {
+export function PriceRows({
+  rows,
+  color = colors.price,
+}: {
+  rows: readonly PriceRow[];
+  color?: string;
+}) {
   return (
     <View style={styles.rows}>
       {rows.map(({ title, amount, deduction, note, end }, index) => {
@@ -38,9 +44,15 @@ export function PriceRows({ rows, color = colors.price }: { rows: readonly Price
         return (
           Number(amount || 0) !== 0 && (
             <View key={title} style={styles.row}>
-<View style={styles.title}><Text variant="body">{title}</Text>
-{!!note && <Text variant="note">{note}</Text>}</View>
-              <Text variant={isLast ? 'title' : 'body'} color={isLast ? color : 'faint'} bold={isLast}>
+              <View style={styles.title}>
+                <Text variant="body">{title}</Text>
+                {!!note && <Text variant="note">{note}</Text>}
+              </View>
+              <Text
+                variant={isLast ? 'title' : 'body'}
+                color={isLast ? color : 'faint'}
+                bold={isLast}
+              >
                 {`${deduction ? '—' : ''}￥${amount}`}
               </Text>
               {end}

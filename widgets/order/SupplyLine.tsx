@@ -10,7 +10,10 @@ type Props = {
   picture?: string;
   title: string;
   guarantees?: readonly { serviceGuaranteeName: string }[];
-  specifications?: readonly Pick<OrderedGoods, 'productAttribute' | 'itemPriceStr' | 'totalBuyAmount'>[];
+  specifications?: readonly Pick<
+    OrderedGoods,
+    'productAttribute' | 'itemPriceStr' | 'totalBuyAmount'
+  >[];
   onPress?: () => void;
 };
 
@@ -52,6 +55,11 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#fafafa',
   },
-  specification: { flexDirection: 'row', alignItems: 'center', gap: space.gap, height: scaleSize(32) },
+  specification: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.gap,
+    height: scaleSize(32),
+  },
   name: { flex: 1 },
 });

@@ -12,7 +12,13 @@ export type StepMark = { glyph: IconName } | { character: string };
 export type TimelineStep = StepMark & { title: string; content: ReactNode };
 
 /** Steps from the top down; the first is the one that counts now. */
-export function Timeline({ steps, color = colors.price }: { steps: readonly TimelineStep[]; color?: string }) {
+export function Timeline({
+  steps,
+  color = colors.price,
+}: {
+  steps: readonly TimelineStep[];
+  color?: string;
+}) {
   return (
     <View style={styles.steps}>
       {steps.map((step, index) => {

@@ -115,7 +115,8 @@ export const cartHandlers: Handlers<typeof cart> = {
     const { product, stock } = findStock(town, stockId);
     if (product.id !== String(productId)) refuse(400, '商品规格不存在');
     if (!town.products.includes(product)) refuse(400, '该商品仅供服务站采购');
-    const companyId = supplierLogisticsCompanyId === freightToAgree ? '' : supplierLogisticsCompanyId;
+    const companyId =
+      supplierLogisticsCompanyId === freightToAgree ? '' : supplierLogisticsCompanyId;
     if (companyId && !shippingOf(town, product).companies.some(({ id }) => id === companyId)) {
       refuse(400, '该商品不支持所选快递');
     }

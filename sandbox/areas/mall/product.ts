@@ -22,7 +22,6 @@ import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
 import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
-import { asSeller, findSupplier, sellerOf } from '@/sandbox/books/sellers';
 import { payablesUnder } from '@/sandbox/books/payables';
 import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation } from '@/sandbox/books/stations';

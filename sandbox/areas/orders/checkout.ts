@@ -16,7 +16,8 @@ import { stationAddress } from './stationAddress';
 /** The rows of a cart or a purchase list; rows of the other one are refused. */
 function rowsOf(town: Town, call: Call, owner: string, ids: readonly string[]) {
   const rows = entriesOf(town, signedIn(call).userId, ids);
-  if (rows.length === 0 || rows.some((row) => row.owner !== owner)) refuse(400, '请选择要结算的商品');
+  if (rows.length === 0 || rows.some((row) => row.owner !== owner))
+    refuse(400, '请选择要结算的商品');
   return rows;
 }
 
@@ -59,7 +60,12 @@ function handOverOf(town: Town, { choice, time }: Quote & { time: string }) {
 
 type SupplierChoice = { supplierId?: string; logisticsCompanyId?: string; orderRemark?: string };
 
-function supplierQuotes(town: Town, call: Call, ids: readonly string[], choices: readonly SupplierChoice[]) {
+function supplierQuotes(
+  town: Town,
+  call: Call,
+  ids: readonly string[],
+  choices: readonly SupplierChoice[],
+) {
   const station = callersStation(town, call);
   return quotesFor(town, rowsOf(town, call, station.id, ids), station.address, (sellerId) => {
     const choice = choices.find(({ supplierId }) => supplierId === sellerId);
@@ -96,15 +102,32 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
     const { shoppingCartIdList, userAddressId, serviceStationId, orderAddressType } = call.params;
     const known = addressesOf(town, userId).find(({ id }) => id === userAddressId);
     const address = known ?? defaultAddressOf(town, userId) ?? addressesOf(town, userId)[0];
-    const station = known && orderAddressType === '1' ? findStation(town, serviceStationId) : undefined;
+    const station =
+      known && orderAddressType === '1' ? findStation(town, serviceStationId) : undefined;
     const shown =
       address && station
-        ? { ...address, ...station.address, id: station.id, userAddressId: address.id, defaultAddress: 0 }
+        ? {
+            ...address,
+            ...station.address,
+            id: station.id,
+            userAddressId: address.id,
+            defaultAddress: 0,
+          }
         : address;
     const entryIds = shoppingCartIdList.split(',');
     const to = shown && { cityName: shown.cityName, atStation: !!station };
-    const quotes = storeQuotes(town, call, entryIds, to, call.params.storeProductOrderConfirmVoList);
-    town.confirmations.set(userId, { entryIds, addressId: address?.id, receivingStationId: station?.id });
+    const quotes = storeQuotes(
+      town,
+      call,
+      entryIds,
+      to,
+      call.params.storeProductOrderConfirmVoList,
+    );
+    town.confirmations.set(userId, {
+      entryIds,
+      addressId: address?.id,
+      receivingStationId: station?.id,
+    });
 
     const points = sumOf(quotes, (quote) => quote.points);
     const pointsTaken = call.params.usePoints === '1' ? points : 0;
@@ -116,7 +139,8 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
         storeType: quote.seller.kind === 'station' ? 3 : 2,
         storeName: quote.seller.name,
         pickupTime: quote.time,
-        serviceStationDistributionModeName: quote.time && (quote.choice.pickup ? '门店自提' : '送货时间'),
+        serviceStationDistributionModeName:
+          quote.time && (quote.choice.pickup ? '门店自提' : '送货时间'),
         shoppingCartProductDtoList: quote.lines.map(({ product, stock, unitCents, count }) => ({
           productStockPictureUrl: stock.picture,
           productTitle: product.title,
@@ -139,14 +163,19 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
 
   'order/create/storeProductOrderCreate'(town, call) {
     const { userId: buyerId } = signedIn(call);
-    const { shoppingCartIdList, usePoints, userAddressId, storeProductOrderConfirmVoList } = call.params;
+    const { shoppingCartIdList, usePoints, userAddressId, storeProductOrderConfirmVoList } =
+      call.params;
     if (!userAddressId) refuse(400, '请选择收货地址');
     const own = findAddress(town, buyerId, userAddressId);
     const last = town.confirmations.get(buyerId);
     const receivingStationId = last?.addressId === own.id ? last.receivingStationId : undefined;
     const { contactUser, contactPhone } = own;
     const address = receivingStationId
-      ? { ...stationAddress(town, findStation(town, receivingStationId)), contactUser, contactPhone }
+      ? {
+          ...stationAddress(town, findStation(town, receivingStationId)),
+          contactUser,
+          contactPhone,
+        }
       : { ...own };
     const to = { cityName: address.cityName, atStation: !!receivingStationId };
     const quotes = storeQuotes(town, call, shoppingCartIdList, to, storeProductOrderConfirmVoList);
@@ -154,7 +183,14 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
     const drafts = quotes.map((quote) => {
       const pointsUsed = usePoints ? quote.points : 0;
       const handOver = quote.seller.kind === 'station' ? handOverOf(town, quote) : undefined;
-      return { ...draftOf(quote, pointsUsed), buyerId, address, receivingStationId, handOver, pointsUsed };
+      return {
+        ...draftOf(quote, pointsUsed),
+        buyerId,
+        address,
+        receivingStationId,
+        handOver,
+        pointsUsed,
+      };
     });
     removeEntries(town, rows);
     return placeOrders(town, drafts);
@@ -171,7 +207,8 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
 
     const station = callersStation(town, call);
     const { contactUser, contactPhone } = stationAddress(town, station);
-    const kinds = new Set(quotes.flatMap(({ lines }) => lines.map(({ productId }) => productId))).size;
+    const kinds = new Set(quotes.flatMap(({ lines }) => lines.map(({ productId }) => productId)))
+      .size;
     return {
       id: station.id,
       userAddress: addressText(station.address),
@@ -183,7 +220,9 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
         nickname: quote.seller.name,
         expressName: quote.company?.name,
         productNum: quote.pieces,
-        productWeightStr: (sumOf(quote.lines, (line) => gramsOf(line) * line.count) / 1000).toFixed(1),
+        productWeightStr: (sumOf(quote.lines, (line) => gramsOf(line) * line.count) / 1000).toFixed(
+          1,
+        ),
         weightCompany: 'kg',
         supplierProductSpecificationDetailsDto: supplierGoodsView(quote),
       })),
@@ -205,7 +244,10 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
       buyingStationId: station.id,
       address: stationAddress(town, station),
     };
-    const created = placeOrders(town, quotes.map((quote) => ({ ...draftOf(quote), ...buyer })));
+    const created = placeOrders(
+      town,
+      quotes.map((quote) => ({ ...draftOf(quote), ...buyer })),
+    );
     logChange(town, call, `提交了采购订单${created.orderNum}`);
     return created;
   },

@@ -122,7 +122,9 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
     const wanted = lines
       .filter(({ gift }) => !gift)
       .map(({ stockId, count }) => ({ ...findStock(town, stockId), count }));
-    const toBeHad = wanted.filter(({ product, stock, count }) => product.onShelf && stock.number >= count);
+    const toBeHad = wanted.filter(
+      ({ product, stock, count }) => product.onShelf && stock.number >= count,
+    );
     // With nothing to be had, the cart tells why.
     addToCart(town, buyerId, toBeHad.length ? toBeHad : wanted);
     return {};

@@ -77,7 +77,12 @@ export const groupView = (quote: Quote): ConfirmGroup => ({
 
 export const draftOf = (quote: Quote, pointsCents = 0) => ({
   sellerId: quote.seller.id,
-  wanted: quote.lines.map(({ product, stock, count, unitCents }) => ({ product, stock, count, priceCents: unitCents })),
+  wanted: quote.lines.map(({ product, stock, count, unitCents }) => ({
+    product,
+    stock,
+    count,
+    priceCents: unitCents,
+  })),
   expressName: quote.seller.kind === 'station' ? undefined : quote.company?.name,
   message: quote.choice.message,
   cents: {

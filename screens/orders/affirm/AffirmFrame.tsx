@@ -26,7 +26,15 @@ type Props<Data> = {
 };
 
 /** The cards of a confirmation over its pay bar. */
-export function AffirmFrame<Data>({ loaded, children, color, due, note, submit, submitting }: Props<Data>) {
+export function AffirmFrame<Data>({
+  loaded,
+  children,
+  color,
+  due,
+  note,
+  submit,
+  submitting,
+}: Props<Data>) {
   const payBar = (
     <View style={styles.payBar}>
       <View>
@@ -46,7 +54,9 @@ export function AffirmFrame<Data>({ loaded, children, color, due, note, submit, 
       <Screen scroll loaded={loaded} foot={payBar} style={styles.page}>
         {children}
       </Screen>
-      {submitting && <ActivityIndicator size="large" color={colors.textFaint} style={StyleSheet.absoluteFill} />}
+      {submitting && (
+        <ActivityIndicator size="large" color={colors.textFaint} style={StyleSheet.absoluteFill} />
+      )}
     </>
   );
 }

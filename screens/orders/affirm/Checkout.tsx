@@ -123,7 +123,11 @@ export function Checkout(props: AffirmProps) {
           isDefault={data?.userAddressDto?.defaultAddress === 1}
           note={data?.atStation ? '已选择代收货服务，凭取件码取货' : '收货不便，可选择暂存服务'}
           onPress={() =>
-            open('AddressAdministrationPage', { source: 2, source2: 'P_D', refresh: refreshAddress })
+            open('AddressAdministrationPage', {
+              source: 2,
+              source2: 'P_D',
+              refresh: refreshAddress,
+            })
           }
         />
         {groups.map((group) => (
@@ -186,12 +190,16 @@ function Store({ group, picked, onDelivery, onMessage }: StoreProps) {
         <GroupRow
           marked
           title="配送方式"
-          text={handOver ? `${handOver.time} ${handOverNames[handOver.mode]}` : '选择配送方式及时间'}
+          text={
+            handOver ? `${handOver.time} ${handOverNames[handOver.mode]}` : '选择配送方式及时间'
+          }
           onPress={onDelivery}
         />
       )}
       <FreightRow marked={isCloud && !byCompany} group={group} picked={picked} />
-      {!isCloud && group.packingFee !== 0 && <GroupRow title="包装费" text={`￥${group.packingFeeStr}`} />}
+      {!isCloud && group.packingFee !== 0 && (
+        <GroupRow title="包装费" text={`￥${group.packingFeeStr}`} />
+      )}
       <ActivityRow group={group} />
       <MessageRow group={group} picked={picked} onChange={onMessage} />
     </OrderCard>

@@ -7,7 +7,11 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { BaseDialog, useDismiss, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
-import { offerBookings, selectionOf, type DateSelection } from '@/widgets/kit/pickers/datePickerRules';
+import {
+  offerBookings,
+  selectionOf,
+  type DateSelection,
+} from '@/widgets/kit/pickers/datePickerRules';
 import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
 import { PickerWheels } from '@/widgets/kit/pickers/PickerWheels';
 import type { WheelHandle } from '@/widgets/kit/pickers/WheelView';
@@ -89,7 +93,12 @@ function Sheet({ onPickerConfirm }: Props) {
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   title: { paddingVertical: scaleSize(14) },
-  options: { flexDirection: 'row', justifyContent: 'center', gap: scaleSize(20), marginBottom: space.gap },
+  options: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: scaleSize(20),
+    marginBottom: space.gap,
+  },
   option: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -35,7 +35,9 @@ type Props = Pick<RowProps, 'marked' | 'onPress'> & { group: ConfirmGroup; picke
 
 export function CompanyRow({ group, picked, ...row }: Props) {
   const none = group.chooseLogisticsCompany === freightToAgree ? freightToAgree : '包邮';
-  return <GroupRow {...row} title="配送方式" text={companyOf(group, picked)?.expressName ?? none} />;
+  return (
+    <GroupRow {...row} title="配送方式" text={companyOf(group, picked)?.expressName ?? none} />
+  );
 }
 
 export const FreightRow = ({ group, picked, ...row }: Props) => (
@@ -47,7 +49,11 @@ export const ActivityRow = ({ group }: Props) =>
     <GroupRow title="活动优惠" text={activityText(group)} />
   );
 
-export function MessageRow({ group, picked, onChange }: Props & { onChange: (text: string) => void }) {
+export function MessageRow({
+  group,
+  picked,
+  onChange,
+}: Props & { onChange: (text: string) => void }) {
   return (
     <View style={[styles.row, styles.last]}>
       <Text variant="body">客户留言</Text>

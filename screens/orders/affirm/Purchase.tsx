@@ -24,10 +24,13 @@ export function Purchase(props: AffirmProps) {
   const { shoppingCartIdList } = props.params;
   const { picks, pick, changes } = usePicks();
   const choicesAfter = (reply: PurchaseInit | undefined) =>
-    reply?.shoppingCartConfirmProductDto?.map((group) => supplierChoice(group, picks[keyOf(group)]));
+    reply?.shoppingCartConfirmProductDto?.map((group) =>
+      supplierChoice(group, picks[keyOf(group)]),
+    );
   const loaded = useLoaded<PurchaseInit>((shown) =>
     HttpClient.post('shoppingCard/newShoppingCartConfirmOrderInit', {
-      initVo: choicesAfter(shown) ?? shoppingCartIdList.map((shoppingCartId) => ({ shoppingCartId })),
+      initVo:
+        choicesAfter(shown) ?? shoppingCartIdList.map((shoppingCartId) => ({ shoppingCartId })),
     }),
   );
   const { data, reload } = loaded;
@@ -80,7 +83,9 @@ export function Purchase(props: AffirmProps) {
             <OrderCard key={key}>
               <StoreRow name={`订单${index + 1}：${group.nickname}`} arrow={false} />
               <Goods products={group.supplierProductSpecificationDetailsDto} />
-              {costs && <CompanyRow {...row} onPress={() => companies.show(key, group, row.picked)} />}
+              {costs && (
+                <CompanyRow {...row} onPress={() => companies.show(key, group, row.picked)} />
+              )}
               <FreightRow {...row} onPress={costs ? () => void explainFreight(group) : undefined} />
               <ActivityRow group={group} />
               <MessageRow {...row} onChange={(message) => pick(key, { message })} />
@@ -113,7 +118,11 @@ export function Purchase(props: AffirmProps) {
   );
 }
 
-function Goods({ products }: { products: SupplierGroup['supplierProductSpecificationDetailsDto'] }) {
+function Goods({
+  products,
+}: {
+  products: SupplierGroup['supplierProductSpecificationDetailsDto'];
+}) {
   return products?.map((product, index) => (
     <SupplyLine
       key={index}

@@ -16,7 +16,11 @@ const create = 'order/create/storeProductOrderCreate';
 const buyer = ids.customer;
 
 const costsFreight = ({ onShelf, stocks, freightCents, parentCategory, limit }: Product) =>
-  onShelf && !limit && stocks[0]!.number > 20 && freightCents > 0 && !['seafood', 'appliance'].includes(parentCategory);
+  onShelf &&
+  !limit &&
+  stocks[0]!.number > 20 &&
+  freightCents > 0 &&
+  !['seafood', 'appliance'].includes(parentCategory);
 
 function addRow(town: Town, product: Product, buyNow = true) {
   const wanted = [{ product, stock: product.stocks[0]!, count: 2 }];
@@ -24,12 +28,18 @@ function addRow(town: Town, product: Product, buyNow = true) {
 }
 
 /** With one row of each seller. */
-async function confirm(sellerIds: string[], source: 'buy' | 'shoppingCart' = 'buy', fits = costsFreight) {
+async function confirm(
+  sellerIds: string[],
+  source: 'buy' | 'shoppingCart' = 'buy',
+  fits = costsFreight,
+) {
   const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
   const products = sellerIds.map((id) => goodsOf(town, id).find(fits)!);
   const shoppingCartIdList = products.map((product) => addRow(town, product, source === 'buy'));
   const refresh = jest.fn();
-  act(() => push('OrderAffirmPage', { source, source2: 'shoppingMall', shoppingCartIdList, refresh }));
+  act(() =>
+    push('OrderAffirmPage', { source, source2: 'shoppingMall', shoppingCartIdList, refresh }),
+  );
   await see('提交订单');
   const ordersBefore = town.productOrders.length;
   return {
@@ -131,23 +141,35 @@ test.each([
   ['shoppingCart', undefined, 0, 0],
   ['buy', {}, 0, 1],
   ['buy', { state: 400, message: '库存不足' }, 1, 0],
-] as const)('leaving %s during the create %j: %i deletions, %i orders', async (source, plan, deletions, orders) => {
-  const { town, made } = await confirm(['5004'], source);
-  if (plan) {
-    planNext(town, { path: create, delay: 200, ...plan });
-    await press('提交订单');
-  }
-  await press('返回');
-  await pause(350);
-  expect(routeInFront()).toBe('CommonErrorPage');
-  expect([asked(town, 'shoppingCard/delShoppingCartProduct').length, made().length]).toEqual([deletions, orders]);
-});
+] as const)(
+  'leaving %s during the create %j: %i deletions, %i orders',
+  async (source, plan, deletions, orders) => {
+    const { town, made } = await confirm(['5004'], source);
+    if (plan) {
+      planNext(town, { path: create, delay: 200, ...plan });
+      await press('提交订单');
+    }
+    await press('返回');
+    await pause(350);
+    expect(routeInFront()).toBe('CommonErrorPage');
+    expect([asked(town, 'shoppingCard/delShoppingCartProduct').length, made().length]).toEqual([
+      deletions,
+      orders,
+    ]);
+  },
+);
 
 test('a clerk confirms the station’s purchase list and pays it from the keeper’s wallet', async () => {
   const { town } = await openRouteAs('13800000008', 'CommonErrorPage');
   const shoppingCartIdList = cartOf(town, '7006').map(({ id }) => id);
   const [ordersBefore, money] = [town.productOrders.length, balanceOf(town, ids.keeper)];
-  act(() => push('OrderAffirmPage', { source: 'shoppingCart', source2: 'serviceStation', shoppingCartIdList }));
+  act(() =>
+    push('OrderAffirmPage', {
+      source: 'shoppingCart',
+      source2: 'serviceStation',
+      shoppingCartIdList,
+    }),
+  );
   await type('客户留言', '上午送到');
   await press('提交订单');
   await inFront('CheckstandPage');

@@ -46,8 +46,8 @@ export const supplierChoice = (group: SupplierGroup, picked?: Picked): SupplierO
   orderRemark: messageOf(group, picked),
   supplierId: group.supplierId ?? '',
   shoppingCartId:
-    group.supplierProductSpecificationDetailsDto?.[0]?.supplierProductSpecificationDetailsDtoList?.[0]
-      ?.shoppingCartId ?? '',
+    group.supplierProductSpecificationDetailsDto?.[0]
+      ?.supplierProductSpecificationDetailsDtoList?.[0]?.shoppingCartId ?? '',
 });
 
 /** A picked company's freight shows at once, before the server has priced it. */
@@ -59,7 +59,10 @@ export function freightText(group: ConfirmGroup, picked?: Picked) {
   return `￥${(!isPriced && companyOf(group, picked)?.productFreightStr) || group.productFreightStr}`;
 }
 
-export function activityText({ serviceStationActivitySimpleDtoList: all = [], chooseActivityId }: ConfirmGroup) {
+export function activityText({
+  serviceStationActivitySimpleDtoList: all = [],
+  chooseActivityId,
+}: ConfirmGroup) {
   const chosen = all.find(({ id }) => id === chooseActivityId);
   return chosen?.activityName || all[0]?.specialOfferRule || all[0]?.activityName || '';
 }

@@ -26,7 +26,9 @@ export function useCompanyPicker(pick: (group: string, picked: Picked) => void) 
       list={offer.companies}
       labelOf={(company) => company.expressName}
       selectedIndex1={offer.index}
-      onPickerConfirm={(company) => company && pick(offer.key, { companyId: company.logisticsCompanyId })}
+      onPickerConfirm={(company) =>
+        company && pick(offer.key, { companyId: company.logisticsCompanyId })
+      }
     />
   );
   return { show, picker };

@@ -33,6 +33,11 @@ export function useOrderCreation(
       refresh?.();
     };
     if (!isInStack(routeKey)) return done();
-    push('CheckstandPage', { orderNum: reply.data.orderNum, source: 'orderAffirm', source2, refresh: done });
+    push('CheckstandPage', {
+      orderNum: reply.data.orderNum,
+      source: 'orderAffirm',
+      source2,
+      refresh: done,
+    });
   });
 }

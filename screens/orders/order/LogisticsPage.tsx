@@ -48,7 +48,12 @@ function Parcel({ parcel }: { parcel: Logistics }) {
           steps={steps.map(({ step, entries }) => ({
             ...logisticsLook(step),
             content: entries.map(({ orderRemark, updateTime }, index) => (
-              <TimelineEntry key={index} text={orderRemark} time={updateTime} ring={step === inTransit} />
+              <TimelineEntry
+                key={index}
+                text={orderRemark}
+                time={updateTime}
+                ring={step === inTransit}
+              />
             )),
           }))}
         />
@@ -59,7 +64,12 @@ function Parcel({ parcel }: { parcel: Logistics }) {
 
 const styles = StyleSheet.create({
   page: { gap: space.gap, padding: space.edge },
-  parcel: { flexDirection: 'row', alignItems: 'center', gap: space.edge, paddingVertical: space.edge },
+  parcel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.edge,
+    paddingVertical: space.edge,
+  },
   picture: { width: scaleSize(51), height: scaleSize(51), borderRadius: 6 },
   numbers: { flex: 1 },
 });

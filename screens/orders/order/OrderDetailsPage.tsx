@@ -30,7 +30,9 @@ import { useCustomerOrderActions } from './useCustomerOrderActions';
 
 export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDetailsPage'>) {
   const { orderNum } = params;
-  const loaded = useLoaded(() => HttpClient.get('order/detail/userProductOrderDetail', { orderNum }));
+  const loaded = useLoaded(() =>
+    HttpClient.get('order/detail/userProductOrderDetail', { orderNum }),
+  );
   const order = loaded.data;
   const similar = useGuessedGoods({ guessLikeType: 1, orderNum }, !!order);
   const hasSimilar = useListed(similar, ({ rows }) => rows.length > 0);
@@ -45,7 +47,8 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   );
   const [scrolled] = useState(() => new Animated.Value(0));
 
-  if (!order) return <Screen loaded={loaded} bar={<ScreenBar title="订单详情" bold back={back} />} />;
+  if (!order)
+    return <Screen loaded={loaded} bar={<ScreenBar title="订单详情" bold back={back} />} />;
 
   const title = stateText(order.orderStatus, '待支付');
   const step = [2, 3, 4].includes(order.orderStatus) && order.orderLogisticsProgressDto;
@@ -55,7 +58,12 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   };
   const header = (
     <>
-      <StateBanner order={order} title={title} scrolled={scrolled} buyAgain={() => run('buyAgain', order)} />
+      <StateBanner
+        order={order}
+        title={title}
+        scrolled={scrolled}
+        buyAgain={() => run('buyAgain', order)}
+      />
       <View style={styles.cards}>
         {step && <LatestStepCard step={step} onPress={() => run('logistics', order)} />}
         <Address order={order} refresh={refreshAddress} />
@@ -68,7 +76,13 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   return (
     <>
       <Screen
-        foot={<OrderButtons bar buttons={detailButtons(order)} onPress={(action) => run(action, order)} />}
+        foot={
+          <OrderButtons
+            bar
+            buttons={detailButtons(order)}
+            onPress={(action) => run(action, order)}
+          />
+        }
       >
         <PagedList
           list={similar}
@@ -92,7 +106,8 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
 function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }) {
   const { orderAddressDetailDto: address, suborderNumber: orderNum, orderStatus } = order;
   if (!address) return null;
-  const change = () => open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum, refresh });
+  const change = () =>
+    open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum, refresh });
   return (
     <AddressCard
       contact={`${clip(address.contactUser, 11)} ${address.contactPhone}`}

@@ -58,4 +58,6 @@ export function OrderInformation({ order }: { order: OrderDetail }) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { paddingTop: scaleSize(14), paddingBottom: scaleSize(8) } });
+const styles = StyleSheet.create({
+  heading: { paddingTop: scaleSize(14), paddingBottom: scaleSize(8) },
+});

@@ -36,7 +36,11 @@ export function OrderedGoods({ order, refresh }: Props) {
         <GoodsLine
           key={item.id}
           goods={item}
-          corner={order.orderStatus === 3 && <AfterSale orderNum={order.suborderNumber} item={item} refresh={refresh} />}
+          corner={
+            order.orderStatus === 3 && (
+              <AfterSale orderNum={order.suborderNumber} item={item} refresh={refresh} />
+            )
+          }
           onPress={() => openProduct(item)}
         />
       ))}

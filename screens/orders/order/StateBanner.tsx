@@ -41,7 +41,11 @@ export function StateBanner({ order, title, scrolled, buyAgain }: Props) {
       <Animated.View style={[styles.state, fade(scrolled, 50, [1, 0])]}>
         <View style={styles.row}>
           <View style={[styles.glyph, !glyph && styles.ring]}>
-            <IconFont name={glyph ?? 'shanchu'} size={scaleSize(glyph ? 22 : 10)} color={colors.textOnAccent} />
+            <IconFont
+              name={glyph ?? 'shanchu'}
+              size={scaleSize(glyph ? 22 : 10)}
+              color={colors.textOnAccent}
+            />
           </View>
           <Text color="white" bold style={styles.title}>
             {title}
@@ -59,7 +63,11 @@ function StateLine({ order, buyAgain }: Pick<Props, 'order' | 'buyAgain'>) {
     return (
       <View style={styles.row}>
         <Text style={styles.line}>还剩</Text>
-        <CountdownView date={autoCancelEndTime} defaultTime={styles.line} defaultColon={styles.line} />
+        <CountdownView
+          date={autoCancelEndTime}
+          defaultTime={styles.line}
+          defaultColon={styles.line}
+        />
         <Text style={styles.line}>订单自动取消</Text>
       </View>
     );

@@ -102,6 +102,10 @@ export function questionOf(action: 'receive' | 'cancel' | 'delete', orderStatus:
       : { title: '取消订单', content: '取消订单后', content2: '货款3-5个工作日原路退回' };
   }
   return orderStatus === 4
-    ? { title: '删除订单', content: '订单删除后，无法恢复', content2: '无法处理您的售后问题\n请谨慎操作' }
+    ? {
+        title: '删除订单',
+        content: '订单删除后，无法恢复',
+        content2: '无法处理您的售后问题\n请谨慎操作',
+      }
     : { title: '删除订单', content: '订单删除后', content2: '订单无法恢复，请谨慎操作' };
 }

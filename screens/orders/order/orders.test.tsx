@@ -16,7 +16,9 @@ jest.mock('@/platform/clipboard');
 
 async function openDetails(status: number, account = '13800000001') {
   const { town } = await openRouteAs(account, 'CommonErrorPage');
-  const order = ordersOfCustomer(town, ids.customer).find((each) => each.status === status && !each.handOver)!;
+  const order = ordersOfCustomer(town, ids.customer).find(
+    (each) => each.status === status && !each.handOver,
+  )!;
   const refresh = jest.fn();
   act(() => push('OrderDetailsPage', { orderNum: order.orderNum, refresh }));
   return { town, order, refresh };
@@ -31,7 +33,9 @@ test('signing for a parcel turns the list to what is to be evaluated', async () 
   await see('签收成功');
   await see('立即评价');
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('待评价');
-  const { orderNum } = (await sent(town, 'order/status/userConfirmReceipt')) as { orderNum: string };
+  const { orderNum } = (await sent(town, 'order/status/userConfirmReceipt')) as {
+    orderNum: string;
+  };
   expect(town.productOrders.find((order) => order.orderNum === orderNum)?.status).toBe(3);
 });
 
@@ -56,7 +60,9 @@ test('a seller is reminded once, and an order shipped meanwhile can’t be cance
 test('details of another order never stand in for those that are asked for', async () => {
   const { town, order } = await openDetails(0);
   await see(`订单编号：${order.orderNum}`);
-  const other = ordersOfCustomer(town, ids.customer).find((each) => each.status === 0 && each !== order)!;
+  const other = ordersOfCustomer(town, ids.customer).find(
+    (each) => each.status === 0 && each !== order,
+  )!;
   act(() => open('OrderDetailsPage', { orderNum: other.orderNum }));
   await see(`订单编号：${other.orderNum}`);
   await press('取消订单');
@@ -105,7 +111,9 @@ test.each([
   [{ orderStatus: 7 }, '删除订单', '删除订单 再次购买'],
 ])('the buttons of %j', (fields, onCard, inDetails) => {
   const order = { orderEvaluate: 1, orderAppend: 0, afterSale: 1, ...fields };
-  const labels = [cardButtons(order), detailButtons(order)].map((all) => all.map(({ label }) => label).join(' '));
+  const labels = [cardButtons(order), detailButtons(order)].map((all) =>
+    all.map(({ label }) => label).join(' '),
+  );
   expect(labels).toEqual([onCard, inDetails]);
 });
 
@@ -124,6 +132,8 @@ test('each step shows once, and the transit with all its entries, last first', (
     orderRemark: `${index}`,
     updateTime: '',
   }));
-  const shown = logisticsSteps(entries).map(({ entries }) => entries.map((each) => each.orderRemark).join());
+  const shown = logisticsSteps(entries).map(({ entries }) =>
+    entries.map((each) => each.orderRemark).join(),
+  );
   expect(shown).toEqual(['0', '2,1', '3', '5']);
 });

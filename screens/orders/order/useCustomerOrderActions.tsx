@@ -46,7 +46,12 @@ export function useCustomerOrderActions(after: (action: Action) => void) {
     const refresh = () => follow(action);
     switch (action) {
       case 'pay':
-        return open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh });
+        return open('CheckstandPage', {
+          orderNum,
+          source: 'orderList',
+          source2: 'shoppingMall',
+          refresh,
+        });
       case 'remind':
         return void remind(order);
       case 'evaluate':
@@ -55,7 +60,12 @@ export function useCustomerOrderActions(after: (action: Action) => void) {
         pause.current = setTimeout(() => open('EvaluatePage', { orderNum, refresh }), 800);
         return;
       case 'followUp':
-        return open('EvaluatePage', { orderNum, orderAppend: true, commentId: commentId ?? '', refresh });
+        return open('EvaluatePage', {
+          orderNum,
+          orderAppend: true,
+          commentId: commentId ?? '',
+          refresh,
+        });
       case 'logistics':
         return open('LogisticsPage', { orderNum, source: 1 });
       case 'afterSale':

@@ -35,7 +35,11 @@ export function SubmitButton({
 
 const smallGlyph = scaleSize(10);
 
-type GlyphProps = { color: string; size?: number; /** Of one turn, in milliseconds. */ duration?: number };
+type GlyphProps = {
+  color: string;
+  size?: number;
+  /** Of one turn, in milliseconds. */ duration?: number;
+};
 
 export function BusyGlyph({ color, size = smallGlyph, duration = 1500 }: GlyphProps) {
   const [turn] = useState(() => new Animated.Value(0));

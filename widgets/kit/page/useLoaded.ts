@@ -20,7 +20,10 @@ export type Loaded<Data> = {
  * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
  * of use without it names what to show `instead` when the first load fails.
  */
-export function useLoaded<Data>(load: (shown?: Data) => Promise<Reply<Data>>, instead?: Data): Loaded<Data> {
+export function useLoaded<Data>(
+  load: (shown?: Data) => Promise<Reply<Data>>,
+  instead?: Data,
+): Loaded<Data> {
   const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal'>>({
     state: 'loading',
   });
