@@ -34,6 +34,7 @@ const tabs: readonly Tab<MainTab>[] = [
     name: 'CloudPage',
     label: '云秀',
     icon: () => <Image source={pictures.icon_my_star2} style={styles.raised} />,
+    screen: () => import('@/screens/cloud/feed/CloudPage'),
   },
   {
     name: 'OrderList',

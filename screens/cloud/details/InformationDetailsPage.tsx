@@ -1,0 +1,91 @@
+import type { CloudStoreNews } from '@/api/posts';
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
+import { colors } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { CommentField } from '@/widgets/post/CommentField';
+import { CommentRow } from '@/widgets/post/CommentRow';
+import { reportComment } from '@/widgets/post/openReport';
+import { postComments } from '@/widgets/post/postComments';
+import { commentPrompt, useComposer } from '@/widgets/post/useComposer';
+import { usePostActions } from '@/widgets/post/usePostActions';
+import { loadPost } from './loadPost';
+import { NewsCard } from './NewsCard';
+import { useLeavingPost } from './useLeavingPost';
+
+export default function InformationDetailsPage({ params, back }: ScreenProps<'InformationDetailsPage'>) {
+  const { newsId } = params;
+  const life = params.entrance === 'life';
+  const post = useLoaded(() => loadPost(newsId, life));
+  const thread = postComments(newsId);
+  const comments = usePagedList(thread);
+  const reload = () => Promise.all([post.reload(), comments.reload()]).then(() => {});
+
+  const { noteChange, noteGone } = useLeavingPost({ params, back });
+  const { actions, sheets } = usePostActions({
+    change: (edit) => {
+      const edited = post.data && edit(post.data);
+      if (edited) post.setData(edited);
+      noteChange();
+    },
+    onGone: noteGone,
+    signed: 'delete',
+    life,
+  });
+  const [agree] = useSubmit(async ({ isLike, userId }: CloudStoreNews) => {
+    const path = isLike === 0 ? 'common/userAgreeRecord' : 'common/cancelUserAgreeRecord';
+    const { state } = await HttpClient.post(path, { agreeId: newsId, userId });
+    if (state === 200) await post.reload();
+  });
+  const likeLifePost = useNewest(async (tapped: CloudStoreNews) => agree(tapped));
+  const { begin, openMenu, overlays } = useComposer(thread, {
+    onSent: () => void reload(),
+    onReport: (comment) => reportComment(comment, life),
+    staysOnRefusal: true,
+  });
+
+  return (
+    <Screen
+      loaded={{ ...post, reload }}
+      background={colors.surface}
+      foot={<CommentField placeholder={commentPrompt} onPress={() => begin()} />}
+    >
+      {(shown) => (
+        <>
+          <PagedList
+            list={comments}
+            nextPageAt="rest"
+            edge={4}
+            header={
+              
+                <NewsCard
+                  post={shown}
+                  actions={life ? { ...actions, like: likeLifePost } : actions}
+                  detail
+                  life={life}
+                />
+              
+            }
+            empty={{ img: '', content: '还没有评论，来说两句吧' }}
+            onRefresh={reload}
+          >
+            {(comment) => (
+              <CommentRow
+                said={thread.said(comment)}
+                onAnswer={() => begin(comment)}
+                onClickMore={() => openMenu(comment)}
+              />
+            )}
+          </PagedList>
+          {sheets}
+          {overlays}
+        </>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { noteChangedPost } from '@/widgets/post/CloudNewsHelper';
+
+type Props = Pick<ScreenProps<'InformationDetailsPage'>, 'params' | 'back'>;
+
+/** Tells the opener, once and by whichever way the details are left, what became of the post. */
+export function useLeavingPost({ params: { newsId, source, refresh, refreshPage }, back }: Props) {
+  const [gone, setGone] = useState(false);
+  const changed = useRef(false);
+  const left = useRef(false);
+
+  useLeave(() => {
+    left.current = true;
+    if (gone || source === 'publish') refreshPage?.();
+    else if (changed.current) void noteChangedPost(newsId).then(() => refresh?.());
+  });
+  useEffect(() => {
+    const timer = gone ? setTimeout(back, 1000) : undefined;
+    return () => clearTimeout(timer);
+  }, [gone, back]);
+
+  return {
+    noteChange: () => {
+      changed.current = true;
+    },
+    /** Deleted or hidden; the answer may come after the screen was left. */
+    noteGone: (message: string) => {
+      ToastComponent.show(message);
+      if (left.current && source !== 'publish') refreshPage?.();
+      setGone(true);
+    },
+  };
+}

@@ -1,0 +1,121 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { Id } from '@/api/posts';
+import type { ReportBody } from '@/api/reports';
+import { useSubmit } from '@/core/input/useSubmit';
+import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { HttpClient } from '@/core/net/HttpClient';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { CountedInput } from '@/widgets/kit/forms/CountedInput';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+
+type Props = {
+  typesFrom: 'code/cloudStoreNewsReport' | 'code/cloudStoreConversationReport';
+  body: Omit<ReportBody, 'reportTypeId' | 'reportReason'>;
+  /** Shows what is reported. */
+  heading?: ReactNode;
+  /** Stands above the button. */
+  note?: string;
+  reasonRule?: (typed: string) => string;
+  back: () => void;
+};
+
+export function ReportForm({ typesFrom, body, heading, note, reasonRule, back }: Props) {
+  const types = useLoaded(() => HttpClient.get(typesFrom, {}));
+  const [reportTypeId, setReportTypeId] = useState<Id>();
+  const [reason, setReason] = useState('');
+  const [filed, setFiled] = useState(false);
+  useEffect(() => {
+    const timer = filed ? setTimeout(back, 1000) : undefined;
+    return () => clearTimeout(timer);
+  }, [filed, back]);
+
+  const [submit] = useSubmit(async () => {
+    if (filed) return;
+    if (reportTypeId === undefined) return ToastComponent.show('请选择举报类型！');
+    const report = { ...body, reportTypeId, reportReason: reason.trim() };
+    const reply = await HttpClient.post('common/reportManagement', report);
+    if (reply.state !== 200) return;
+    ToastComponent.show(reply.message);
+    setFiled(true);
+  });
+
+  return (
+    <Screen
+      loaded={types}
+      scroll
+      background={colors.surface}
+      style={styles.form}
+      foot={
+        <>
+          {!!note && (
+            <Text variant="note" center>
+              {note}
+            </Text>
+          )}
+          <FootButton title="提交举报" onPress={submit} />
+        </>
+      }
+    >
+      {(all) => (
+        <>
+          {heading}
+          <Text variant="title" bold style={styles.title}>
+            举报类型
+          </Text>
+          <View accessibilityRole="radiogroup" style={styles.chips}>
+            {all.map(({ id, codeValue }) => (
+              <TouchableOpacity
+                key={id}
+                accessibilityRole="radio"
+                aria-checked={id === reportTypeId}
+                activeOpacity={0.8}
+                style={[styles.chip, id === reportTypeId && styles.chosen]}
+                onPress={() => setReportTypeId(id)}
+              >
+                <Text variant="body" color={id === reportTypeId ? '#F83D34' : 'faint'}>
+                  {codeValue}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+          <Text variant="title" bold style={styles.title}>
+            举报理由
+          </Text>
+          <CountedInput
+            text={reason}
+            onChangeText={setReason}
+            onBlur={reasonRule && (() => setReason((typed) => typed.trim()))}
+            rule={reasonRule}
+            maxLength={100}
+            height={scaleSize(130)}
+            returnEnds
+            placeholder="请填写举报理由"
+          />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const gap = 10;
+
+const styles = StyleSheet.create({
+  form: { gap, padding: space.edge },
+  title: { marginTop: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Math.floor((SCREEN_WIDTH - 2 * space.edge - 2 * gap) / 3),
+    height: scaleSize(36),
+    borderRadius: 4,
+    backgroundColor: colors.page,
+  },
+  chosen: { backgroundColor: '#FEE0DE' },
+});

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { DataOf, Reply } from '@/api';
+import type { FoundUser } from '@/api/cloudFeeds';
+import { useNewest } from '@/core/hooks/useNewest';
+import { hairline } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { SearchField } from '@/widgets/kit/forms/SearchField';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import type { Page } from '@/widgets/kit/lists/paging';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { Avatar } from '@/widgets/post/Avatar';
+import { openCloudPage } from '@/widgets/post/cards/postParts';
+import { FollowButton } from '@/widgets/post/FollowButton';
+import { noting, turn } from '@/widgets/post/knownStates';
+import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
+import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
+import { UnderlinedTabs } from '../UnderlinedTabs';
+
+const tabs = ['动态', '用户'] as const;
+const empty = { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' } as const;
+const askForWords = () => ToastComponent.show('请输入搜索关键字哦～');
+
+type Found = Reply<DataOf<'cloudStoreCommon/searchInfoGet'>>;
+
+async function find(keyWord: string, searchType: 0 | 1, { pageSize, pageNum }: Page): Promise<Found> {
+  if (keyWord) {
+    return HttpClient.get('cloudStoreCommon/searchInfoGet', { keyWord, pageSize, searchType, pageNum });
+  }
+  askForWords();
+  return { state: 200, message: '', data: {} };
+}
+
+export default function CloudSearchResult({ params, back }: ScreenProps<'CloudSearchResult'>) {
+  const [text, setText] = useState(params.keyWords ?? '');
+  const [tab, setTab] = useState<(typeof tabs)[number]>('动态');
+  // Counted, so that the same words are searched for again.
+  const [search, setSearch] = useState({ words: text.trim(), count: 0 });
+  const searchFor = (words: string) => setSearch({ words, count: search.count + 1 });
+
+  return (
+    <Screen
+      background={tab === '动态' ? colors.page : colors.surface}
+      bar={
+        <ScreenBar
+          right={
+            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={back}>
+              <Text variant="label">取消</Text>
+            </TouchableOpacity>
+          }
+        >
+          <SearchField
+            text={text}
+            onChangeText={setText}
+            maxLength={20}
+            placeholder="请输入动态或者用户进行搜索"
+            onSearch={(typed) => {
+              const words = typed.trim();
+              setText(words);
+              if (words) searchFor(words);
+              else askForWords();
+            }}
+          />
+        </ScreenBar>
+      }
+    >
+      <UnderlinedTabs
+        names={tabs}
+        chosen={tab}
+        choose={(chosen) => {
+          if (chosen !== tab) searchFor(text.trim());
+          setTab(chosen);
+        }}
+        style={styles.tabs}
+      />
+      {tab === '动态' ? (
+        <FoundPosts key={search.count} words={search.words} />
+      ) : (
+        <FoundUsers key={search.count} words={search.words} />
+      )}
+    </Screen>
+  );
+}
+
+function FoundPosts({ words }: { words: string }) {
+  const list = useWaterfall({
+    load: (page) => find(words, 0, page),
+    rows: (data) => data.cloudStoreNewsInfoDtoList,
+  });
+  return <NewsWaterfallList list={list} empty={empty} footer={false} refreshPage={false} />;
+}
+
+function FoundUsers({ words }: { words: string }) {
+  const list = usePagedList({
+    load: (page) =>
+      noting(find(words, 1, page), ({ cloudStoreUserKeyWordDtoList = [] }) =>
+        cloudStoreUserKeyWordDtoList.map(({ userId, isFollow }) => ['follow', userId, isFollow === 1]),
+      ),
+    rows: (data) => data.cloudStoreUserKeyWordDtoList,
+    keyOf: ({ userId }) => userId,
+  });
+  const follow = useNewest(async ({ userId, isFollow }: FoundUser) => {
+    if (isFollow === 1 || !(await turn('follow', userId, true))) return;
+    list.change((users) => users.map((user) => (user.userId === userId ? { ...user, isFollow: 1 } : user)));
+  });
+  return (
+    <PagedList list={list} nextPageAt="rest" firstRows={10} empty={empty} footer={false}>
+      {(user) => (
+        <View style={styles.row}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.8}
+            style={styles.user}
+            onPress={() => openCloudPage(user.userId)}
+          >
+            <Avatar uri={user.userAvatarUrl} size={40} />
+            <View style={styles.texts}>
+              <Text variant="label" numberOfLines={1}>
+                {user.userNickName}
+              </Text>
+              <Text variant="note">
+                作品 {user.totalNewsNum} | 粉丝 {user.fansNum}
+              </Text>
+            </View>
+          </TouchableOpacity>
+          <FollowButton followed={user.isFollow === 1} onPress={() => void follow(user)} />
+        </View>
+      )}
+    </PagedList>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { gap: 72, borderBottomWidth: hairline, borderColor: colors.line, backgroundColor: colors.surface },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: space.edge },
+  user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { CloudTopic } from '@/api/cloudFeeds';
+import { clip } from '@/core/format/clip';
+import { IconFont } from '@/core/look/IconFont';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { headerHeight } from '@/core/navigation/headerHeight';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { noting, turn } from '@/widgets/post/knownStates';
+import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
+import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
+import { bareTitle, TopicCounts, TopicGround } from './topicParts';
+
+type Topic = CloudTopic & { followed: boolean };
+
+const bannerHeight = Math.round((SCREEN_WIDTH * 190) / 375);
+const barFrom = scaleSize(100);
+
+const withFollow = (topic: Topic, followed: boolean): Topic =>
+  topic.followed === followed
+    ? topic
+    : { ...topic, followed, attentionCount: Number(topic.attentionCount) + (followed ? 1 : -1) };
+
+export default function TopicDetailsPage({ params: { topicId }, back }: ScreenProps<'TopicDetailsPage'>) {
+  const [topic, setTopic] = useState<Topic>();
+  const [offset] = useState(() => new Animated.Value(0));
+  const [barShown, setBarShown] = useState(false);
+  const list = useWaterfall({
+    load: (page) =>
+      noting(HttpClient.get('cloudStoreCommon/detailTopic', { ...page, topicId }), (data) => [
+        ['topic', topicId, data.isFollow !== 0],
+      ]),
+    rows: (data) => data.cloudStoreNewsInfoDtoList,
+    onPage: ({ cloudStoreTopicInfoDto: told, isFollow }) =>
+      setTopic(told && { ...told, followed: isFollow !== 0 }),
+  });
+  const follow = async ({ id, followed }: Topic) => {
+    if (await turn('topic', id, !followed)) setTopic((held) => held && withFollow(held, !followed));
+  };
+  const opacity = offset.interpolate({
+    inputRange: [barFrom - 30, barFrom],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <Screen statusBar={barShown ? undefined : 'light'}>
+      <NewsWaterfallList
+        list={list}
+        pushes
+        header={<Banner topic={topic} follow={follow} />}
+        empty={{ img: 'img_no_result', content: '还没有人参与，来发第一条吧' }}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          offset.setValue(contentOffset.y);
+          setBarShown(contentOffset.y > barFrom);
+        }}
+      />
+      <View style={styles.top}>
+        <Animated.View style={[styles.bar, { opacity }]} />
+        <ScreenBar
+          title={barShown ? clip(bareTitle(topic), 10) : ''}
+          back={back}
+          arrowTint={barShown ? colors.text : colors.textOnAccent}
+          style={styles.clear}
+        />
+      </View>
+      {topic && (
+        <DebouncedTouchable
+          style={styles.join}
+          Click={() =>
+            open('PublishContent', {
+              checkTopicArr: [{ topicTittle: topic.topicTittle, id: topic.id }],
+              checkArrIds: [topic.id],
+            })
+          }
+        >
+          <IconFont name="bianji" size={scaleSize(14)} color={colors.textOnAccent} />
+          <Text variant="label" color="white" bold>
+            参与话题
+          </Text>
+        </DebouncedTouchable>
+      )}
+    </Screen>
+  );
+}
+
+function Banner({ topic, follow }: { topic?: Topic; follow: (topic: Topic) => Promise<void> }) {
+  const [reading, setReading] = useState(false);
+  return (
+    <View style={styles.banner}>
+      <TopicGround topic={topic} width={SCREEN_WIDTH} height={bannerHeight} />
+      {topic && (
+        <>
+          <View style={styles.row}>
+            <Text variant="header" color="white" bold numberOfLines={1} style={styles.fill}>
+              {bareTitle(topic)}
+            </Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              activeOpacity={0.8}
+              style={[styles.follow, topic.followed && styles.followed]}
+              onPress={() => void follow(topic)}
+            >
+              <Text variant="small" color="white">
+                {topic.followed ? '已关注' : '+ 关注话题'}
+              </Text>
+            </TouchableOpacity>
+          </View>
+          <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => setReading(true)}>
+            <Text variant="small" color="white" numberOfLines={1} style={styles.shrinks}>
+              {topic.topicContent}
+            </Text>
+            <IconFont name="down" size={scaleSize(10)} color={colors.textOnAccent} />
+          </TouchableOpacity>
+          <TopicCounts topic={topic} />
+        </>
+      )}
+      {reading && (
+        <BottomSheet title="话题内容" onClose={() => setReading(false)}>
+          <ScrollView style={styles.sheet}>
+            <Text variant="label" color="soft" style={styles.content}>
+              {topic?.topicContent}
+            </Text>
+          </ScrollView>
+        </BottomSheet>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0, left: 0, right: 0, height: headerHeight },
+  bar: { ...StyleSheet.absoluteFill, backgroundColor: colors.surface },
+  clear: { backgroundColor: 'transparent' },
+  banner: { justifyContent: 'flex-end', gap: 10, height: bannerHeight, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+  shrinks: { flexShrink: 1 },
+  follow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleSize(84),
+    height: scaleSize(28),
+    borderRadius: scaleSize(14),
+    backgroundColor: colors.price,
+  },
+  followed: { backgroundColor: 'rgba(160,160,160,0.8)' },
+  join: {
+    position: 'absolute',
+    bottom: 44,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: scaleSize(40),
+    paddingHorizontal: 24,
+    borderRadius: scaleSize(20),
+    backgroundColor: colors.price,
+    boxShadow: '0 3px 10px rgba(251,77,75,0.4)',
+  },
+  sheet: { minHeight: scaleSize(160), maxHeight: SCREEN_HEIGHT / 2 },
+  content: { padding: space.edge, lineHeight: scaleSize(23) },
+});

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { CloudTopic } from '@/api/cloudFeeds';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { Picture } from '@/widgets/kit/pictures/Picture';
+import { Avatar } from '@/widgets/post/Avatar';
+
+export const bareTitle = (topic?: CloudTopic) => (topic?.topicTittle ?? '').replaceAll('#', '');
+
+type GroundProps = { topic?: CloudTopic; width: number; height: number };
+
+/** The topic's picture, darkened so that white texts stand on it. */
+export function TopicGround({ topic, width, height }: GroundProps) {
+  return (
+    <View style={styles.ground}>
+      {!!topic?.topicPictureUrl && <Picture uri={topic.topicPictureUrl} style={{ width, height }} />}
+      <View style={styles.veil} />
+    </View>
+  );
+}
+
+type TileProps = GroundProps & { topic: CloudTopic; children: ReactNode };
+
+export function TopicTile({ topic, width, height, children }: TileProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.9}
+      style={[styles.tile, { width, height }]}
+      onPress={() => open('TopicDetailsPage', { topicId: topic.id })}
+    >
+      <TopicGround topic={topic} width={width} height={height} />
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+export function TopicCounts({ topic }: { topic: CloudTopic }) {
+  const counts = [
+    `${topic.browseCount}人浏览`,
+    `${topic.participantsNumber}人参与`,
+    `${topic.attentionCount}人关注`,
+    `${topic.releaseNumber}条动态`,
+  ];
+  return (
+    <View style={styles.counts}>
+      {counts.map((count) => (
+        <Text key={count} variant="note" color="white">
+          {count}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export function Participants({ topic }: { topic: CloudTopic }) {
+  const people = topic.userSimpleInfoDtoList ?? [];
+  return (
+    <View style={styles.people}>
+      {people.map(({ userAvatarUrl }, index) => (
+        <Avatar key={index} uri={userAvatarUrl} size={16} style={styles.overlapped} />
+      ))}
+      {people.length >= 5 && (
+        <View accessible accessibilityLabel="还有更多人" style={styles.more}>
+          <IconFont name="more_dian2" size={scaleSize(9)} color={colors.textOnAccent} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const disc = scaleSize(16);
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#bbb' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
+  tile: { justifyContent: 'space-between', gap: 5, padding: 10, borderRadius: 6, overflow: 'hidden' },
+  counts: { flexDirection: 'row', gap: 12 },
+  people: { flexDirection: 'row', height: disc },
+  overlapped: { marginRight: -4 },
+  more: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: disc,
+    height: disc,
+    borderRadius: disc / 2,
+    backgroundColor: colors.backdrop,
+  },
+});
