@@ -26,8 +26,8 @@ export function seedBanners(town: Town) {
   town.banners.push(
     { place: bannerPlace.home, photo: 'banner-01.webp' },
     { place: bannerPlace.home, photo: 'banner-02.webp' },
-    { place: bannerPlace.cloud, photo: 'banner-08.webp' },
-    { place: bannerPlace.cloud, photo: 'banner-09.webp' },
+    { place: bannerPlace.cloud, photo: 'banner-cloud-1.webp' },
+    { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-01.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-06.webp' },
     { place: bannerPlace.serviceTop, photo: 'banner-03.webp' },

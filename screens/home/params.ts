@@ -5,9 +5,9 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       SearchPage: {
-        source: 'home' | 'shopMall' | 'service';
-        text: string;
-        source2: string;
+        source: 'home' | 'shopMall' | 'service' | 'cloud';
+        text?: string;
+        source2?: string;
       };
       HomeSearchResult: {
         text: string;

@@ -35,7 +35,7 @@ export function ReportForm({ typesFrom, body, heading, note, reasonRule, back }:
     return () => clearTimeout(timer);
   }, [filed, back]);
 
-  const [submit] = useSubmit(async () => {
+  const [submit, busy] = useSubmit(async () => {
     if (filed) return;
     if (reportTypeId === undefined) return ToastComponent.show('请选择举报类型！');
     const report = { ...body, reportTypeId, reportReason: reason.trim() };
@@ -54,11 +54,11 @@ export function ReportForm({ typesFrom, body, heading, note, reasonRule, back }:
       foot={
         <>
           {!!note && (
-            <Text variant="note" center>
+            <Text variant="note" center style={styles.note}>
               {note}
             </Text>
           )}
-          <FootButton title="提交举报" onPress={submit} />
+          <FootButton busy={busy} onPress={submit}>提交举报</FootButton>
         </>
       }
     >
@@ -107,6 +107,7 @@ const gap = 10;
 
 const styles = StyleSheet.create({
   form: { gap, padding: space.edge },
+  note: { marginBottom: 8 },
   title: { marginTop: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap },
   chip: {

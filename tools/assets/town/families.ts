@@ -9,6 +9,7 @@ import { rooms } from './rooms';
 import { vehicles } from './vehicles';
 import { deliveryPapers } from './deliveryPapers';
 import { banners } from './banners';
+import { cloudBanners } from './cloudBanners';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
@@ -77,6 +78,7 @@ export const families: Record<string, () => Picture[]> = {
   vehicles,
   deliveryPapers,
   banners,
+  cloudBanners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),
