@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { findPerson, signIn } from '@/sandbox/books/people';
+import { locate } from '@/sandbox/server/addresses';
 import { launchBrowser, newPhone } from './browser';
 import type { serveApp } from './serve';
 
@@ -13,7 +14,7 @@ export async function storeLogin(page: Page, app: App, account: string) {
   const { userId, userNickName, userAvatarUrl } = person;
   await page.evaluate(([login, userInfo]) => window.storeLogin(login, userInfo), [
     { userId, ...signIn(app.town, person) },
-    { userId, userNickName, userAvatarUrl },
+    { userId, userNickName, userAvatarUrl: locate(userAvatarUrl, new URL(app.address).origin) },
   ] as const);
 }
 

@@ -2,10 +2,24 @@ import { bar, greyPill, icon, redPill, titled } from './headers';
 import type { Routes } from './route';
 
 export const cloudRoutes = {
-  VelmarSpeakPage: { screen: () => import('@/screens/cloud/search/VelmarSpeakPage'), identity: ['productId'], header: bar('Tavi说', 'flatBold') },
-  InformationDetailsPage: { screen: () => import('@/screens/cloud/details/InformationDetailsPage'), identity: ['newsId', 'entrance'], header: bar(titled('动态详情'), 'hairline', { left: 'switchLeft' }) },
-  InformationListPage: { screen: () => import('@/screens/cloud/details/InformationListPage'),  header: bar('每日情报', 'hairline') },
-  ReportPostPage: { screen: () => import('@/screens/cloud/report/ReportPostPage'),  header: bar(titled('举报该贴'), 'hairline') },
+  VelmarSpeakPage: {
+    screen: () => import('@/screens/cloud/search/VelmarSpeakPage'),
+    identity: ['productId'],
+    header: bar('Tavi说', 'flatBold'),
+  },
+  InformationDetailsPage: {
+    screen: () => import('@/screens/cloud/details/InformationDetailsPage'),
+    identity: ['newsId', 'entrance'],
+    header: bar(titled('动态详情'), 'hairline', { left: 'switchLeft' }),
+  },
+  InformationListPage: {
+    screen: () => import('@/screens/cloud/details/InformationListPage'),
+    header: bar('每日情报', 'hairline'),
+  },
+  ReportPostPage: {
+    screen: () => import('@/screens/cloud/report/ReportPostPage'),
+    header: bar(titled('举报该贴'), 'hairline'),
+  },
   CloudChatPage: {
     screen: () => import('@/screens/cloud/chat/CloudChatPage'),
     identity: ['cloudStoreId'],
@@ -14,10 +28,20 @@ export const cloudRoutes = {
       right: icon('more_dian2', 'switchRigh', 16),
     }),
   },
-  ConversationReportPage: { screen: () => import('@/screens/cloud/report/ConversationReportPage'), identity: ['source', 'otherPartyUserId'],  header: bar(titled('举报用户'), 'hairline') },
+  ConversationReportPage: {
+    screen: () => import('@/screens/cloud/report/ConversationReportPage'),
+    identity: ['source', 'otherPartyUserId'],
+    header: bar(titled('举报用户'), 'hairline'),
+  },
   TopicSearchPage: {},
-  AdtopicPage: { screen: () => import('@/screens/cloud/topics/AdtopicPage'),  header: bar('热门话题', 'hairline') },
-  RecommendAttention: { screen: () => import('@/screens/cloud/feed/RecommendAttention'),  header: bar('热门用户', 'hairline') },
+  AdtopicPage: {
+    screen: () => import('@/screens/cloud/topics/AdtopicPage'),
+    header: bar('热门话题', 'hairline'),
+  },
+  RecommendAttention: {
+    screen: () => import('@/screens/cloud/feed/RecommendAttention'),
+    header: bar('热门用户', 'hairline'),
+  },
   ApplyCloudPage: { header: bar('云店认证', 'flat', { right: redPill('确定', 'switch') }) },
   SelectAdtopicPage: { header: bar('选择话题', 'hairline', { left: 'switchLeft' }) },
   SelectGoodsPage: { header: bar('选择商品', 'hairline', { left: 'switchLeft' }) },
@@ -27,8 +51,14 @@ export const cloudRoutes = {
   PublishContent: {},
   ChoiceAddress: {},
   MyCloudPage: {},
-  TopicDetailsPage: { screen: () => import('@/screens/cloud/topics/TopicDetailsPage'), identity: ['topicId'],},
-  CloudSearchResult: { screen: () => import('@/screens/cloud/search/CloudSearchResult'), identity: ['keyWords'],},
+  TopicDetailsPage: {
+    screen: () => import('@/screens/cloud/topics/TopicDetailsPage'),
+    identity: ['topicId'],
+  },
+  CloudSearchResult: {
+    screen: () => import('@/screens/cloud/search/CloudSearchResult'),
+    identity: ['keyWords'],
+  },
   StarCoverPage: {
     header: bar('星光榜封面', 'flatBold', {
       left: 'switchLeft',

@@ -34,7 +34,11 @@ export function UnderlinedTabs<Name extends string>({
             style={styles.tab}
             onPress={() => choose(name)}
           >
-            <Text variant={on ? (chosenVariant ?? variant) : variant} color={on ? 'text' : 'faint'} bold={on}>
+            <Text
+              variant={on ? (chosenVariant ?? variant) : variant}
+              color={on ? 'text' : 'faint'}
+              bold={on}
+            >
               {name}
             </Text>
             <View style={[styles.line, on && styles.chosen]} />

@@ -18,7 +18,10 @@ import { loadPost } from './loadPost';
 import { NewsCard } from './NewsCard';
 import { useLeavingPost } from './useLeavingPost';
 
-export default function InformationDetailsPage({ params, back }: ScreenProps<'InformationDetailsPage'>) {
+export default function InformationDetailsPage({
+  params,
+  back,
+}: ScreenProps<'InformationDetailsPage'>) {
   const { newsId } = params;
   const life = params.entrance === 'life';
   const post = useLoaded(() => loadPost(newsId, life));
@@ -62,14 +65,12 @@ export default function InformationDetailsPage({ params, back }: ScreenProps<'In
             nextPageAt="rest"
             edge={4}
             header={
-              
-                <NewsCard
-                  post={shown}
-                  actions={life ? { ...actions, like: likeLifePost } : actions}
-                  detail
-                  life={life}
-                />
-              
+              <NewsCard
+                post={shown}
+                actions={life ? { ...actions, like: likeLifePost } : actions}
+                detail
+                life={life}
+              />
             }
             empty={{ img: '', content: '还没有评论，来说两句吧' }}
             onRefresh={reload}

@@ -17,7 +17,12 @@ export default function InformationListPage() {
   const { actions, sheets } = usePostActions({ change: changeIn(list), marksOneCard: true });
   return (
     <Screen>
-      <PagedList list={list} gap={10} firstRows={2} empty={{ img: 'img_no_attention', content: '暂无情报' }}>
+      <PagedList
+        list={list}
+        gap={10}
+        firstRows={2}
+        empty={{ img: 'img_no_attention', content: '暂无情报' }}
+      >
         {(post) => <NewsCard post={post} actions={actions} />}
       </PagedList>
       {sheets}

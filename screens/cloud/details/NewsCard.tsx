@@ -10,7 +10,13 @@ import { colors, tint } from '@/core/look/theme';
 import { push } from '@/core/navigation';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { Cover } from '@/widgets/post/cards/Cover';
-import { AuthorRow, Counters, FirstComments, PromptRow, ReportedBadge } from '@/widgets/post/cards/postParts';
+import {
+  AuthorRow,
+  Counters,
+  FirstComments,
+  PromptRow,
+  ReportedBadge,
+} from '@/widgets/post/cards/postParts';
 import { isReported, picturesOf } from '@/widgets/post/postRules';
 import type { PostActions } from '@/widgets/post/usePostActions';
 import { PostGoodsStrip } from './PostGoodsStrip';

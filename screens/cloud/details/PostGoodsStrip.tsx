@@ -20,9 +20,18 @@ export function PostGoodsStrip({ post }: { post: CloudStoreNews }) {
     push('ProductDetails', { productId: String(productId), cloudStoreId: String(post.userId) });
   };
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
       {goods.map((each) => (
-        <DebouncedTouchable key={each.productId} time={800} style={[styles.card, { width }]} Click={() => void buy(each)}>
+        <DebouncedTouchable
+          key={each.productId}
+          time={800}
+          style={[styles.card, { width }]}
+          Click={() => void buy(each)}
+        >
           <Picture uri={each.productPictureUrl} style={styles.picture} />
           <View style={styles.texts}>
             <Text variant="body" numberOfLines={1}>
@@ -54,5 +63,10 @@ const styles = StyleSheet.create({
   },
   picture: { width: scaleSize(44), height: scaleSize(44), borderRadius: 4 },
   texts: { flex: 1, gap: 3 },
-  button: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 13, backgroundColor: colors.price },
+  button: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 13,
+    backgroundColor: colors.price,
+  },
 });

@@ -20,6 +20,8 @@ export async function loadPost(newsId: string, life: boolean): Promise<Reply<Ful
     const asking: Promise<Reply<FullPost>> = HttpClient.get('cloudStore/newsDetailOne', { newsId });
     return noting(asking, postFacts);
   }
-  const reply = await HttpClient.get('station/browseLifeCircleNewsDetail', { lifeCircleId: newsId });
+  const reply = await HttpClient.get('station/browseLifeCircleNewsDetail', {
+    lifeCircleId: newsId,
+  });
   return reply.state === 200 ? { ...reply, data: asPost(reply.data) } : reply;
 }

@@ -38,7 +38,8 @@ export default function CloudPage() {
   );
   const feed = useFeed(side, order);
 
-  const reload = () => Promise.all([feed.reload(), discovering && [daily.reload(), topics.reload()]]);
+  const reload = () =>
+    Promise.all([feed.reload(), discovering && [daily.reload(), topics.reload()]]);
   const { actions, sheets, readViewer } = usePostActions({
     change: (edit, tapped) => feed.change((rows) => editBlock(rows, edit, tapped)),
     refreshPage: () => void reload(),
@@ -49,7 +50,9 @@ export default function CloudPage() {
   const drawRow = (row: FeedRow) => {
     switch (row.kind) {
       case 'post':
-        return <NewsListCard post={row} actions={actions} unshowAttention={row.block === 'followed'} />;
+        return (
+          <NewsListCard post={row} actions={actions} unshowAttention={row.block === 'followed'} />
+        );
       case 'daily':
         return <DailyStrip entries={dailyNews} />;
       case 'noFollows':

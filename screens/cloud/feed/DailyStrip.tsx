@@ -18,7 +18,9 @@ export function DailyStrip({ entries }: { entries?: DailyNews[] }) {
           accessibilityRole="button"
           activeOpacity={0.9}
           style={styles.card}
-          onPress={() => open('InformationDetailsPage', { newsId: String(newsId), title: '每日情报' })}
+          onPress={() =>
+            open('InformationDetailsPage', { newsId: String(newsId), title: '每日情报' })
+          }
         >
           <Picture uri={productPictureUrl} style={styles.picture} />
           <View style={styles.texts}>

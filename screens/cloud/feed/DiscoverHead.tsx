@@ -19,7 +19,12 @@ type Props = { topics?: CloudTopic[]; banners?: Banner[] };
 export function DiscoverHead({ topics, banners = [] }: Props) {
   return (
     <View style={styles.head}>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.search} onPress={openSearch}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        style={styles.search}
+        onPress={openSearch}
+      >
         <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
         <Text variant="body" color="faint">
           大家都在搜
@@ -54,7 +59,10 @@ export function DiscoverHead({ topics, banners = [] }: Props) {
   );
 }
 
-const banner = { width: SCREEN_WIDTH - 2 * space.edge, height: Math.round((SCREEN_WIDTH * 68) / 375) };
+const banner = {
+  width: SCREEN_WIDTH - 2 * space.edge,
+  height: Math.round((SCREEN_WIDTH * 68) / 375),
+};
 
 const styles = StyleSheet.create({
   head: { paddingBottom: 2, backgroundColor: colors.surface },

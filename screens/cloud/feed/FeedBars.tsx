@@ -13,20 +13,41 @@ import { orders, sides, type Order, type Side } from './useFeed';
 
 export const openSearch = () => open('SearchPage', { source: 'cloud' });
 
-type TopProps = { side: Side; choose: (side: Side) => void; showSearchIcon: boolean; viewer: UserInfo };
+type TopProps = {
+  side: Side;
+  choose: (side: Side) => void;
+  showSearchIcon: boolean;
+  viewer: UserInfo;
+};
 
 export function TopBar({ side, choose, showSearchIcon, viewer }: TopProps) {
   return (
     <View style={styles.top}>
       <View style={styles.slot}>
         {showSearchIcon && (
-          <TouchableOpacity accessibilityRole="button" accessibilityLabel="搜索" hitSlop={12} onPress={openSearch}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="搜索"
+            hitSlop={12}
+            onPress={openSearch}
+          >
             <IconFont name="search" size={scaleSize(18)} />
           </TouchableOpacity>
         )}
       </View>
-      <UnderlinedTabs names={sides} chosen={side} choose={choose} variant="large" chosenVariant="header" />
-      <Avatar uri={viewer.userAvatarUrl} size={28} label="我的云秀" onPress={() => openCloudPage(viewer.userId)} />
+      <UnderlinedTabs
+        names={sides}
+        chosen={side}
+        choose={choose}
+        variant="large"
+        chosenVariant="header"
+      />
+      <Avatar
+        uri={viewer.userAvatarUrl}
+        size={28}
+        label="我的云秀"
+        onPress={() => openCloudPage(viewer.userId)}
+      />
     </View>
   );
 }

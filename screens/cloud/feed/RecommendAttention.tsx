@@ -21,7 +21,11 @@ export default function RecommendAttention() {
   const list = usePagedList({
     load: (page) =>
       noting(HttpClient.get('cloudStoreCommon/recommendFollowUserGet', page), (data) =>
-        (data.cloudStoreRecommendFollowUserDtoList ?? []).map(({ id, isFollow }) => ['follow', id, isFollow !== 0]),
+        (data.cloudStoreRecommendFollowUserDtoList ?? []).map(({ id, isFollow }) => [
+          'follow',
+          id,
+          isFollow !== 0,
+        ]),
       ),
     rows: (data) => data.cloudStoreRecommendFollowUserDtoList,
     keyOf: ({ id }) => id,

@@ -29,7 +29,11 @@ export function Strip({ title, openAll, children }: Props) {
           <IconFont name="right_icon" size={scaleSize(9)} color={colors.textFaint} />
         </TouchableOpacity>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.entries}
+      >
         {children}
       </ScrollView>
     </View>
@@ -37,7 +41,12 @@ export function Strip({ title, openAll, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: space.edge },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.edge,
+  },
   all: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   entries: { gap: 8, paddingHorizontal: space.edge },
 });

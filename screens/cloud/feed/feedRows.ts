@@ -7,7 +7,8 @@ export type Block = 'discover' | 'followed' | 'recommended';
 export type PostRow = CloudStoreNews & { kind: 'post'; block: Block };
 export type FeedRow = PostRow | { kind: 'daily' } | { kind: 'noFollows' };
 
-export const keyOfRow = (row: FeedRow) => (row.kind === 'post' ? `${row.block} ${row.id}` : row.kind);
+export const keyOfRow = (row: FeedRow) =>
+  row.kind === 'post' ? `${row.block} ${row.id}` : row.kind;
 
 export const postRows = (posts: CloudStoreNews[] | undefined, block: Block) =>
   (posts ?? []).map((post): FeedRow => ({ ...post, kind: 'post', block }));

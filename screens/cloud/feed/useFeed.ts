@@ -54,7 +54,10 @@ export function useFeed(side: Side, order: Order) {
   const cursor = useRef<Cursor>(undefined);
   const loadFollowed = async ({ pageNum, pageSize }: Page) => {
     const held = cursor.current;
-    const reply = await follow(pageNum > 1 && held ? held : { block: 'followed', pageNum }, pageSize);
+    const reply = await follow(
+      pageNum > 1 && held ? held : { block: 'followed', pageNum },
+      pageSize,
+    );
     return reply.state === 200 || held ? reply : answer({ rows: [{ kind: 'noFollows' }] });
   };
   return usePagedList({

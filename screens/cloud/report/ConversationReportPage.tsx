@@ -4,7 +4,10 @@ import { ReportForm } from './ReportForm';
 const modules = { report: 4, service: 6, life: 7 };
 
 /** Reports a chat partner, a station or its life circle. */
-export default function ConversationReportPage({ params, back }: ScreenProps<'ConversationReportPage'>) {
+export default function ConversationReportPage({
+  params,
+  back,
+}: ScreenProps<'ConversationReportPage'>) {
   return (
     <ReportForm
       typesFrom="code/cloudStoreConversationReport"

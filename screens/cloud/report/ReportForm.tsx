@@ -58,7 +58,9 @@ export function ReportForm({ typesFrom, body, heading, note, reasonRule, back }:
               {note}
             </Text>
           )}
-          <FootButton busy={busy} onPress={submit}>提交举报</FootButton>
+          <FootButton busy={busy} onPress={submit}>
+            提交举报
+          </FootButton>
         </>
       }
     >

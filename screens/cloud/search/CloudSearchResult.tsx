@@ -30,9 +30,18 @@ const askForWords = () => ToastComponent.show('请输入搜索关键字哦～');
 
 type Found = Reply<DataOf<'cloudStoreCommon/searchInfoGet'>>;
 
-async function find(keyWord: string, searchType: 0 | 1, { pageSize, pageNum }: Page): Promise<Found> {
+async function find(
+  keyWord: string,
+  searchType: 0 | 1,
+  { pageSize, pageNum }: Page,
+): Promise<Found> {
   if (keyWord) {
-    return HttpClient.get('cloudStoreCommon/searchInfoGet', { keyWord, pageSize, searchType, pageNum });
+    return HttpClient.get('cloudStoreCommon/searchInfoGet', {
+      keyWord,
+      pageSize,
+      searchType,
+      pageNum,
+    });
   }
   askForWords();
   return { state: 200, message: '', data: {} };
@@ -101,14 +110,20 @@ function FoundUsers({ words }: { words: string }) {
   const list = usePagedList({
     load: (page) =>
       noting(find(words, 1, page), ({ cloudStoreUserKeyWordDtoList = [] }) =>
-        cloudStoreUserKeyWordDtoList.map(({ userId, isFollow }) => ['follow', userId, isFollow === 1]),
+        cloudStoreUserKeyWordDtoList.map(({ userId, isFollow }) => [
+          'follow',
+          userId,
+          isFollow === 1,
+        ]),
       ),
     rows: (data) => data.cloudStoreUserKeyWordDtoList,
     keyOf: ({ userId }) => userId,
   });
   const follow = useNewest(async ({ userId, isFollow }: FoundUser) => {
     if (isFollow === 1 || !(await turn('follow', userId, true))) return;
-    list.change((users) => users.map((user) => (user.userId === userId ? { ...user, isFollow: 1 } : user)));
+    list.change((users) =>
+      users.map((user) => (user.userId === userId ? { ...user, isFollow: 1 } : user)),
+    );
   });
   return (
     <PagedList list={list} nextPageAt="rest" firstRows={10} empty={empty} footer={false}>
@@ -138,7 +153,12 @@ function FoundUsers({ words }: { words: string }) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { gap: 72, borderBottomWidth: hairline, borderColor: colors.line, backgroundColor: colors.surface },
+  tabs: {
+    gap: 72,
+    borderBottomWidth: hairline,
+    borderColor: colors.line,
+    backgroundColor: colors.surface,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: space.edge },
   user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   texts: { flex: 1, gap: 4 },

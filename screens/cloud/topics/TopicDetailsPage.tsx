@@ -30,7 +30,10 @@ const withFollow = (topic: Topic, followed: boolean): Topic =>
     ? topic
     : { ...topic, followed, attentionCount: Number(topic.attentionCount) + (followed ? 1 : -1) };
 
-export default function TopicDetailsPage({ params: { topicId }, back }: ScreenProps<'TopicDetailsPage'>) {
+export default function TopicDetailsPage({
+  params: { topicId },
+  back,
+}: ScreenProps<'TopicDetailsPage'>) {
   const [topic, setTopic] = useState<Topic>();
   const [offset] = useState(() => new Animated.Value(0));
   const [barShown, setBarShown] = useState(false);
@@ -115,7 +118,11 @@ function Banner({ topic, follow }: { topic?: Topic; follow: (topic: Topic) => Pr
               </Text>
             </TouchableOpacity>
           </View>
-          <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => setReading(true)}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.row}
+            onPress={() => setReading(true)}
+          >
             <Text variant="small" color="white" numberOfLines={1} style={styles.shrinks}>
               {topic.topicContent}
             </Text>

@@ -18,7 +18,9 @@ type GroundProps = { topic?: CloudTopic; width: number; height: number };
 export function TopicGround({ topic, width, height }: GroundProps) {
   return (
     <View style={styles.ground}>
-      {!!topic?.topicPictureUrl && <Picture uri={topic.topicPictureUrl} style={{ width, height }} />}
+      {!!topic?.topicPictureUrl && (
+        <Picture uri={topic.topicPictureUrl} style={{ width, height }} />
+      )}
       <View style={styles.veil} />
     </View>
   );
@@ -79,7 +81,13 @@ const disc = scaleSize(16);
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: '#bbb' },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
-  tile: { justifyContent: 'space-between', gap: 5, padding: 10, borderRadius: 6, overflow: 'hidden' },
+  tile: {
+    justifyContent: 'space-between',
+    gap: 5,
+    padding: 10,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
   counts: { flexDirection: 'row', gap: 12 },
   people: { flexDirection: 'row', height: disc },
   overlapped: { marginRight: -4 },
