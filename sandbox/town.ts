@@ -19,6 +19,7 @@ import { emptyConfirmations } from '@/sandbox/areas/orders/quotes';
 import { emptyProductOrders } from '@/sandbox/books/orders/order';
 import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
 import { seedChats } from '@/sandbox/areas/personal/chat/seedChats';
+import { seedNotices } from '@/sandbox/areas/personal/messages/seedNotices';
 import { seedAnnouncements } from '@/sandbox/areas/personal/messages/messages';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
@@ -138,6 +139,7 @@ const seeds: ((town: Town) => void)[] = [
   seedOrders,
   seedChats,
   seedAnnouncements,
+  seedNotices,
   seedParcels,
 ];
 

@@ -13,7 +13,9 @@ import {
   type CartLine,
 } from '@/sandbox/books/cart';
 import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/goods';
+import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
 import { sumOf, yuan } from '@/sandbox/books/money';
+import { goodsWarnings } from '@/sandbox/books/notices';
 import { priceLines } from '@/sandbox/books/pricing';
 import { sellerOf } from '@/sandbox/books/sellers';
 import { shippingOf, shippingView } from '@/sandbox/books/shipping';
@@ -178,6 +180,8 @@ export const cartActs: Acts = {
     for (const stock of stocksNamed(town, fields)) stock.priceCents = cents;
   },
   takeOffShelf(town, { productId }) {
-    findProduct(town, String(productId)).onShelf = false;
+    const product = findProduct(town, String(productId));
+    product.onShelf = false;
+    warnOfGoods(town, product, goodsWarnings.offShelf);
   },
 };

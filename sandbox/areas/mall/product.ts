@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import type * as wire from '@/api/product';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
@@ -21,6 +19,7 @@ import {
 import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
+import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
 import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
 import { payablesUnder } from '@/sandbox/books/payables';
 import { shippingView } from '@/sandbox/books/shipping';
@@ -297,7 +296,8 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'order/comment/productCommentAgreeOrCancel'(town, call) {
     const { userId } = signedIn(call);
-    return { targetAgreeState: toggle(findReview(town, call.params.commentId).likedBy, userId) };
+    const review = findReview(town, call.params.commentId);
+    return { targetAgreeState: Number(toggleReviewLike(town, review, userId)) };
   },
 
   'order/comment/reply/orderProductCommentReplySearch'(town, { user, params }) {
@@ -321,20 +321,12 @@ export const productHandlers: Handlers<typeof wire.product> = {
   },
 
   'order/comment/reply/userReplyProductComment'(town, call) {
-    const { userId, userNickName, userAvatarUrl } = signedIn(call);
+    const { userId } = signedIn(call);
     const { commentId, commentReply } = call.params;
     const text = commentReply.trim();
     if (!text) refuse(400, '请输入内容');
     refuseSensitive(text);
-    findReview(town, commentId).replies.push({
-      id: randomUUID(),
-      userId,
-      nickName: userNickName,
-      avatar: userAvatarUrl,
-      text,
-      at: town.now(),
-      fromStore: false,
-    });
+    answerReview(town, findReview(town, commentId), userId, text);
     return {};
   },
 };

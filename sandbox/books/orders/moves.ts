@@ -2,11 +2,12 @@ import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { findProduct, findStock, goodsOf, productFrom, type Product, type Stock } from '../goods';
 import { addPoints, channels, credit, sumOf } from '../money';
-import { goodsWarnings, noteOrderDeleted, notify } from '../notices';
+import { warnOfGoods } from '../goodsWarnings';
+import { goodsWarnings, noteOrderDeleted } from '../notices';
 import { newOrderNum, nextNumber, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable, refund } from '../payables';
 import { personOf } from '../people';
-import { asSeller, sellerOf } from '../sellers';
+import { sellerOf } from '../sellers';
 import { day } from '../time';
 import {
   dueCentsOf,
@@ -70,14 +71,7 @@ function take(town: Town, { product, stock, count, priceCents, gift = false }: W
   const { id: productId, title } = product;
   stock.number -= count;
   if (seller.kind === 'station' && stock.number <= lowStock && stock.number + count > lowStock) {
-    const warning = goodsWarnings.lowStock;
-    notify(town, asSeller(seller), {
-      kind: 'goods',
-      warning,
-      productId,
-      title,
-      cover: stock.picture,
-    });
+    warnOfGoods(town, product, goodsWarnings.lowStock, stock.picture);
   }
   return {
     id: String(nextNumber(town, 'orderLine', 610_001)),

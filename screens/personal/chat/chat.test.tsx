@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { findChat, sendMessage } from '@/sandbox/books/chats';
 import { goodsOf } from '@/sandbox/books/goods';
@@ -78,5 +78,15 @@ test('nobody chats as someone else', async () => {
   await act(async () => {
     expect((await contact(productId, ids.customer)).state).toBe(400);
     expect((await contact(productId, '7006', 5)).state).toBe(400);
+  });
+});
+
+test('the other side is reported from the menu', async () => {
+  await openChat();
+  await press('更多');
+  await press('举报用户');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ConversationReportPage',
+    params: { source: 'report', otherPartyUserId: ids.keeper, otherPartyUserRole: 5, userRole: 0 },
   });
 });

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
-import { warnOfGoods } from '@/sandbox/areas/personal/messages/messages';
+import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
 import { asPerson, unreadMark } from '@/sandbox/areas/personal/messages/unread';
 import { goodsOf } from '@/sandbox/books/goods';
 import { goodsWarnings, noticesFor, notify } from '@/sandbox/books/notices';

@@ -38,6 +38,9 @@ type Props = {
   color?: string;
   /** Whether each picture is still on its way to or from the server. */
   waiting?: readonly boolean[];
+  /** Whether each one's upload has failed: a tap on such a picture calls `onRetry`. */
+  failed?: readonly boolean[];
+  onRetry?: (index: number) => void;
   /** Drawn over a picture, such as a badge. */
   over?: (index: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -60,6 +63,8 @@ export function PhotoTiles({
   size,
   color = colors.price,
   waiting,
+  failed,
+  onRetry,
   over,
   style,
 }: Props) {
@@ -90,10 +95,15 @@ export function PhotoTiles({
             accessibilityRole="imagebutton"
             accessibilityLabel={`图片${index + 1}`}
             style={styles.picture}
-            onPress={() => (onPress ?? setViewed)(index)}
+            onPress={() => (failed?.[index] ? onRetry : (onPress ?? setViewed))?.(index)}
           >
             <Image source={{ uri }} style={square} />
             {waiting?.[index] && <ActivityIndicator color="#fff" style={styles.waiting} />}
+            {failed?.[index] && (
+              <View style={[styles.waiting, styles.failed]}>
+                <Text variant="note" color="white">上传失败</Text>
+              </View>
+            )}
             {over?.(index)}
           </Pressable>
           <TouchableOpacity
@@ -122,6 +132,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap },
   picture: { borderRadius: 4, backgroundColor: colors.page, overflow: 'hidden' },
   waiting: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
+  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backdrop },
   delete: { position: 'absolute', top: 0, right: 0, paddingLeft: 10, paddingBottom: 10 },
   markGround: {
     position: 'absolute',

@@ -40,6 +40,18 @@ test('each photo gets its own address, however batches overlap, fail or lose pho
   expect(result.current).toMatchObject({ busy: false, addresses: ['/B', '/D', '/E'] });
 });
 
+test('a failed photo can keep its place, and is sent again alone', async () => {
+  const { post, answer } = slowServer();
+  const { result } = renderHook(() => useUploadQueue(5, { keepsFailed: true }));
+  for (const picked of [['a', 'b'], ['c']]) act(() => void result.current.upload(picked));
+  await answer(0);
+  await answer(1, ['/C']);
+  act(() => result.current.tiles.onRetry(1));
+  expect(post).toHaveBeenLastCalledWith('fs/fileBatchCompress', { imgCodeArr: ['b'] });
+  await answer(2, ['/B']);
+  expect(result.current).toMatchObject({ busy: false, failed: true, addresses: ['/B', '/C'] });
+});
+
 test('stored pictures come side by side, and only a failed one is asked for again', async () => {
   const { post, answer } = slowServer();
   const [front, back, hand] = ['http://town/1', 'http://town/2', 'http://town/3'];

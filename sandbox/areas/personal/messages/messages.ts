@@ -1,18 +1,15 @@
 import { messageTypes, type messages } from '@/api/messages';
 import { chatsOf, readChat } from '@/sandbox/books/chats';
-import { allGoods, findProduct, type Product } from '@/sandbox/books/goods';
+import { allGoods } from '@/sandbox/books/goods';
 import {
-  goodsWarnings,
   isUnread,
   markRead,
   noticesFor,
   notify,
   replyTypes,
-  type GoodsNews,
   type Notice,
 } from '@/sandbox/books/notices';
 import { asStation, roles } from '@/sandbox/books/roles';
-import { asSeller, sellerOf } from '@/sandbox/books/sellers';
 import { callersStation } from '@/sandbox/books/stations';
 import { asOf, day, timeText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';
@@ -159,12 +156,6 @@ function announce(town: Town, { name, title, outline, photo }: (typeof announcem
   notify(town, 'everyone', { kind: 'system', title, outline, cover, detail });
 }
 
-export function warnOfGoods(town: Town, product: Product, warning: GoodsNews['warning']) {
-  const { id: productId, title, pictures, sellerId } = product;
-  const to = asSeller(sellerOf(town, sellerId));
-  notify(town, to, { kind: 'goods', warning, productId, title, cover: pictures[0] ?? '' });
-}
-
 /** The last announcement is left for the act. */
 export function seedAnnouncements(town: Town) {
   const published = announcements.slice(0, -1);
@@ -176,11 +167,4 @@ export function seedAnnouncements(town: Town) {
 export const messageActs: Acts = {
   /** {"do": "announce"}: the platform tells everybody. */
   announce: (town) => announce(town, announcements.at(-1)!),
-
-  /** {"do": "takeOffShelf", "productId"}: the platform does so, and warns the seller. */
-  takeOffShelf(town, { productId }) {
-    const product = findProduct(town, String(productId));
-    product.onShelf = false;
-    warnOfGoods(town, product, goodsWarnings.offShelf);
-  },
 };

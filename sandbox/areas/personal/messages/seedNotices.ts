@@ -1,0 +1,59 @@
+import { goodsOf } from '@/sandbox/books/goods';
+import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
+import { sumOf } from '@/sandbox/books/money';
+import { goodsWarnings, interactionTypes, notify, replyTypes } from '@/sandbox/books/notices';
+import { personOf } from '@/sandbox/books/people';
+import { addComment, summaryOf } from '@/sandbox/books/posts';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
+import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
+import { asUser } from '@/sandbox/books/roles';
+import { asOf, hour } from '@/sandbox/books/time';
+import type { Town } from '@/sandbox/town';
+
+/** The kinds of notice that the other areas' seeds don't leave by themselves. */
+export function seedNotices(town: Town) {
+  const hoursAgo = <Result>(hours: number, run: () => Result) =>
+    asOf(town, town.now() - hours * hour, run);
+  const customer = asUser(ids.customer);
+
+  const post = town.posts.findLast(({ userId }) => userId !== ids.customer)!;
+  const comment = hoursAgo(9, () => addComment(town, post, ids.customer, '翻到这条，还是很喜欢'));
+  hoursAgo(2, () => addComment(town, post, post.userId, '谢谢你还记得', comment.id));
+  asOf(town, post.at, () =>
+    notify(town, customer, {
+      kind: 'interaction',
+      interactionType: interactionTypes.mention,
+      fromUserId: post.userId,
+      post: summaryOf(town, post),
+    }),
+  );
+
+  const review = town.products
+    .flatMap(({ reviews }) => reviews)
+    .find(({ userId }) => userId === ids.customer);
+  if (review) {
+    hoursAgo(3, () => answerReview(town, review, neighbourIds[7]!, '看了你的评价，我也下单了'));
+    hoursAgo(3, () => toggleReviewLike(town, review, neighbourIds[7]!));
+  }
+
+  hoursAgo(30, () =>
+    notify(town, customer, {
+      kind: 'reply',
+      replyType: replyTypes.postDeleted,
+      text: '您的动态与之前发布的内容重复，已被生活圈管理员删除',
+      post: {
+        newsUserNickName: personOf(town, ids.customer).userNickName,
+        newsContent: '有没有邻居周末一起拼车去郊区采草莓？还差两个人。',
+      },
+    }),
+  );
+
+  const goods = goodsOf(town, '7006');
+  const [takenOff, closed] = goods.filter(({ onShelf }) => !onShelf);
+  const [scarce] = goods
+    .filter(({ onShelf }) => onShelf)
+    .sort((a, b) => sumOf(a.stocks, ({ number }) => number) - sumOf(b.stocks, ({ number }) => number));
+  hoursAgo(50, () => closed && warnOfGoods(town, closed, goodsWarnings.closed));
+  hoursAgo(26, () => takenOff && warnOfGoods(town, takenOff, goodsWarnings.offShelf));
+  hoursAgo(4, () => scarce && warnOfGoods(town, scarce, goodsWarnings.lowStock));
+}
