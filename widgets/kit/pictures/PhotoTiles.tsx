@@ -101,7 +101,9 @@ export function PhotoTiles({
             {waiting?.[index] && <ActivityIndicator color="#fff" style={styles.waiting} />}
             {failed?.[index] && (
               <View style={[styles.waiting, styles.failed]}>
-                <Text variant="note" color="white">上传失败</Text>
+                <Text variant="note" color="white">
+                  上传失败
+                </Text>
               </View>
             )}
             {over?.(index)}

@@ -48,7 +48,9 @@ export function useUploadQueue(most = 5, { keepsFailed = false }: Options = {}) 
   const retry = (index: number) => {
     const photo = photos[index];
     if (photo?.state !== 'failed') return;
-    setPhotos((held) => held.map((each) => (each === photo ? { ...each, state: 'waiting' } : each)));
+    setPhotos((held) =>
+      held.map((each) => (each === photo ? { ...each, state: 'waiting' } : each)),
+    );
     void send([photo]);
   };
 

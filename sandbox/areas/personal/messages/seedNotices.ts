@@ -52,7 +52,9 @@ export function seedNotices(town: Town) {
   const [takenOff, closed] = goods.filter(({ onShelf }) => !onShelf);
   const [scarce] = goods
     .filter(({ onShelf }) => onShelf)
-    .sort((a, b) => sumOf(a.stocks, ({ number }) => number) - sumOf(b.stocks, ({ number }) => number));
+    .sort(
+      (a, b) => sumOf(a.stocks, ({ number }) => number) - sumOf(b.stocks, ({ number }) => number),
+    );
   hoursAgo(50, () => closed && warnOfGoods(town, closed, goodsWarnings.closed));
   hoursAgo(26, () => takenOff && warnOfGoods(town, takenOff, goodsWarnings.offShelf));
   hoursAgo(4, () => scarce && warnOfGoods(town, scarce, goodsWarnings.lowStock));
