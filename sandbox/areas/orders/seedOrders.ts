@@ -62,7 +62,10 @@ function draftOf(town: Town, past: Past): Draft {
     (each) => each.onShelf && each.stocks.some(plenty),
   );
   const modest = offered.filter(({ stocks }) => stocks.find(plenty)!.priceCents < 12_000);
-  const products = dice(`order${serial}`).draw(modest.length ? modest : offered, counts.length + 1);
+  const products = dice(`order${serial}`).draw(
+    modest.length > counts.length ? modest : offered,
+    counts.length + 1,
+  );
   const line = (product: Product, count: number): Wanted => {
     const stock = product.stocks.find(plenty)!;
     const priceCents =

@@ -6,6 +6,7 @@ import { goodsOf, type Product } from '@/sandbox/books/goods';
 import { balanceOf, pointsOf, sumOf, yuan } from '@/sandbox/books/money';
 import { dueCentsOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
+import { findStation } from '@/sandbox/books/stations';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -119,6 +120,34 @@ test('a late answer doesn’t bring back the former address', async () => {
   await press('提交订单');
   await inFront('CheckstandPage');
   expect(made()[0]?.address.detailAddress).toBe(other.detailAddress);
+});
+
+test('the station that receives is remembered for the create, which doesn’t name it', async () => {
+  const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+  const shoppingCartIdList = [addRow(town, goodsOf(town, '5004').find(costsFreight)!)];
+  const address = {
+    address: '',
+    contactUser: '',
+    contactPhone: '',
+    userAddressId: '301',
+    serviceStationId: '7008',
+  };
+  act(() =>
+    push('OrderAffirmPage', {
+      source: 'buy',
+      source2: 'shoppingMall',
+      shoppingCartIdList,
+      address,
+    }),
+  );
+  const { detailAddress } = findStation(town, '7008').address;
+  await see(new RegExp(detailAddress));
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  expect(town.productOrders.at(-1)).toMatchObject({
+    receivingStationId: '7008',
+    address: { detailAddress, contactPhone: '13800000001' },
+  });
 });
 
 test('goods sold out meanwhile make no order of any store', async () => {

@@ -16,7 +16,7 @@ type Props = {
 export function PasswordSheet({ password, busy, onChange, onClose }: Props) {
   const input = useRef<VerifyCodeInputHandle>(null);
   useEffect(() => {
-    const risen = setTimeout(() => input.current?.inputFocus(), 300);
+    const risen = setTimeout(() => input.current?.inputFocus(), 200);
     return () => clearTimeout(risen);
   }, []);
   return (
