@@ -12,6 +12,8 @@ import { delivery } from './delivery';
 import { errands } from './errands';
 import { freightOrders } from './freightOrders';
 import { checkout } from './checkout';
+import { landlordHouses, stationHouses } from './houseLetting';
+import { houses } from './houses';
 import { mall } from './mall';
 import { messages } from './messages';
 import { map } from './map';
@@ -24,7 +26,6 @@ import { settings } from './settings';
 import { sharing } from './sharing';
 import { start } from './start';
 import { companyApplication } from './companyApplication';
-import { landlord } from './landlord';
 import { lifeCircle } from './lifeCircle';
 import { stationAdmin } from './stationAdmin';
 import { stationApplication } from './stationApplication';
@@ -49,6 +50,9 @@ export const api = {
   ...purchaseList,
   ...messages,
   ...map,
+  ...houses,
+  ...landlordHouses,
+  ...stationHouses,
   ...sharing,
   ...addressBook,
   ...orders,
@@ -58,7 +62,6 @@ export const api = {
   ...settings,
   ...start,
   ...companyApplication,
-  ...landlord,
   ...lifeCircle,
   ...stationAdmin,
   ...stationApplication,

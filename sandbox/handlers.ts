@@ -24,6 +24,10 @@ import { deliveryActs } from '@/sandbox/areas/freight/acts';
 import { errandHandlers } from '@/sandbox/areas/freight/errands';
 import { freightOrderHandlers } from '@/sandbox/areas/freight/freightOrders';
 import { providerHandlers } from '@/sandbox/areas/freight/providers';
+import { houseActs } from '@/sandbox/areas/renting/acts';
+import { houseHandlers } from '@/sandbox/areas/renting/details';
+import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
+import { stationHouseHandlers } from '@/sandbox/areas/renting/station';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
@@ -34,7 +38,6 @@ import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/setting
 import { startHandlers } from '@/sandbox/areas/common/start';
 import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/application';
 import { vehicleHandlers } from '@/sandbox/areas/freight_driver/vehicles';
-import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
 import { stationApplicationHandlers } from '@/sandbox/areas/station/application';
 import { smsHandlers } from '@/sandbox/areas/station/sms';
 import { staffHandlers } from '@/sandbox/areas/station/staff';
@@ -56,6 +59,9 @@ export const handlers: Handlers<Api> = {
   ...freightOrderHandlers,
   ...providerHandlers,
   ...mapHandlers,
+  ...houseHandlers,
+  ...landlordHandlers,
+  ...stationHouseHandlers,
   ...chatHandlers,
   ...messageHandlers,
   ...sharingHandlers,
@@ -70,7 +76,6 @@ export const handlers: Handlers<Api> = {
   ...startHandlers,
   ...companyApplicationHandlers,
   ...vehicleHandlers,
-  ...landlordHandlers,
   ...stationApplicationHandlers,
   ...smsHandlers,
   ...staffHandlers,
@@ -84,6 +89,7 @@ export const acts: Acts = {
   ...cartActs,
   ...chatActs,
   ...clockActs,
+  ...houseActs,
   ...messageActs,
   ...parcelActs,
   ...postActs,

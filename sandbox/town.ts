@@ -28,6 +28,8 @@ import { emptyErrands } from '@/sandbox/books/delivery/errands';
 import { emptyFreightOrders } from '@/sandbox/books/delivery/freightOrders';
 import { emptyProviders } from '@/sandbox/books/delivery/providers';
 import { seedDelivery } from '@/sandbox/areas/freight/seeds';
+import { emptyHouses } from '@/sandbox/areas/renting/houses';
+import { seedHouses } from '@/sandbox/areas/renting/seedHouses';
 import { emptyMoney } from '@/sandbox/books/money';
 import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
@@ -38,7 +40,6 @@ import { emptyReports } from '@/sandbox/books/reports';
 import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
-import { emptyHouses } from '@/sandbox/areas/renting/landlord';
 import { seedStationApplications } from '@/sandbox/areas/station/application';
 import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
 import { seedStationLog } from '@/sandbox/areas/station/staff';
@@ -95,6 +96,7 @@ function emptyTown() {
     ...emptyProviders(),
     ...emptyFreightOrders(),
     ...emptyErrands(),
+    ...emptyHouses(),
     ...emptyMoney(),
     ...emptyNotices(),
     ...emptyNumbers(),
@@ -104,7 +106,6 @@ function emptyTown() {
     ...emptyCheckstand(),
     ...emptySellers(),
     ...emptyGoods(),
-    ...emptyHouses(),
     ...emptyLifeCircles(),
     ...emptySms(),
     ...emptyCarts(),
@@ -132,6 +133,7 @@ const seeds: ((town: Town) => void)[] = [
   seedAddressBook,
   seedDelivery,
   // Areas.
+  seedHouses,
   seedLifeCircles,
   seedStationApplications,
   seedStationLog,

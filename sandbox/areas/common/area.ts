@@ -22,7 +22,12 @@ export const areaHandlers: Handlers<typeof area> = {
   'area/areaSimpleInfo': (_town, { params: { cityId } }) => {
     // Without a city level the province stands for its one city.
     const [onlyCity] = below(china(), cityId);
-    return (onlyCity?.children ?? below(cities(), cityId)).map(({ code, name }) => ({
+    // The location records hold a district's code, which stands for its city.
+    const city =
+      onlyCity ??
+      cities().find(({ code }) => code === cityId) ??
+      cities().find(({ children }) => children.some(({ code }) => code === cityId));
+    return (city?.children ?? []).map(({ code, name }) => ({
       id: code,
       areaCode: code,
       areaName: name,

@@ -19,8 +19,13 @@ export const mapHandlers: Handlers<typeof map> = {
     };
   },
 
-  'map/addressLocation'(_town, { params }) {
-    const { latitude, longitude, city } = locate(params.exactAddress);
+  'map/addressLocation'(town, { params }) {
+    const { city, ...found } = locate(params.exactAddress);
+    // A district or a street by itself lies where its station does.
+    const station = town.stations.find(({ address: { cityName, areaName, townName } }) =>
+      [areaName, areaName + townName].some((name) => params.exactAddress.endsWith(cityName + name)),
+    );
+    const { latitude, longitude } = station ?? found;
     const area = areasOf(city).find(({ name }) => params.exactAddress.includes(name));
     return { latitude, longitude, areaCode: area?.code ?? city.areaCode };
   },
