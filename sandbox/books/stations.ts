@@ -3,6 +3,8 @@ import type { Town } from '@/sandbox/town';
 import { couriers } from './couriers';
 import { distance, type Position } from './places';
 import type { Address } from './regions';
+import { nextNumber } from './numbers';
+import { dayOf } from './time';
 
 export type Clerk = { userId: string; name: string; idNumber: string };
 
@@ -44,7 +46,6 @@ export type LogLine = {
 
 export const emptyStations = () => ({
   stations: [] as Station[],
-  /** The oldest first. */
   stationLog: [] as LogLine[],
 });
 
@@ -114,7 +115,8 @@ export function isOpen(town: Town, { hours }: Station) {
 }
 
 export function addLogLine(town: Town, line: Omit<LogLine, 'id'>) {
-  town.stationLog.push({ id: String(880_001 + town.stationLog.length), ...line });
+  const date = dayOf(line.at).replaceAll('-', '').slice(2);
+  town.stationLog.push({ id: `${date}${nextNumber(town, `log ${date}`, 1001)}`, ...line });
 }
 
 export const ipOf = ({ headers }: Call) => headers['x-forwarded-for'] ?? '127.0.0.1';

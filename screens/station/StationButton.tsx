@@ -25,6 +25,6 @@ export const StationButton = ({ children, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   foot: { alignItems: 'center', paddingVertical: space.gap },
-  face: { width: SCREEN_WIDTH - 2 * space.edge, height: scaleSize(44) },
+  face: { width: SCREEN_WIDTH - 2 * space.edge, height: scaleSize(44), borderRadius: 8 },
   label: { fontSize: type.title },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ImageStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import type { PictureName } from '@/core/look/pictures';
@@ -12,12 +12,11 @@ type Props = {
   sample: PictureName;
   caption: string;
   crop?: { width: number; height: number };
-  style?: ImageStyle;
   onPick: (dataUri: string) => void;
 };
 
 /** One photo of the application. It stands empty for as long as it couldn't be sent. */
-export function DocumentBox({ picture, sample, caption, crop, style, onPick }: Props) {
+export function DocumentBox({ picture, sample, caption, crop, onPick }: Props) {
   const pick = async () => {
     const [picked] = await pickPictures({ crop });
     if (picked) onPick(picked);
@@ -26,7 +25,7 @@ export function DocumentBox({ picture, sample, caption, crop, style, onPick }: P
     <View style={styles.box}>
       <ImageUploadBox
         img={isAddress(picture) ? '' : picture || sample}
-        imgStyle={[styles.picture, style]}
+        imgStyle={styles.picture}
         clickUpload={pick}
       >
         {caption}

@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(9),
   },
   action: { marginTop: scaleSize(24) },
-  again: { width: scaleSize(80), height: scaleSize(30) },
+  again: { width: scaleSize(80), height: scaleSize(30), borderRadius: 8 },
   onward: { width: scaleSize(120), height: scaleSize(40) },
   label: { fontSize: type.title },
 });

@@ -38,6 +38,7 @@ export default function UpCecordsPage({ params }: ScreenProps<'UpCecordsPage'>) 
   const choose = () => void picker.current?.show();
 
   return (
+<>
     <Screen scroll loaded={topUps} background={colors.surface}>
       {({ assignTime, ...months }) => (
         <>
@@ -55,19 +56,20 @@ export default function UpCecordsPage({ params }: ScreenProps<'UpCecordsPage'>) 
               onPress={choose}
             />
           )}
+        </>
+      )}
+    </Screen>
           <MonthPicker
             ref={picker}
             accent={accents.station.main}
-            month={assignTime || format(now(), 'yyyy-MM')}
+            month={topUps.data?.assignTime || format(now(), 'yyyy-MM')}
             startYear={1990}
             onPick={(month) => {
               wanted.current = month;
               void topUps.reload();
             }}
           />
-        </>
-      )}
-    </Screen>
+</>
   );
 }
 

@@ -59,6 +59,7 @@ export default function StoreManagementPage() {
 
   const hasNotice = shop.defaultNotice !== 0;
   return (
+<>
     <Screen scroll loaded={information} style={styles.page}>
       <Section title="商家信息">
         <SettingsRow
@@ -95,6 +96,7 @@ export default function StoreManagementPage() {
         ))}
       </Section>
       <Certification {...shop.serviceStationAuthenticationDto} />
+    </Screen>
       <CustomPicker
         ref={hoursPicker}
         titleText="营业时间"
@@ -112,7 +114,7 @@ export default function StoreManagementPage() {
         selectedIndex2={wheels.end}
         onPickerConfirm={saveHours}
       />
-    </Screen>
+</>
   );
 }
 

@@ -1,0 +1,40 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, open, type RootParamList } from '@/core/navigation';
+import { pay, payMethods } from '@/sandbox/books/payables';
+import { ids } from '@/sandbox/books/residents';
+import { findStation } from '@/sandbox/books/stations';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { press, see } from '@/tests/person';
+
+const params = { serviceStationId: '7007' };
+
+test('only a paid package reaches the balance and the records', async () => {
+  const { town } = await openRouteAs('13800000009', 'SmsUpPage', params);
+  await press('确认充值');
+  await see('请选择套餐！');
+  const order = async (offer: string) => {
+    await press(offer);
+    await press('确认充值');
+    await waitFor(() => expect(routeInFront()).toBe('CheckstandPage'));
+    const checkstand = navigationRef.getCurrentRoute()!.params as RootParamList['CheckstandPage'];
+    await act(async () => open('SmsUpPage', params));
+    return checkstand;
+  };
+  await order('100条');
+  const { orderNum, refresh } = await order('500条');
+  expect([orderNum.slice(0, 2), findStation(town, '7007').smsBalance]).toEqual(['08', 0]);
+
+  pay(town, ids.secondKeeper, orderNum, payMethods.weChat);
+  await act(async () => refresh!());
+  await see('500');
+  await act(async () => open('UpCecordsPage', params));
+  await see('支出 ￥ 24.00');
+  await see('短信500条');
+  expect(screen.queryByText('短信100条')).toBeNull();
+});
+
+test("another station's balance is refused", async () => {
+  await openRouteAs('13800000004', 'SmsUpPage', params);
+  await see('无权操作该服务站');
+});

@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { findPerson } from '@/sandbox/books/people';
+import { ids } from '@/sandbox/books/residents';
+import { stationOf } from '@/sandbox/books/stations';
+import { openRouteAs } from '@/tests/openRoute';
+import { press, see, type } from '@/tests/person';
+import { staffFailure } from './staffFailure';
+
+test.each([
+  ['', undefined],
+  ['33010619900307123x', undefined],
+  ['330106900307123', undefined],
+  ['33010619900307123', '请输入有效的身份证号码！'],
+  ['330106199013071234', '请输入合法的身份证号码！'],
+  ['330106199003321234', '请输入合法的身份证号码！'],
+])('the ID number %j fails with %s', (idNumb, failure) =>
+  expect(
+    staffFailure({ user: '小王', userAccount: '13700000001', userPassword: '654321', idNumb }),
+  ).toBe(failure),
+);
+
+test('a new clerk gets a free number and joins the station; the log names no password', async () => {
+  const { town } = await openRouteAs('13800000008', 'StaffHomePage');
+  await press('添加新员工');
+  await type('员工姓名', '孙 小军');
+  await type('员工账号', '13800000001');
+  await type('员工密码', '654321');
+  await press('确定');
+  await see('该手机号已注册，请更换员工账号');
+  await type('员工账号', '13700000001');
+  await press('确定');
+  await see('孙小军');
+  const clerk = findPerson(town, '13700000001')!;
+  expect([clerk.password, stationOf(town, clerk.userId)?.id]).toEqual(['654321', '7006']);
+  expect(town.stationLog.at(-1)).toMatchObject({ userId: ids.clerk, text: '添加了员工孙小军' });
+});
+
+test('a clerk can be deleted, the keeper not', async () => {
+  const { town } = await openRouteAs('13800000004', 'StaffHomePage');
+  const [keeper, clerk] = await screen.findAllByLabelText('删除');
+  fireEvent.press(keeper!);
+  await see('不能删除店长');
+  fireEvent.press(clerk!);
+  await see('确定删除此钱小敏员工吗？');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('钱小敏')).toBeNull());
+  expect(stationOf(town, ids.clerk)).toBeUndefined();
+});
+
+test.each([
+  ['13800000009', '暂无记录'],
+  ['13800000001', '您还不是服务站成员'],
+])("%s doesn't see another station's log", async (account, message) => {
+  await openRouteAs(account, 'OperationLogPage');
+  await see(message);
+});

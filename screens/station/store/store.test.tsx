@@ -1,0 +1,66 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { findStation } from '@/sandbox/books/stations';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { chosenHours } from './businessHours';
+
+const mockPicked = 'data:image/png;base64,bmV3';
+jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
+  pickPictures: async () => [mockPicked],
+}));
+
+const update = 'station/serverStationInformationUpdate';
+
+test.each([
+  ['08:30-21:30', '', '19:00点', ['8:30', '19:00']],
+  ['9:00 - 19:00', '', '', ['9:00', '19:00']],
+  ['18:00-06:00', '20:30点', '', ['20:30', '6:00']],
+  ['10:00-20:00', '', '', ['10:00', '20:00']],
+  [undefined, '', '', ['7:00', '18:00']],
+])('from %s, wheels turned to %j and %j save %j', (stored, start, end, saved) =>
+  expect(Object.values(chosenHours(stored, start, end))).toEqual(saved),
+);
+
+test('a notice is set past an empty and a forbidden one, and the shop reloads once', async () => {
+  const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
+  await press(/店铺公告/);
+  await type('请输入...', '  ');
+  await press('完成');
+  await see('请输入公告内容');
+  await type('请输入...', '代开发票');
+  await press('完成');
+  await see('警告');
+  await press('关闭');
+  await type('请输入...', ' 今日   到货 ');
+  await press('完成');
+  await see('已设置');
+  expect(findStation(town, '7007')).toMatchObject({ notice: '今日 到货', hours: '09:00-20:00' });
+  expect(asked(town, 'station/serverStationInformation')).toHaveLength(2);
+});
+
+test('the first picture is chosen at once, the next in the editor', async () => {
+  const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
+  await press('快递区全景');
+  expect(await sent(town, update)).toEqual({ expressMapCode: mockPicked });
+  await waitFor(async () => {
+    await press('快递区全景');
+    expect(routeInFront()).toBe('EditBackgroundImgPage');
+  });
+  expect((await screen.findByLabelText('快递全景图')).props.source).toEqual({ uri: mockPicked });
+});
+
+test('the editor saves the notice of a life circle there, not in the shop', async () => {
+  const refresh = jest.fn();
+  const { town } = await openRouteAs('13800000004', 'EditAnnouncementPage', {
+    source: 'life',
+    serviceStationLifeCircleId: '9006',
+    noticeContent: '周六跳蚤市场',
+    refresh,
+  });
+  await see('6/60');
+  await press('完成');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(town.lifeCircles.find(({ id }) => id === '9006')?.notice).toBe('周六跳蚤市场');
+  expect(asked(town, update)).toEqual([]);
+});
