@@ -193,7 +193,9 @@ export function productFrom(town: Town, source: Product, sellerId: string) {
     ...{ id, goods, title, introduction, category, parentCategory, brandId, sellerId },
     sourceId: source.sourceId ?? source.id,
     pictures: [...source.pictures],
-    guaranteeIds: guaranteesOf(source).filter(({ name }) => name !== '两日发货').map((each) => each.id),
+    guaranteeIds: guaranteesOf(source)
+      .filter(({ name }) => name !== '两日发货')
+      .map((each) => each.id),
     options: source.options.map((each) => ({
       ...renumber(each),
       values: each.values.map(renumber),

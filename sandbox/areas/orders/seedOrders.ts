@@ -1,6 +1,12 @@
 import { defaultAddressOf } from '@/sandbox/books/addresses';
 import { dice } from '@/sandbox/books/dice';
-import { goodsOf, tradePriceOf, type Product, type Supply } from '@/sandbox/books/goods';
+import {
+  findProduct,
+  goodsOf,
+  tradePriceOf,
+  type Product,
+  type Supply,
+} from '@/sandbox/books/goods';
 import { markRead } from '@/sandbox/books/notices';
 import {
   addTransit,
@@ -142,7 +148,9 @@ export function seedOrder(town: Town, past: Past) {
     const said = order.lines
       .filter(({ gift }) => !gift)
       .map((line) => {
-        const [level, text] = verdicts[Number(line.id) % verdicts.length]!;
+        const { reviews } = findProduct(town, line.productId);
+        const unsaid = verdicts.filter(([, text]) => reviews.every((each) => each.text !== text));
+        const [level, text] = unsaid[Number(line.id) % unsaid.length] ?? verdicts[0];
         return { line, level, text };
       });
     after(6 * pace + 9 * hour, () => evaluateOrder(town, order, said));

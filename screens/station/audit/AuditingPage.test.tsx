@@ -68,7 +68,9 @@ test('the vehicle form opens only with its record, and finds the pictures stored
 test('the station that checks a house can be called', async () => {
   await openRoute('CommonErrorPage');
   answerOnce({ serviceStationName: '梧桐里服务站', serviceStationPhone: '13800000009' });
-  await act(async () => push('AuditingPage', { title: '房屋认证', status: '审核中', houseId: '7' }));
+  await act(async () =>
+    push('AuditingPage', { title: '房屋认证', status: '审核中', houseId: '7' }),
+  );
   await press('致电梧桐里服务站');
   expect(callPhone).toHaveBeenCalledWith('13800000009');
 });

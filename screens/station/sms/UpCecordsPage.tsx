@@ -38,38 +38,38 @@ export default function UpCecordsPage({ params }: ScreenProps<'UpCecordsPage'>) 
   const choose = () => void picker.current?.show();
 
   return (
-<>
-    <Screen scroll loaded={topUps} background={colors.surface}>
-      {({ assignTime, ...months }) => (
-        <>
-          <Month
-            title={assignTime ? `${assignTime}月` : '本月'}
-            total={months.currentMonthTotalUse}
-            records={months.currentMonthServiceStationMessageInfoDetailDto}
-            onPress={choose}
-          />
-          {!assignTime && (
+    <>
+      <Screen scroll loaded={topUps} background={colors.surface}>
+        {({ assignTime, ...months }) => (
+          <>
             <Month
-              title={`${lastMonth}月`}
-              total={months.lastMonthTotalUse}
-              records={months.lastMonthServiceStationMessageInfoDetailDto}
+              title={assignTime ? `${assignTime}月` : '本月'}
+              total={months.currentMonthTotalUse}
+              records={months.currentMonthServiceStationMessageInfoDetailDto}
               onPress={choose}
             />
-          )}
-        </>
-      )}
-    </Screen>
-          <MonthPicker
-            ref={picker}
-            accent={accents.station.main}
-            month={topUps.data?.assignTime || format(now(), 'yyyy-MM')}
-            startYear={1990}
-            onPick={(month) => {
-              wanted.current = month;
-              void topUps.reload();
-            }}
-          />
-</>
+            {!assignTime && (
+              <Month
+                title={`${lastMonth}月`}
+                total={months.lastMonthTotalUse}
+                records={months.lastMonthServiceStationMessageInfoDetailDto}
+                onPress={choose}
+              />
+            )}
+          </>
+        )}
+      </Screen>
+      <MonthPicker
+        ref={picker}
+        accent={accents.station.main}
+        month={topUps.data?.assignTime || format(now(), 'yyyy-MM')}
+        startYear={1990}
+        onPick={(month) => {
+          wanted.current = month;
+          void topUps.reload();
+        }}
+      />
+    </>
   );
 }
 

@@ -59,44 +59,44 @@ export default function StoreManagementPage() {
 
   const hasNotice = shop.defaultNotice !== 0;
   return (
-<>
-    <Screen scroll loaded={information} style={styles.page}>
-      <Section title="商家信息">
-        <SettingsRow
-          textTitle="店铺头像"
-          height={80}
-          imgUrl={shop.serviceStationUrl}
-          isRightIcon
-          click={changeAvatar}
-        />
-        <SettingsRow
-          textTitle="店铺公告"
-          rightText={hasNotice ? '已设置' : '未设置'}
-          isRightIcon
-          click={() =>
-            open('EditAnnouncementPage', { noticeContent: hasNotice ? shop.notice : '', refresh })
-          }
-        />
-        <SettingsRow
-          textTitle="营业时间"
-          rightText={shop.businessHours || '未设置'}
-          isRightIcon
-          click={() => hoursPicker.current?.show()}
-        />
-        <SettingsRow textTitle="配送信息" rightText={shop.distributionInformation} />
-      </Section>
-      <Section title="商家环境">
-        {premises.map((picture) => (
+    <>
+      <Screen scroll loaded={information} style={styles.page}>
+        <Section title="商家信息">
           <SettingsRow
-            key={picture.row}
-            textTitle={picture.row}
+            textTitle="店铺头像"
+            height={80}
+            imgUrl={shop.serviceStationUrl}
             isRightIcon
-            click={() => changePremises(picture)}
+            click={changeAvatar}
           />
-        ))}
-      </Section>
-      <Certification {...shop.serviceStationAuthenticationDto} />
-    </Screen>
+          <SettingsRow
+            textTitle="店铺公告"
+            rightText={hasNotice ? '已设置' : '未设置'}
+            isRightIcon
+            click={() =>
+              open('EditAnnouncementPage', { noticeContent: hasNotice ? shop.notice : '', refresh })
+            }
+          />
+          <SettingsRow
+            textTitle="营业时间"
+            rightText={shop.businessHours || '未设置'}
+            isRightIcon
+            click={() => hoursPicker.current?.show()}
+          />
+          <SettingsRow textTitle="配送信息" rightText={shop.distributionInformation} />
+        </Section>
+        <Section title="商家环境">
+          {premises.map((picture) => (
+            <SettingsRow
+              key={picture.row}
+              textTitle={picture.row}
+              isRightIcon
+              click={() => changePremises(picture)}
+            />
+          ))}
+        </Section>
+        <Certification {...shop.serviceStationAuthenticationDto} />
+      </Screen>
       <CustomPicker
         ref={hoursPicker}
         titleText="营业时间"
@@ -114,7 +114,7 @@ export default function StoreManagementPage() {
         selectedIndex2={wheels.end}
         onPickerConfirm={saveHours}
       />
-</>
+    </>
   );
 }
 

@@ -17,16 +17,25 @@ test.each<[string, (product: Product) => boolean]>([
       !arrivals[product.arrival]!.endsWith('天') &&
       guaranteesOf(product).some(({ name }) => name === '两日发货'),
   ],
-  ['one review twice', ({ reviews }) => new Set(reviews.map(({ text }) => text)).size < reviews.length],
+  [
+    'one review twice',
+    ({ reviews }) => new Set(reviews.map(({ text }) => text)).size < reviews.length,
+  ],
   [
     "the main picture as a buyer's photo",
     ({ reviews, pictures }) => reviews.some((review) => review.pictures.includes(pictures[0]!)),
   ],
 ])('no goods show %s', (_fault, shows) =>
-  expect(allGoods(town).filter(shows).map(({ id }) => id)).toEqual([]),
+  expect(
+    allGoods(town)
+      .filter(shows)
+      .map(({ id }) => id),
+  ).toEqual([]),
 );
 
 test('the pictures of people and stations exist', () => {
-  const named = JSON.stringify([town.people, town.stations, town.suppliers]).match(/sandbox:[^"]+/g)!;
+  const named = JSON.stringify([town.people, town.stations, town.suppliers]).match(
+    /sandbox:[^"]+/g,
+  )!;
   expect([...new Set(named)].filter((address) => !findPicture(town, address))).toEqual([]);
 });
