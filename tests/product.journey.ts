@@ -40,6 +40,7 @@ const journey: Journey = async ({ page, app }) => {
   const code = await page.evaluate(() => navigator.clipboard.readText());
   assert.ok(code.includes(product.title));
   await shown('粘贴给好友').tap();
+  await shown('粘贴给好友').waitFor({ state: 'detached' });
   assert.ok(product.favouredBy.has('10001'));
 
   // Tabs appear with the scrolling, follow it, and lead to their sections.

@@ -38,6 +38,7 @@ export function useDelivery(
       shown.loadedAt === goods.loadedAt
         ? {
             ...shown,
+            chosenAddress: address,
             arriveTime: data.arriveTime,
             chooseLogisticsCompany: data.chooseLogisticsCompany,
             productFreight: data.productFreight,

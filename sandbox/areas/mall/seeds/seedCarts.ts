@@ -45,9 +45,9 @@ function seedOddGoods(town: Town) {
 
   ordinary(town, '黄心猕猴桃').limit = 3;
   ordinary(town, '白心火龙果').limit = 2;
-  town.products.find(
-    ({ stocks, activity }) => stocks.length === 1 && !activity,
-  )!.stocks[0]!.number = 0;
+  const soldOut = town.products.find(
+(each) => each !== lemons && each.stocks.length === 1 && each.onShelf && !each.activity)!;
+  soldOut.stocks[0]!.number = 0;
 }
 
 function add(town: Town, owner: string, product: Product, ...counts: number[]) {

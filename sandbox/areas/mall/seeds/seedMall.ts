@@ -56,6 +56,8 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
     (lists, { values }) => lists.flatMap((list) => values.map((value) => [...list, value])),
     [[]],
   );
+  // Sizes of one colour cost and look the same.
+  const gradeOf = ([first = '']: string[]) => goods.options[0]?.values.indexOf(first) ?? 0;
   const product: Product = {
     id,
     goods,
@@ -82,12 +84,12 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
       values,
       // Prices end in .9 or .8, as in a shop.
       priceCents:
-        Math.max(1, Math.round((base * (1 + index * step)) / 100)) * 100 - chance.pick([10, 20]),
+        Math.max(1, Math.round((base * (1 + gradeOf(values) * step)) / 100)) * 100 - chance.pick([10, 20]),
       number:
         chance.below(12) === 0
           ? 0
           : (5 + chance.below(300)) * (seller.kind === 'supplier' ? 10 : 1),
-      picture: pictures[index % pictures.length]!,
+      picture: pictures[gradeOf(values) % pictures.length]!,
     })),
     parameters: [
       { name: '品牌', value: goods.brand },

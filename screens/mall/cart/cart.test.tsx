@@ -1,0 +1,146 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation';
+import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/cart';
+import { yuan } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { sellerOf } from '@/sandbox/books/sellers';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see } from '@/tests/person';
+import { toggled } from './ticks';
+
+test.each([
+  ['', 'b', 'b'],
+  ['ba', 'b', 'a'],
+  ['bc', 'ab', 'cab'],
+  ['bca', 'ab', 'c'],
+  ['cb', 'abc', 'abc'],
+])('with "%s" ticked, the tick of "%s" leaves "%s"', (ticks, tapped, left) => {
+  expect(toggled([...ticks], [...tapped]).join('')).toBe(left);
+});
+
+const row = ({ id }: CartLine) => within(screen.getByTestId(`row ${id}`));
+const tick = (line: CartLine) => fireEvent.press(row(line).getByRole('checkbox'));
+const step = (line: CartLine, name: string) => fireEvent.press(row(line).getByLabelText(name));
+const box = (name: string) => screen.getByRole('checkbox', { name });
+const total = (cents: number) => see(`合计：￥${yuan(cents)}`);
+const cost = ({ stock, count }: CartLine) => stock.priceCents * count;
+const paramsInFront = () => navigationRef.getCurrentRoute()?.params as Record<string, unknown>;
+const callBack = () => act(async () => (paramsInFront().refresh as () => void)());
+const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+describe("the customer's cart", () => {
+  async function openCart(refresh?: () => void) {
+    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall', refresh });
+    await total(0);
+    const [single, pair] = cartOf(town, ids.customer).filter(
+      ({ product }) => product.sellerId === '7006',
+    );
+    return { town, single: single!, pair: pair! };
+  }
+
+  test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
+    const refresh = jest.fn();
+    const { town, single, pair } = await openCart(refresh);
+    await press('去结算');
+    await see('请先勾选要结算的宝贝哦');
+
+    planNext(town, { path: 'shoppingCard/chooseShoppingCartProduct', delay: 200 });
+    tick(pair);
+    tick(single);
+    await wait(300);
+    await total(cost(pair) + cost(single));
+    expect(box(`选择 ${sellerOf(town, '7006').name}`)).toBeChecked();
+    expect(box('全选')).not.toBeChecked();
+
+    await press('去结算');
+    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
+    expect(paramsInFront().shoppingCartIdList).toEqual([pair.id, single.id]);
+    removeEntries(town, [pair]);
+    await callBack();
+    await act(async () => navigationRef.goBack());
+    await waitFor(() => expect(screen.queryByTestId(`row ${pair.id}`)).toBeNull());
+    expect(row(single).getByRole('checkbox')).not.toBeChecked();
+    expect(refresh).not.toHaveBeenCalled();
+    await press('返回');
+    await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  });
+
+  test('takes entries, prices and counts from the reply to a step, and keeps the ticks that remain', async () => {
+    const { town, single, pair } = await openCart();
+    tick(single);
+    tick(pair);
+    await total(cost(pair) + cost(single));
+    removeEntries(town, [single]);
+    pair.stock.priceCents = 777;
+    step(pair, '减少');
+    step(pair, '减少');
+    await see('不能再少了哦');
+    await total(777);
+    expect(row(pair).getByLabelText('数量 1')).toBeTruthy();
+    await press('编辑');
+    await press('删除');
+    await see('确定删除这1个宝贝吗？');
+  });
+
+  test('keeps its question when a move to the favourites is refused', async () => {
+    const { town, pair } = await openCart();
+    await press('编辑');
+    await press('移入收藏');
+    await see('请先勾选要收藏的宝贝哦');
+    tick(pair);
+    await press('移入收藏');
+    planNext(town, { path: 'shoppingCard/delShoppingCartProduct', state: 500 });
+    await press('收藏');
+    await see('请稍后重试');
+    await press('收藏');
+    await see('移入收藏成功');
+    await waitFor(() => expect(screen.queryByTestId(`row ${pair.id}`)).toBeNull());
+    expect(pair.product.favouredBy.has(ids.customer)).toBe(true);
+    await see('完成');
+  });
+
+  test('asks for an address, and checks out again once there is one', async () => {
+    const { town, pair } = await openCart();
+    const book = town.addressBook.get(ids.customer)!;
+    town.addressBook.delete(ids.customer);
+    tick(pair);
+    await press('去结算');
+    await press('确定');
+    await waitFor(() => expect(routeInFront()).toBe('NewConstructionAddressPage'));
+    town.addressBook.set(ids.customer, book);
+    await callBack();
+    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
+    expect(paramsInFront()).not.toHaveProperty('address');
+  });
+});
+
+test("a clerk ticks the station's list on three levels, passes a ladder step and deletes", async () => {
+  const { town } = await openRouteAs('13800000008', 'ShoppingCartPage');
+  await see('0种0件;不含运费');
+  expect(screen.getByRole('button', { name: '结算' })).toBeDisabled();
+  const [one, other] = cartOf(town, '7006') as [CartLine, CartLine];
+  const supply = town.supplies.find(({ id }) => id === one.productId)!;
+  supply.terms.reductions = [{ fromCents: 1, offCents: 100 }];
+  const [first, second] = supply.terms.ladder;
+
+  tick(one);
+  await total(one.count * first!.priceCents - 100);
+  expect(box(`选择 ${supply.title}`)).not.toBeChecked();
+  fireEvent.press(box(`选择 ${supply.title}`));
+  await see(/^共1种19件/);
+  expect(row(other).getByRole('checkbox')).toBeChecked();
+
+  step(other, '增加');
+  await total(20 * second!.priceCents - 100);
+  expect(row(one).getByText(`￥${yuan(second!.priceCents)}`)).toBeTruthy();
+  expect(asked(town, 'shoppingCard/chooseShoppingCartProduct')).toEqual([]);
+
+  await press('编辑');
+  expect(screen.queryByLabelText('增加')).toBeNull();
+  await press('删除');
+  await see('确定删除这2个宝贝吗？');
+  await press('删除');
+  await waitFor(() => expect(screen.queryByText(supply.title)).toBeNull());
+});

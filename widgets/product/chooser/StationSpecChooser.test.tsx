@@ -1,0 +1,40 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+
+import { AppFrame } from '@/app/AppFrame';
+import { HttpClient } from '@/core/net/HttpClient';
+import { townFetch } from '@/sandbox/server/townFetch';
+import { createTown } from '@/sandbox/town';
+import { press, see } from '@/tests/person';
+import { StationSpecChooser } from './SpecChooserDialog';
+
+test("a station's chooser hands back the stock and count, and starts blank for another product", async () => {
+  const town = createTown();
+  global.fetch = townFetch(town);
+  const [one, other] = town.products.filter(({ sellerId }) => sellerId === '7006');
+  const stock = Object.assign(one!.stocks[1]!, { number: 2, priceCents: 1234 });
+  const added = jest.fn();
+  const chooserOf = async (productId: string) => {
+    const { data } = await HttpClient.get('product/productSpecificationsInit', { productId });
+    return (
+      <AppFrame>
+        <StationSpecChooser
+          productId={productId}
+          productSpecificationsData={data!}
+          onClickAddCart={added}
+          clickExit={jest.fn()}
+        />
+      </AppFrame>
+    );
+  };
+  render(await chooserOf(one!.id));
+  await press(stock.values[0]!);
+  await see('￥12.34');
+  await press('增加');
+  await press('增加');
+  await press('确定');
+  expect(added.mock.calls).toEqual([[stock.id, 2]]);
+
+  screen.rerender(await chooserOf(other!.id));
+  await waitFor(() => expect(screen.queryByText(/已选/)).toBeNull());
+  expect(screen.getByLabelText('数量 1')).toBeTruthy();
+});
