@@ -46,7 +46,8 @@ function seedOddGoods(town: Town) {
   ordinary(town, '黄心猕猴桃').limit = 3;
   ordinary(town, '白心火龙果').limit = 2;
   const soldOut = town.products.find(
-(each) => each !== lemons && each.stocks.length === 1 && each.onShelf && !each.activity)!;
+    (each) => each !== lemons && each.stocks.length === 1 && each.onShelf && !each.activity,
+  )!;
   soldOut.stocks[0]!.number = 0;
 }
 

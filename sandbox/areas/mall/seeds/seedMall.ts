@@ -84,7 +84,8 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
       values,
       // Prices end in .9 or .8, as in a shop.
       priceCents:
-        Math.max(1, Math.round((base * (1 + gradeOf(values) * step)) / 100)) * 100 - chance.pick([10, 20]),
+        Math.max(1, Math.round((base * (1 + gradeOf(values) * step)) / 100)) * 100 -
+        chance.pick([10, 20]),
       number:
         chance.below(12) === 0
           ? 0
