@@ -30,6 +30,7 @@ export function seedBanners(town: Town) {
     { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-01.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-06.webp' },
+    { place: bannerPlace.parcels, photo: 'station-01.webp' },
     { place: bannerPlace.serviceTop, photo: 'banner-03.webp' },
   );
 }

@@ -40,6 +40,7 @@ export function StatusTabs({ tabs, chosen, choose, accent = accents.customer, st
       <ScrollView
         ref={row}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         onLayout={({ nativeEvent: { layout } }) => {

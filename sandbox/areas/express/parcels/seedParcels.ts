@@ -31,7 +31,7 @@ export function seedParcels(town: Town) {
   const momentAt = (daysAgo: number, turn: number) =>
     daysAgo > 0
       ? today - daysAgo * day + 9 * hour + ((turn * 137) % 480) * minute + turn * 1700
-      : Math.round(now - Math.min(now - today, 5 * hour) * (0.9 - (turn % 7) / 10));
+      : Math.round(now - Math.min(now - today, 5 * hour) * (0.95 - turn * 0.0343));
   const contact = (userId: string, name?: string) => {
     const { userNickName, phone } = personOf(town, userId);
     return { userId, contactUser: name ?? userNickName, contactPhone: phone };

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { timeOf } from '@/core/format/dates';
+import { navigationRef } from '@/core/navigation';
+import { act as offApp, planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { deskQuery, noFilter } from './deskQuery';
+
+const keeper = '13800000004';
+const keptList = 'order/detail/stationCollectionExpressList';
+const sentList = 'order/detail/stationCollectionAndSubstituteExpressList';
+const newestAt = (town: Town, status: number) =>
+  town.parcels.findLast((parcel) => parcel.status === status)!;
+const lastAsked = (town: Town, path: string, params: object) =>
+  waitFor(() => expect(asked(town, path).at(-1)?.params).toMatchObject(params));
+
+test.each([
+  [0, 0, 7, '2024-03-05', '2024-03-05'],
+  [0, 1, undefined, '2020-04-01', '2024-03-04'],
+  [0, 1, 7, '2024-02-27', '2024-03-05'],
+  [1, 0, undefined, '2020-04-01', '2024-03-05'],
+  [1, 2, 3, '2024-03-02', '2024-03-05'],
+] as const)('kind %d, sub-tab %d, %s days: %s to %s', (kind, subTab, days, first, last) => {
+  const justAfterMidnight = timeOf(2024, 3, 5, 0, 1);
+  expect(
+    deskQuery({ kind, subTab, filter: { ...noFilter, days } }, justAfterMidnight),
+  ).toMatchObject({
+    startTime: `${first} 00:00:00`,
+    endTime: `${last} 23:59:59`,
+  });
+});
+
+test('a sub-tab keeps the filter and outlives the desk; the title menu clears the filter', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await see('未取件');
+  await press('筛选');
+  await press('文件');
+  await press('食品');
+  await lastAsked(town, keptList, { itemTypeIdSet: '3,2', expressIdSet: '', orderStatus: '1,2' });
+  expect(screen.queryByText('7天内')).toBeNull();
+  await press('确定');
+  await press('历史未取');
+  await lastAsked(town, keptList, { itemTypeIdSet: '3,2', orderStatus: '1' });
+  await press('快递代收');
+  await press('快递代发');
+  await lastAsked(town, sentList, { itemTypeIdSet: '', orderStatus: '11,12' });
+
+  screen.unmount();
+  const again = await openRouteAs(keeper, 'ExpressPage');
+  await lastAsked(again.town, keptList, { itemTypeIdSet: '', orderStatus: '1' });
+  await press('今日录入');
+  await see('已取件');
+});
+
+test('only the newest search counts, and its details lead back to the desk', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const { markingCode, orderNum } = newestAt(town, 1);
+  const path = 'order/detail/markingCodeSearchCollectionExpress';
+  await press('请输入你的取件码');
+  planNext(town, { path, delay: 150 });
+  await type('请输入你的取件码', markingCode.slice(0, 5));
+  await type('请输入你的取件码', markingCode);
+  await see('一键取件');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+
+  await press(`订单编号：${orderNum}`);
+  await see(`取货码：${markingCode}`);
+  const loads = asked(town, keptList).length;
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(asked(town, keptList)).toHaveLength(loads + 1));
+  expect(routeInFront()).toBe('ExpressPage');
+});
+
+test('an order that is cancelled while its waybill is typed stays cancelled, the entry stays', async () => {
+  const { town } = await openRouteAs(keeper, 'SearchResultPage', {
+    expressOrderType: 1,
+    checkHistory: 0,
+  });
+  const parcel = newestAt(town, 12);
+  await type('请输入寄件码', parcel.markingCode);
+  await press('一键揽件');
+  await type('请输入快递单号', 'SF-1');
+  await type('请输入发件金额', '12.5');
+  await type('请输入揽件员姓名', '吴俊杰');
+  await type('请输入揽件员联系方式', '1586812030');
+  await press('确定');
+  await see('请输入有效的手机号码');
+  await type('请输入揽件员联系方式', '15868120300');
+  offApp(town, { do: 'cancelParcel', orderNum: parcel.orderNum });
+  await press('确定');
+  await see('该订单已取消');
+  expect(await sent(town, 'order/status/stationPackagePieces')).toEqual({
+    orderNumList: [parcel.orderNum],
+    expressNumber: 'SF1',
+    expressManName: '吴俊杰',
+    expressManContact: '15868120300',
+    orderTotalPrice: '12.5',
+    orderRealPayAmount: 0,
+  });
+  expect(parcel.status).toBe(15);
+  expect(screen.getByDisplayValue('SF1')).toBeTruthy();
+});
+
+test('the details follow a send order from its confirmation to its refusal', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const parcel = newestAt(town, 11);
+  await press('快递代收');
+  await press('快递代发');
+  fireEvent.press(await see(`订单编号：${parcel.orderNum}`));
+  await press('确认代发');
+  await see(`寄件码：${parcel.markingCode}`);
+  await press('拒收');
+  await press('确定');
+  await see('订单状态：服务站已拒收');
+  await waitFor(() => expect(screen.queryByLabelText('拒收')).toBeNull());
+});

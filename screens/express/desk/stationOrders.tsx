@@ -1,0 +1,59 @@
+import type { ExpressOrderRow, ExpressOrderType, StationQuery } from '@/api/parcels';
+import { push, type RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { Page } from '@/widgets/kit/lists/paging';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { ExpressOrderCard } from '../orders/ExpressOrderCard';
+import { station, type CardButton } from '../orders/orderRules';
+
+export const noOrders = { img: 'img_no_order', content: '暂无订单...' } as const;
+export const nothingFound = { img: 'img_no_order', content: '无结果...' } as const;
+
+type Rows = {
+  stationCollectionExpressListSingleDtoList?: ExpressOrderRow[];
+  expressDeliveryDtoList?: ExpressOrderRow[];
+};
+
+/** The pages of a station's orders; a new `query` starts them anew. */
+export const useStationOrders = (query: number, ask: (page: Page) => StationQuery) =>
+  usePagedList<ExpressOrderRow, Rows>({
+    query,
+    endBy: 'total',
+    endLineFrom: 4,
+    load: (page) => {
+      const asked = ask(page);
+      return asked.expressOrderType === 0
+        ? HttpClient.get('order/detail/stationCollectionExpressList', asked)
+        : HttpClient.get('order/detail/stationCollectionAndSubstituteExpressList', asked);
+    },
+    rows: (data) => data.stationCollectionExpressListSingleDtoList ?? data.expressDeliveryDtoList,
+    keyOf: ({ id }) => id,
+  });
+
+type CardProps = Pick<RootParamList['ExpressDetails2'], 'title' | 'isToday' | 'refresh'> & {
+  row: ExpressOrderRow;
+  kind: ExpressOrderType;
+  run?: (action: CardButton, orderNum: string) => void;
+};
+
+/** An order in one of a station's lists; `title`, `isToday` and `refresh` are for its details. */
+export function StationCard({ row, kind, run, ...details }: CardProps) {
+  const { orderNum, orderStatus } = row;
+  return (
+    <ExpressOrderCard
+      rowData={row}
+      source={kind === 0 ? 'receive' : 'send'}
+      userRole={station}
+      onClickBtn={run}
+      onSelect={() =>
+        push('ExpressDetails2', {
+          ...details,
+          orderNum,
+          orderStatus,
+          userRole: station,
+          index: kind,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { ExpressAddress, ExpressOrderDetail } from '@/api/parcels';
+import { fullAddress } from '@/core/format/fullAddress';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { space } from '@/core/look/theme';
+import { Picture } from '@/widgets/kit/pictures/Picture';
+import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
+import { customerRed } from '../orders/look';
+import type { Line } from './detailLines';
+
+const senderOrange = '#FF9A67';
+
+export const Lines = ({ lines }: { lines: readonly Line[] }) =>
+  lines.map(([name, value, look]) => (
+    <Text key={name} variant="body" color="faint" bold={look === 'bold'} selectable>
+      {name}：<Text color="text">{value}</Text>
+    </Text>
+  ));
+
+export function Parties({ order }: { order: ExpressOrderDetail }) {
+  return (
+    <>
+      <Party letter="寄" color={senderOrange} address={order.startAddress} />
+      <Party letter="收" color={customerRed} address={order.endAddress} />
+    </>
+  );
+}
+
+type PartyProps = { letter: string; color: string; address?: ExpressAddress };
+
+function Party({ letter, color, address }: PartyProps) {
+  return (
+    <View style={styles.party}>
+      <View style={[styles.badge, { backgroundColor: color }]}>
+        <Text variant="small" color="white">
+          {letter}
+        </Text>
+      </View>
+      {address && (
+        <View style={styles.address}>
+          <Text variant="label" bold numberOfLines={1}>
+            {`${address.contactUser}\u00a0\u00a0${address.contactPhone}`}
+          </Text>
+          <Text variant="small" numberOfLines={2}>
+            {fullAddress(address)}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function GoodsPhotos({ photos = [] }: { photos?: string[] }) {
+  const [shown, setShown] = useState<number>();
+  if (photos.length === 0) return null;
+  return (
+    <View style={styles.photos}>
+      {photos.map((uri, index) => (
+        <Pressable key={uri} accessibilityLabel="物品图片" onPress={() => setShown(index)}>
+          <Picture uri={uri} style={styles.photo} />
+        </Pressable>
+      ))}
+      {shown !== undefined && (
+        <PictureViewer pictures={photos} first={shown} close={() => setShown(undefined)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  party: { flexDirection: 'row', alignItems: 'center', gap: space.edge, paddingVertical: 2 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleSize(24),
+    height: scaleSize(24),
+    borderRadius: scaleSize(12),
+  },
+  address: { flex: 1, gap: 3 },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
+  photo: { width: scaleSize(80), height: scaleSize(80), borderRadius: 4 },
+});

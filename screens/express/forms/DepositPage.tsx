@@ -1,0 +1,209 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
+
+import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/parcels';
+import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import { card, stationBlue } from '../orders/look';
+import { station } from '../orders/orderRules';
+import { ChoiceRow, FormBlock, InputRow } from './FormBlock';
+import { clipInput, clipLength, depositFailure, type DepositTexts } from './formRules';
+import { CourierSheet, GoodsSheet } from './sheets';
+
+const areas = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+
+const textsOf = (parcel: ExpressOrderDetail | undefined): DepositTexts => ({
+  waybill: parcel?.expressNumber ?? '',
+  phone: parcel?.contactPhone ?? '',
+  name: parcel?.contactUser ?? '',
+  area: parcel?.shelfNumber?.slice(0, 1) ?? '',
+  clip: parcel?.shelfNumber?.slice(-clipLength) ?? '',
+});
+
+/** Puts a courier's parcel on the station's shelf, or corrects one that lies there. */
+export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>) {
+  const { data: parcel } = params;
+  const [texts, setTexts] = useState(textsOf(parcel));
+  const change = (name: keyof DepositTexts) => (text: string) =>
+    setTexts((held) => ({ ...held, [name]: text }));
+  const field = (name: keyof DepositTexts) => ({ text: texts[name], onChangeText: change(name) });
+
+  const types = useLoaded(() => HttpClient.get('code/itemTypeList', {}), []);
+  const couriers = useLoaded(() => HttpClient.get('station/express/allSupportExpress', {}), []);
+  const noCouriers = couriers.data?.length === 0;
+  useEffect(() => {
+    if (noCouriers) ToastComponent.show('暂无快递');
+  }, [noCouriers]);
+
+  const [tappedCourier, setCourier] = useState<ExpressCompany>();
+  const [savedType, setType] = useState<ItemType>();
+  const courier =
+    tappedCourier ?? couriers.data?.find(({ expressName }) => expressName === parcel?.expressName);
+  const type = savedType ?? types.data?.find(({ codeValue }) => codeValue === parcel?.itemTypeName);
+
+  const [sheet, setSheet] = useState<'courier' | 'type'>();
+  const closeSheet = () => setSheet(undefined);
+  const chooseCourier = () => {
+    Keyboard.dismiss();
+    if (!noCouriers) return setSheet('courier');
+    ToastComponent.show('请先去选择您合作的快递');
+    void couriers.reload();
+  };
+  const chooseType = () => {
+    Keyboard.dismiss();
+    if (types.data?.length === 0) void types.reload();
+    else setSheet('type');
+  };
+  const areaPicker = useRef<DialogHandle>(null);
+  const shownArea = texts.area || 'C';
+  const chooseArea = () => {
+    Keyboard.dismiss();
+    void areaPicker.current?.show();
+  };
+  const scan = () =>
+    open('ScanScreen', { userRole: station, source: 'e_d', refresh: change('waybill') });
+
+  const [save, saving] = useSubmit(async () => {
+    const [expressId, itemTypeId] = [courier?.id ?? '', type?.id ?? ''];
+    const failure = depositFailure(texts, expressId, itemTypeId);
+    if (failure) return ToastComponent.show(failure);
+    const reply = await HttpClient.post('order/create/express/collection', {
+      collectionExpressOrderAddressVo: { contactPhone: texts.phone, contactUser: texts.name },
+      collectionExpressOrderExpressVo: { expressId, expressNumber: texts.waybill },
+      collectionExpressOrderGoodsInfoVo: { itemTypeId },
+      indicatingClipNo: texts.clip,
+      placementArea: texts.area,
+      orderNum: parcel?.orderNum ?? '',
+    });
+    if (reply.state !== 200) return;
+    ToastComponent.show(parcel ? '修改成功' : '存放成功');
+    back();
+    params.refresh?.();
+  });
+
+  return (
+    <>
+      <Screen
+        scroll
+        style={styles.form}
+        foot={
+          <FootButton color={stationBlue} busy={saving} onPress={save}>
+            保存
+          </FootButton>
+        }
+      >
+        <TouchableOpacity accessibilityRole="button" style={styles.scan} onPress={scan}>
+          <IconFont name="icon_sao" size={scaleSize(18)} color={stationBlue} />
+          <Text variant="label" color={stationBlue}>
+            扫描快递条码
+          </Text>
+        </TouchableOpacity>
+        <FormBlock>
+          <InputRow
+            title="快递单号"
+            placeholder="请输入快递单号"
+            rule={nameInput}
+            maxLength={20}
+            {...field('waybill')}
+          />
+          <InputRow
+            title="手机号码"
+            placeholder="请输入收件人手机号码"
+            keyboardType="numeric"
+            rule={phoneInput}
+            maxLength={11}
+            {...field('phone')}
+          />
+          <InputRow
+            title="收件人姓名"
+            placeholder="请输入收件人姓名"
+            rule={nameInput}
+            maxLength={20}
+            {...field('name')}
+          />
+        </FormBlock>
+        <FormBlock>
+          <ChoiceRow
+            title="快递公司"
+            prompt="请选择快递公司"
+            value={courier?.expressName ?? parcel?.expressName}
+            onPress={chooseCourier}
+          />
+          <ChoiceRow
+            title="物品类型"
+            prompt="请选择物品类型"
+            value={type?.codeValue ?? parcel?.itemTypeName}
+            onPress={chooseType}
+          />
+          <ChoiceRow
+            title="放置区域"
+            prompt="请选择放置区域"
+            value={texts.area && `${texts.area}区`}
+            onPress={chooseArea}
+          />
+          <InputRow
+            title="指示夹编号"
+            placeholder="请输入指示夹编号"
+            rule={clipInput}
+            maxLength={clipLength}
+            {...field('clip')}
+          />
+        </FormBlock>
+      </Screen>
+      {sheet === 'courier' && !!couriers.data?.length && (
+        <CourierSheet
+          source="ex_s"
+          couriers={couriers.data}
+          marked={courier}
+          onTap={setCourier}
+          onClose={closeSheet}
+        />
+      )}
+      {sheet === 'type' && !!types.data?.length && (
+        <GoodsSheet
+          source="ex_s"
+          brief
+          types={types.data}
+          saved={type && { id: type.id, itemType: type.codeValue }}
+          onSave={({ id, itemType }) => setType({ id, codeValue: itemType })}
+          onClose={closeSheet}
+        />
+      )}
+      <CustomPicker
+        ref={areaPicker}
+        titleText="放置区域"
+        list={areas}
+        selectedIndex1={areas.indexOf(shownArea)}
+        bg={stationBlue}
+        itemSelectedColor={stationBlue}
+        onPickerConfirm={(letter) => change('area')(letter || shownArea)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.gap, paddingVertical: space.gap },
+  scan: {
+    ...card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: scaleSize(52),
+    marginHorizontal: space.edge,
+  },
+});

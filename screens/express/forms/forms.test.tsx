@@ -1,0 +1,85 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { detailView } from '@/sandbox/areas/express/parcels/views';
+import { planNext } from '@/sandbox/server/door';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { clipInput } from './formRules';
+
+const keeper = '13800000004';
+
+test.each([
+  ['A1😀-中', 'A1-中'],
+  ['A1-中', 'A1-'],
+  ['A1- ', 'A1'],
+])('the clip number %s becomes %s', (typed, kept) => expect(clipInput(typed)).toBe(kept));
+
+test('a correction keeps number and code, and insists on a courier that the station still has', async () => {
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const parcel = town.parcels.find(({ status, courier }) => status === 1 && courier.id !== '2')!;
+  const { orderNum, markingCode } = parcel;
+  const data = detailView(town, parcel);
+  town.stations[0]!.courierIds = ['2'];
+  await act(async () => push('DepositPage', { title: '修改', data }));
+  await see(parcel.courier.name);
+  await press('保存');
+  await see('请选择快递公司');
+  await press(parcel.courier.name);
+  await press('中通快递');
+  await press('关闭');
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  await type('请输入指示夹编号', '1234567');
+  await press('保存');
+  await see('指示夹编号必须为8位数');
+  await type('请输入指示夹编号', '12345678');
+  await press('保存');
+  await see('修改成功');
+  const shelfNumber = `${data.shelfNumber![0]}12345678`;
+  expect(parcel).toMatchObject({ orderNum, markingCode, shelfNumber, courier: { id: '2' } });
+});
+
+test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {
+  const { town } = await openRouteAs(keeper, 'NewlyIncreasedPage', {});
+  const sheetClosed = () => waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  await press('请选择');
+  await press('文件');
+  await press('保存');
+  await sheetClosed();
+  await press('请选择快递公司');
+  await press('顺丰速运');
+  await press('保存');
+  await sheetClosed();
+  const sides = { 收: ['北京市', '东城区', '东华门街道'], 发: ['天津市', '和平区', '劝业场街道'] };
+  for (const [side, regions] of Object.entries(sides)) {
+    await type(`请输入${side}货人姓名`, '王芳');
+    await type(`请输入${side}货人电话号码`, '13912345678');
+    await type(`请输入${side}货详细地址`, ' 1号 ');
+    await press(`请选择${side}货地区`);
+    for (const region of regions) await press(region);
+    await see(regions.join(''));
+  }
+  const lookup = 'map/addressLocation';
+  await waitFor(() => expect(asked(town, lookup)).toHaveLength(2));
+
+  planNext(town, { path: lookup, state: 500 });
+  await type('请输入收货详细地址', '2号');
+  await press('保存');
+  await see('未获取到收货地址经纬度，请重新选择');
+  planNext(town, { path: lookup, delay: 200 });
+  await type('请输入收货详细地址', '3号');
+  await press('保存');
+  await see('发布成功');
+  expect(await sent(town, 'order/create/express/substitute')).toMatchObject({
+    userRole: 1,
+    endAddress: {
+      provinceId: '110000',
+      cityId: '',
+      detailAddress: '3号',
+      latitude: expect.any(Number),
+    },
+    startAddress: { provinceId: '120000', detailAddress: '1号' },
+    expressOrderGoodsInfoVo: { estimatedWeight: 1, goodsPictureCodeList: [], itemTypeId: '3' },
+  });
+  expect(town.parcels.at(-1)).toMatchObject({ stationId: '7006', status: 11 });
+});

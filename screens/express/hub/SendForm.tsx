@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { NearbyStation } from '@/api/addressBook';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors, space, type } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { Picture } from '@/widgets/kit/pictures/Picture';
+import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
+import { ChoiceRow, FormBlock } from '../forms/FormBlock';
+import { goodsText } from '../forms/sendOrder';
+import { card, customerRed } from '../orders/look';
+import type { useSendForm } from './useSendForm';
+
+export function SendForm({ form }: { form: ReturnType<typeof useSendForm> }) {
+  const { station, goods } = form;
+  return (
+    <View style={styles.form}>
+      <SenderReceiverCard
+        source="ex"
+        item={form.sender}
+        item2={form.receiver}
+        onClick1={() => form.chooseAddress(1)}
+        onClick2={() => form.chooseAddress(2)}
+      />
+      {station ? (
+        <StationRow station={station} onPress={form.chooseStation} />
+      ) : (
+        <View style={[styles.station, styles.none]}>
+          <Text variant="body" color="faint">
+            附近暂无服务站
+          </Text>
+        </View>
+      )}
+      <FormBlock>
+        <ChoiceRow title="物品类型" value={goodsText(goods.chosen)} onPress={goods.open} />
+        <ChoiceRow
+          title="选择快递"
+          value={form.courier?.expressName}
+          onPress={form.chooseCourier}
+        />
+      </FormBlock>
+      {goods.sheet}
+      {form.courierSheet}
+    </View>
+  );
+}
+
+function StationRow({ station, onPress }: { station: NearbyStation; onPress: () => void }) {
+  return (
+    <DebouncedTouchable style={styles.station} Click={onPress}>
+      {!!station.shopPhotosUrl && <Picture uri={station.shopPhotosUrl} style={styles.photo} />}
+      <View style={styles.names}>
+        <View style={styles.distance}>
+          <Text variant="title" bold>
+            {station.distance}
+          </Text>
+          <Text color="white" style={styles.tag}>
+            最近
+          </Text>
+        </View>
+        <Text variant="small" numberOfLines={1}>
+          {station.serviceStationName}
+        </Text>
+      </View>
+      <IconFont name="right_icon" size={scaleSize(7)} color={colors.textFaint} />
+    </DebouncedTouchable>
+  );
+}
+
+export function SendFoot({ issue }: { issue: () => void }) {
+  return (
+    <View style={styles.foot}>
+      <Text variant="small" color="faint">
+        具体价格请以服务站为准
+      </Text>
+      <GradientButton
+        click={issue}
+        gradientColor1={accents.parcel.from}
+        gradientColor2={accents.parcel.to}
+        formbtnStyle={styles.button}
+        fontStyle={styles.label}
+      >
+        发起订单
+      </GradientButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.gap, paddingVertical: space.gap },
+  station: {
+    ...card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.edge,
+    height: scaleSize(72),
+    marginHorizontal: space.edge,
+    paddingHorizontal: space.edge,
+  },
+  none: { justifyContent: 'center' },
+  photo: { width: scaleSize(64), height: scaleSize(48), borderRadius: 4 },
+  names: { flex: 1, gap: 4 },
+  distance: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tag: {
+    paddingHorizontal: 4,
+    paddingVertical: 1,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: customerRed,
+    fontSize: setSpText(9),
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.edge,
+    paddingVertical: scaleSize(8),
+    backgroundColor: colors.surface,
+  },
+  button: { width: scaleSize(120) },
+  label: { fontSize: type.title },
+});

@@ -1,0 +1,56 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { chooseLocation } from '@/core/storage/locationRecords';
+import { openRoute } from '@/tests/openRoute';
+import { asked, press, see } from '@/tests/person';
+
+async function openFormAt(homeLatitude: number, homeLongitude: number) {
+  await openRoute('CommonErrorPage');
+  await chooseLocation('adcodeHome', { homeLatitude, homeLongitude });
+  await act(async () => push('ExpressagePage'));
+  await press('寄快递');
+}
+
+test('a cancelled order changes its own row, without a reload', async () => {
+  const { town } = await openRoute('ExpressagePage');
+  const cancelled = () => town.parcels.filter(({ status }) => status === 15).length;
+  const before = cancelled();
+  await press('我寄的');
+  await press('取消');
+  await press('确定');
+  await see('取消成功');
+  expect(screen.getAllByText('已取消')).toHaveLength(1);
+  expect(cancelled()).toBe(before + 1);
+  expect(asked(town, 'order/detail/userCollectionAndSubstituteExpressList')).toHaveLength(1);
+});
+
+test('with no station near nothing can be sent', async () => {
+  await openFormAt(43.8, 87.6);
+  await see('附近暂无服务站');
+  await press('选择快递');
+  await see('暂无快递');
+  await press('发起订单');
+  await see('请选择服务站！');
+});
+
+test('the courier outlasts a change of tab, but goes with its station', async () => {
+  await openFormAt(30.2772, 120.1513);
+  await see('锦绣花园服务站');
+  await press('选择快递');
+  await press('中通快递');
+  await press('保存');
+  await press('我收的');
+  await press('寄快递');
+  const courierRow = () => screen.getByRole('button', { name: '选择快递' });
+  expect(courierRow()).toHaveTextContent(/中通快递/);
+
+  await press('最近');
+  await press('青石巷服务站');
+  await press('保存');
+  await waitFor(() => expect(courierRow()).toHaveTextContent(/请选择/));
+  await press('选择快递');
+  await see('快递公司');
+  await press('保存');
+  await see('请选择快递公司');
+});

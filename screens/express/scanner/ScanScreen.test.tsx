@@ -1,0 +1,68 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation';
+import { CodeCamera } from '@/platform/codeCamera';
+import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
+import { ids } from '@/sandbox/books/residents';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { press, see, type } from '@/tests/person';
+import { readJoinCode } from './joinCode';
+
+jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
+
+async function scan(...texts: string[]) {
+  const camera = await waitFor(() => screen.UNSAFE_getByType(CodeCamera));
+  await act(async () => texts.forEach(camera.props.onRead));
+}
+
+test.each([
+  [0, undefined, 'ExpressSearchResult', 'expressNumber'],
+  [0, 'serviceStation', 'StocktakingListPage', 'productBarCode'],
+  [1, undefined, 'ScanResultPage', 'markingCode'],
+] as const)(
+  'role %d, source %s: one read at a time opens %s',
+  async (userRole, source, route, field) => {
+    await openRouteAs('13800000004', 'ScanScreen', { userRole, source });
+    for (const code of ['A&B 100%', '482913']) {
+      await scan('', code, 'too late');
+      expect(navigationRef.getCurrentRoute()).toMatchObject({
+        name: route,
+        params: { [field]: code },
+      });
+      expect(screen.UNSAFE_queryByType(CodeCamera)).toBeNull();
+      await act(async () => navigationRef.goBack());
+      expect(routeInFront()).toBe('ScanScreen');
+    }
+  },
+);
+
+test.each(['482913', 'null', '[]', '{"sharerId":"1"}', '{"deliveryEnterpriseId":{},"sharerId":1}'])(
+  '%s is no company code',
+  (text) => expect(readJoinCode(text)).toBeUndefined(),
+);
+
+test('a user joins a company by its code, after a foreign one', async () => {
+  const refresh = jest.fn();
+  const { town } = await openRouteAs('13800000002', 'ScanScreen', {
+    userRole: 1,
+    source: 'f_b',
+    refresh,
+  });
+  const company = companyOf(town, ids.companyOwner)!;
+  await scan('https://example.cn');
+  await see('无效的企业二维码');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+  await scan(joinCodeOf(company));
+  await press('确认');
+  await see('请输入有效的姓名');
+  await type('请输入您的真实姓名', '陈建国');
+  await press('确认');
+  await see('成功加入该企业');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(company.staff.at(-1)).toMatchObject({
+    userId: ids.secondCustomer,
+    name: '陈建国',
+    state: 0,
+  });
+});

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+
+import type { Page } from 'playwright-core';
+
+import { newPhone } from '@/tools/browser';
+import { carry } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
+
+function personAt(page: Page) {
+  const visible = { visible: true };
+  const shown = (words: string | RegExp) =>
+    page.getByText(words, { exact: true }).filter(visible).first();
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter(visible);
+  return {
+    page,
+    shown,
+    button,
+    see: (words: string | RegExp) => shown(words).waitFor(),
+    tap: (words: string | RegExp) => shown(words).tap(),
+    fill: (placeholder: string, text: string) =>
+      page.getByPlaceholder(placeholder, { exact: true }).filter(visible).fill(text),
+    /** Takes a chip of the sheet in front, and saves the sheet. */
+    async choose(chip: string) {
+      await page.getByRole('radio', { name: chip }).tap();
+      await page.getByRole('dialog').getByRole('button', { name: '保存' }).tap();
+      await page.getByRole('radio').first().waitFor({ state: 'detached' });
+    },
+  };
+}
+
+/** A parcel comes to a station and is collected; another is sent through it. Two phones, a slow line. */
+const journey: Journey = async ({ page, app }) => {
+  const keeper = personAt(page);
+  const customer = personAt(await (await newPhone(page.context().browser()!)).newPage());
+  await customer.page.goto(app.address);
+  await restartAs(keeper.page, app, '13800000004');
+  await restartAs(customer.page, app, '13800000001');
+  app.town.lag = 300;
+
+  await keeper.page.evaluate(() => window.openRoute('ExpressPage'));
+  await keeper.button('存放').tap();
+  await keeper.tap('扫描快递条码');
+  await keeper.fill('手动输入扫码内容', 'SF2026001');
+  await keeper.tap('识别');
+  await keeper.fill('请输入收件人手机号码', '13800000001');
+  await keeper.fill('请输入收件人姓名', '林小雨');
+  await keeper.tap('请选择快递公司');
+  await keeper.choose('顺丰速运');
+  await keeper.tap('请选择物品类型');
+  await keeper.choose('文件');
+  await keeper.tap('请选择放置区域');
+  await keeper.tap('确定');
+  await keeper.fill('请输入指示夹编号', '12345678');
+  await keeper.button('保存').tap();
+  await keeper.see('C12345678');
+  const kept = app.town.parcels.at(-1)!;
+
+  // The keeper's scanner reads the code from a picture of the customer's screen.
+  await customer.page.evaluate(() => window.openRoute('ExpressagePage'));
+  await customer.tap(`取件码：${kept.markingCode}`);
+  await customer.see('请向服务站展示该二维码或取件码');
+  const buffer = await customer.page.screenshot();
+  await keeper.button('扫一扫').tap();
+  const [chooser] = await Promise.all([
+    keeper.page.waitForEvent('filechooser'),
+    keeper.tap('相册'),
+  ]);
+  await chooser.setFiles({ name: 'screen.png', mimeType: 'image/png', buffer });
+  await keeper.tap('一键取件');
+  await keeper.see('扫描二维码');
+  await keeper.page.goBack();
+  await keeper.button('历史').tap();
+  await keeper.see('取件历史');
+  await keeper.page.getByRole('link').first().filter({ hasText: kept.orderNum }).waitFor();
+  await keeper.page.goBack();
+
+  // Scrolled, the search stays under the bar; leaving it for a tab searches nothing.
+  await customer.page.goBack();
+  await carry(customer.page, [180, 700], [180, 200]);
+  const bar = (await customer.shown('快递收发').boundingBox())!;
+  const field = (await customer.page.getByPlaceholder('请输入快递单号').boundingBox())!;
+  assert.ok(field.y > bar.y + bar.height && field.y < 100, `the search stands at ${field.y}`);
+  await customer.fill('请输入快递单号', 'YT2026002');
+  await customer.tap('寄快递');
+
+  const chooseAddress = async (row: number) => {
+    await customer.see('地址管理');
+    await customer.page
+      .getByText(/1\d{2}[\d*]{8}/)
+      .filter({ visible: true })
+      .nth(row)
+      .tap();
+  };
+  await customer.button('发件人').tap();
+  await chooseAddress(0);
+  await customer.button('收件人').tap();
+  await chooseAddress(1);
+  await customer.button(/^收件人 /).waitFor();
+  await customer.tap('物品类型');
+  await customer.button('增加重量').tap();
+  await customer.choose('衣物');
+  await customer.see('衣物 2kg');
+  await customer.button(/最近/).tap();
+  await customer.see('附近服务站');
+  await customer.tap('锦绣花园服务站');
+  await customer.tap('保存');
+  await customer.tap('选择快递');
+  await customer.choose('圆通速递');
+  await customer.button('发起订单').dblclick();
+  await customer.see('发布成功');
+  const sent = app.town.parcels.at(-1)!;
+  assert.equal(app.town.parcels.at(-2), kept);
+
+  await keeper.button('快递代收').tap();
+  await keeper.page.getByRole('menuitem', { name: '快递代发' }).tap();
+  const card = keeper.page.getByRole('link').filter({ hasText: sent.orderNum });
+  await card.getByRole('button', { name: '确认' }).tap();
+  await card.getByRole('button', { name: '揽件' }).tap();
+  await keeper.fill('请输入快递单号', 'YT2026002');
+  await keeper.fill('请输入揽件员姓名', '吴俊杰');
+  await keeper.fill('请输入揽件员联系方式', '15868120300');
+  await keeper.button('确定').tap();
+  await card.waitFor({ state: 'detached' });
+
+  await customer.page.getByPlaceholder('请输入快递单号').press('Enter');
+  await customer.see('查询结果');
+  await customer.button('查看').tap();
+  await customer.see('订单状态：已揽件');
+  const searches = app.town.heard.filter(({ path }) => path.includes('expressNumberSearch'));
+  assert.equal(searches.length, 1);
+};
+
+export default journey;

@@ -1,0 +1,14 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/core/look/theme';
+
+/** A spinner over the whole of its parent, which takes no taps meanwhile. */
+export const BusyCover = () => (
+  <View style={styles.cover}>
+    <ActivityIndicator size="large" color={colors.textFaint} accessibilityLabel="正在加载" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
