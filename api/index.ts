@@ -22,6 +22,9 @@ import { payments } from './payments';
 import { pictures } from './pictures';
 import type { Method } from './operation';
 import { product } from './product';
+import { agents } from './agents';
+import { home } from './home';
+import { search } from './search';
 import { settings } from './settings';
 import { sharing } from './sharing';
 import { start } from './start';
@@ -59,6 +62,9 @@ export const api = {
   ...payments,
   ...pictures,
   ...product,
+  ...agents,
+  ...home,
+  ...search,
   ...settings,
   ...start,
   ...companyApplication,

@@ -35,9 +35,10 @@ export type ProductSearch = {
   pageNum: number;
   /** What was typed; the mall's own list sends none. */
   keywords?: string;
-  categoryId: string;
+  /** A search by keyword alone sends none of these three. */
+  categoryId?: string;
   categoryLevel?: number;
-  hotCategory: number | '';
+  hotCategory?: number | '';
   /** 0 overall, 1 favourites, 2 reviews, 3 sales, 4 arrival, 5 price. */
   sortAttr: number;
   desc: 0 | 1;
@@ -49,18 +50,19 @@ export type ProductSearch = {
   highestPrice: string;
 };
 
+/** What a product list can be filtered by. */
+export type Criteria = {
+  productBrandSimpleDtoList?: { id: string; brandName: string }[];
+  serviceGuaranteeDetailSimpleDtoList?: ServiceGuarantee[];
+};
+
 export const mall = {
   'productCategory/storeProductCategoryInit': get<None, CategoryInit>({ signed: false }),
   'productCategory/productCategorySimpleInfo': get<{ parentCategoryId: string }, Category[]>({
     absent: [],
   }),
-  'product/storeProductSearchScreeningCriteriaInit': get<
-    None,
-    {
-      productBrandSimpleDtoList?: { id: string; brandName: string }[];
-      serviceGuaranteeDetailSimpleDtoList?: ServiceGuarantee[];
-    }
-  >({ signed: false }),
+  'product/storeProductSearchScreeningCriteriaInit': get<None, Criteria>({ signed: false }),
+  'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({ signed: false }),
   'product/storeProductSearch': get<
     ProductSearch,
     { storeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }

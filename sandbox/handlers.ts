@@ -28,6 +28,10 @@ import { houseActs } from '@/sandbox/areas/renting/acts';
 import { houseHandlers } from '@/sandbox/areas/renting/details';
 import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
 import { stationHouseHandlers } from '@/sandbox/areas/renting/station';
+import { agentHandlers } from '@/sandbox/areas/enterprise/agents';
+import { homeHandlers } from '@/sandbox/areas/home/home';
+import { updateActs } from '@/sandbox/areas/home/updates';
+import { searchHandlers } from '@/sandbox/areas/mall/search';
 import { mapHandlers } from '@/sandbox/areas/common/map';
 import { sharingHandlers } from '@/sandbox/areas/common/sharing';
 import { pictureHandlers } from '@/sandbox/areas/common/pictures';
@@ -50,6 +54,9 @@ export const handlers: Handlers<Api> = {
   ...companyStaffHandlers,
   ...parcelHandlers,
   ...mallHandlers,
+  ...searchHandlers,
+  ...agentHandlers,
+  ...homeHandlers,
   ...feedHandlers,
   ...postHandlers,
   ...reportHandlers,
@@ -95,6 +102,7 @@ export const acts: Acts = {
   ...postActs,
   ...deliveryActs,
   ...pushActs,
+  ...updateActs,
   ...checkstandActs,
   ...orderActs,
   ...walletActs,

@@ -37,6 +37,7 @@ import { emptyPayables } from '@/sandbox/books/payables';
 import { seedPosts } from '@/sandbox/areas/cloud/seedPosts';
 import { emptyPosts } from '@/sandbox/books/posts';
 import { emptyReports } from '@/sandbox/books/reports';
+import { emptyUpdates } from '@/sandbox/areas/home/updates';
 import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
@@ -90,6 +91,7 @@ function emptyTown() {
     ...emptySettings(),
     ...emptyPictures(),
     ...emptyBanners(),
+    ...emptyUpdates(),
     ...emptyChats(),
     ...emptyCompanies(),
     ...emptyParcels(),

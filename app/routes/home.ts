@@ -2,14 +2,14 @@ import { bar } from './headers';
 import type { Routes } from './route';
 
 export const homeRoutes = {
-  SearchPage: {},
-  HomeSearchResult: {},
+  SearchPage: { screen: () => import('@/screens/home/search/SearchPage') },
+  HomeSearchResult: { screen: () => import('@/screens/home/search/HomeSearchResult') },
   ChoiceLocationAddr: {
-    screen: () => import('@/screens/home/ChoiceLocationAddr'),
+    screen: () => import('@/screens/home/place/ChoiceLocationAddr'),
     header: bar('选择定位信息', 'flatBold'),
   },
-  ClassifyPage: {},
-  ChoiceCity: { screen: () => import('@/screens/home/ChoiceCity') },
-  ShoppingActivities: {},
-  SelectedListing: {},
+  ClassifyPage: { screen: () => import('@/screens/home/categories/ClassifyPage') },
+  ChoiceCity: { screen: () => import('@/screens/home/place/ChoiceCity') },
+  ShoppingActivities: { screen: () => import('@/screens/home/deals/ShoppingActivities') },
+  SelectedListing: { screen: () => import('@/screens/home/deals/SelectedListing') },
 } satisfies Partial<Routes>;

@@ -5,17 +5,21 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       SearchPage: {
-        source: 'home' | 'shopMall' | 'service' | 'cloud';
+        source: 'home' | 'shopMall' | 'service' | 'cloud' | 'purchase';
         text?: string;
         source2?: string;
+        /** Looks around the service home's place, whatever the source. */
+        nearServices?: boolean;
       };
       HomeSearchResult: {
         text: string;
-        source?: string;
+        source?: 'home' | 'shopMall' | 'service' | 'purchase';
         /** "search" for what was typed. */
         source2: string;
         categoryId?: string;
+        parentCategoryId?: string;
         hotCategory?: number | '';
+        nearServices?: boolean;
       };
       /** Where the mall or the service home looks around. */
       ChoiceLocationAddr: {
@@ -32,7 +36,7 @@ declare global {
         refresh: () => void;
       };
       /** Without parameters it is a station's tab. */
-      ClassifyPage: { data: CategoryInit; source?: string } | undefined;
+      ClassifyPage: { data?: CategoryInit; source?: 'services' } | undefined;
       ChoiceCity: {
         source: 'home' | 'rentHouse' | 'serviceShop' | 'shopmall' | 'myAddr';
         /** Where the phone was last; "定位" until that is known. */

@@ -1,30 +1,20 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Category, StoreProduct } from '@/api/mall';
-import { headerHeight } from '@/core/navigation/headerHeight';
-import { HttpClient } from '@/core/net/HttpClient';
-import { open } from '@/core/navigation';
-import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
-import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
-import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
-import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
-import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
+import { colors } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { GoodsRow } from '@/widgets/product/GoodsRow';
 import { MallHeaderBar } from '@/widgets/product/MallHeaderBar';
-import { isFiltered, noFilter, type ProductFilter } from '@/widgets/product/productFilter';
-import { ProductFilterPanel } from '@/widgets/product/ProductFilterPanel';
-import { SortBar, sortBarHeight } from '@/widgets/product/SortBar';
-import {
-  firstSorting,
-  overallOrders,
-  sortByTitle,
-  sortOverall,
-  type Sorting,
-} from '@/widgets/product/sorting';
-import { CategoryRow, categoryRowHeight } from './CategoryRow';
-import { GoodsRow } from './GoodsRow';
+import { openProduct } from '@/widgets/product/openProduct';
+import { filterFields, noFilter, type ProductFilter } from '@/widgets/product/productFilter';
+import { nothingFound, SortedList } from '@/widgets/product/SortedList';
+import { firstSorting, goodsOrders, type GoodsOrder } from '@/widgets/product/sorting';
+import { useCriteria } from '@/widgets/product/useCriteria';
+import { CategoryRow } from './CategoryRow';
 import { ShownCategories, Subcategories } from './Subcategories';
 import { useCategories } from './useCategories';
 import { isPlace, usePlace } from './usePlace';
@@ -33,37 +23,16 @@ import { isPlace, usePlace } from './usePlace';
 export default function ShoppingMall() {
   const { place, readPlace } = usePlace();
   const categories = useCategories();
-  const criteria = useCriteria();
-  const [sorting, setSorting] = useState(firstSorting);
+  const criteria = useCriteria('product/storeProductSearchScreeningCriteriaInit');
+  const [sorting, setSorting] = useState(firstSorting(goodsOrders));
   const [filter, setFilter] = useState(noFilter);
-  const [menuTop, setMenuTop] = useState(0);
-  const [opened, setOpened] = useState<'orders' | 'filter'>();
-  const goods = useGoods(place, categories.chosen, sorting, filter);
-  const scroller = useRef<PagedListHandle>(null);
+  const goods = useGoods(place, categories.chosen, sorting.order, filter);
 
   const chooseCategory = useNewest((id: string) => {
     categories.choose(id);
     if (id === '') void readPlace();
     if (id === categories.chosen) void goods.reload();
   });
-  const sort = (next: Sorting) => {
-    setOpened(undefined);
-    setSorting(next);
-    scroller.current?.pin(true);
-  };
-  const hangMenu = () => {
-    const below = scroller.current?.pin() ?? 0;
-    setMenuTop(headerHeight + categoryRowHeight + sortBarHeight + below);
-  };
-  const toggleOrders = () => {
-    hangMenu();
-    setOpened(opened === 'orders' ? undefined : 'orders');
-  };
-  const openFilter = () => {
-    scroller.current?.pin();
-    const { brandList, serviceList } = criteria;
-    setOpened(brandList.length + serviceList.length > 0 ? 'filter' : undefined);
-  };
   const choosePlace = () =>
     open('ChoiceLocationAddr', {
       ...(isPlace(place) && place),
@@ -95,23 +64,15 @@ export default function ShoppingMall() {
         openAll={() => open('ClassifyPage', { data: categories.data })}
       />
       <ShownCategories value={{ categories: categories.below, open: openCategory }}>
-        <PagedList
-          ref={scroller}
+        <SortedList
           list={goods}
+          scheme={goodsOrders}
+          sorting={sorting}
+          onSort={setSorting}
+          filtering={{ criteria, source: 1, filter, onChange: setFilter }}
           edge={12}
-          nextPageAt="rest"
           firstRows={3}
           header={<Subcategories />}
-          pinned={
-            <SortBar
-              sorting={sorting}
-              open={opened === 'orders'}
-              filtered={isFiltered(filter)}
-              onOverall={toggleOrders}
-              onTitle={(title) => sort(sortByTitle(sorting, title))}
-              onFilter={openFilter}
-            />
-          }
           empty={
             place === 'unknown'
               ? {
@@ -120,61 +81,17 @@ export default function ShoppingMall() {
                   btnText: '选择城市',
                   onClickBtn: chooseCity,
                 }
-              : { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }
+              : nothingFound
           }
           onRefresh={refresh}
-          onResize={() => opened === 'orders' && hangMenu()}
         >
-          {(product, index) => <GoodsRow product={product} first={index === 0} />}
-        </PagedList>
+          {(product, index) => (
+            <GoodsRow product={product} first={index === 0} onPress={() => openProduct(product)} />
+          )}
+        </SortedList>
       </ShownCategories>
-      <DropDownMaskView
-        shown={opened === 'orders'}
-        closeMask={() => setOpened(undefined)}
-        popupHeight={sortOptionsHeight(overallOrders.length)}
-        topHeight={menuTop}
-        isRaidus
-      >
-        <SortOptionList
-          synthesizeCondition={overallOrders.map((order, index) => ({
-            ...order,
-            checked: index === sorting.overall,
-          }))}
-          onChangeSynthesize={(_, index) => sort(sortOverall(sorting, index))}
-        />
-      </DropDownMaskView>
-      <SideDrawerView shown={opened === 'filter'} hide={() => setOpened(undefined)} isRaidus>
-        <ProductFilterPanel
-          {...criteria}
-          source={1}
-          filter={filter}
-          onChange={(next) => {
-            setFilter(next);
-            scroller.current?.pin(true);
-          }}
-          onSlose={() => setOpened(undefined)}
-        />
-      </SideDrawerView>
     </View>
   );
-}
-
-/** The brands and guarantees that the server offers to filter by. */
-function useCriteria() {
-  const [criteria, setCriteria] = useState<
-    Pick<React.ComponentProps<typeof ProductFilterPanel>, 'brandList' | 'serviceList'>
-  >({ brandList: [], serviceList: [] });
-  useEffect(() => {
-    void HttpClient.get('product/storeProductSearchScreeningCriteriaInit', {}).then((reply) => {
-      if (reply.state !== 200) return;
-      const { productBrandSimpleDtoList, serviceGuaranteeDetailSimpleDtoList } = reply.data;
-      setCriteria({
-        brandList: productBrandSimpleDtoList ?? [],
-        serviceList: serviceGuaranteeDetailSimpleDtoList ?? [],
-      });
-    });
-  }, []);
-  return criteria;
 }
 
 const noGoods = { storeProductDtoList: [] as StoreProduct[], total: 0, hasNextPage: false };
@@ -183,16 +100,13 @@ const noGoods = { storeProductDtoList: [] as StoreProduct[], total: 0, hasNextPa
 function useGoods(
   place: ReturnType<typeof usePlace>['place'],
   categoryId: string,
-  { sortAttr, desc }: Sorting,
+  order: GoodsOrder,
   filter: ProductFilter,
 ) {
-  const { productBrandList, serviceGuaranteeList, freeShipping, textMin, textMax } = filter;
   const at = isPlace(place) ? `${place.latitude},${place.longitude}` : place;
+  const choices = { ...order, ...filterFields(filter) };
   return usePagedList({
-    query: [
-      ...[at, categoryId, sortAttr, desc, freeShipping, textMin, textMax],
-      ...[productBrandList.join(), serviceGuaranteeList.join()],
-    ],
+    query: [at, categoryId, JSON.stringify(choices)],
     // Another category's goods don't stand under this one's name.
     keepRows: categoryId,
     load: async ({ pageNum, pageSize }) => {
@@ -207,13 +121,7 @@ function useGoods(
         categoryId,
         categoryLevel: 1,
         hotCategory: categoryId === '' ? 1 : 0,
-        sortAttr,
-        desc,
-        productBrandList,
-        serviceGuaranteeList,
-        freeShipping,
-        lowestPrice: textMin,
-        highestPrice: textMax,
+        ...choices,
       });
     },
     rows: ({ storeProductDtoList }) => storeProductDtoList,

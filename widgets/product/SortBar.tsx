@@ -3,69 +3,88 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
-import { overallOrders, type Sorting, type SortTitle } from './sorting';
+import { colors, tint } from '@/core/look/theme';
+import type { Sorting, SortScheme } from './sorting';
 
-type Props = {
-  sorting: Sorting;
+type Props<Order> = {
+  scheme: SortScheme<Order>;
+  sorting: Sorting<Order>;
   /** Whether the overall orders are open below. */
   open: boolean;
-  /** Whether a filter narrows the list. */
-  filtered: boolean;
+  /** Whether a filter narrows the list; absent where there is none. */
+  filtered?: boolean;
+  pills?: boolean;
   onOverall: () => void;
-  onTitle: (title: Exclude<SortTitle, '综合'>) => void;
+  onTitle: (title: string) => void;
   onFilter: () => void;
 };
 
 export const sortBarHeight = scaleSize(38);
 
-const faint = '#878787';
-
-export function SortBar({ sorting, open, filtered, onOverall, onTitle, onFilter }: Props) {
-  const { title, firstTitle, priceRises } = sorting;
-  const tint = (on: boolean) => (on ? colors.price : faint);
+export function SortBar<Order>({ scheme, sorting, open, filtered, pills, ...on }: Props<Order>) {
+  const overall = sorting.title === undefined;
+  const few = !pills && filtered === undefined;
   return (
-    <View style={styles.bar}>
-      <Title name={overallOrders[firstTitle].title} on={title === '综合'} press={onOverall}>
-        <Glyph name={open ? 'up' : 'down'} color={tint(title === '综合')} />
+    <View style={[styles.bar, pills && styles.white, few && styles.spread]}>
+      <Title
+        name={scheme.overall[sorting.overall]!.title}
+        on={overall}
+        pill={pills}
+        press={on.onOverall}
+      >
+        {scheme.overall.length > 1 && <Glyph name={open ? 'up' : 'down'} on={overall} />}
       </Title>
-      <Title name="销量" on={title === '销量'} press={() => onTitle('销量')} />
-      <Title name="到货时间" on={title === '到货时间'} press={() => onTitle('到货时间')}>
-        <Glyph name="down" color={tint(title === '到货时间')} />
-      </Title>
-      <Title name="价格" on={title === '价格'} press={() => onTitle('价格')}>
-        <View style={styles.arrows}>
-          <Glyph name="up" color={tint(title === '价格' && priceRises)} />
-          <Glyph name="down" color={tint(title === '价格' && !priceRises)} />
-        </View>
-      </Title>
-      <Title name="筛选" on={filtered} press={onFilter}>
-        <Glyph name="shaixuan" color={tint(filtered)} size={11} />
-      </Title>
+      {scheme.titles.map(({ title, arrow, rising }) => {
+        const sorts = title === sorting.title;
+        return (
+          <Title key={title} name={title} on={sorts} pill={pills} press={() => on.onTitle(title)}>
+            {arrow && <Glyph name="down" on={sorts} />}
+            {rising !== undefined && (
+              <View style={styles.arrows}>
+                <Glyph name="up" on={sorts && sorting.rises} />
+                <Glyph name="down" on={sorts && !sorting.rises} />
+              </View>
+            )}
+          </Title>
+        );
+      })}
+      {filtered !== undefined && (
+        <Title name="筛选" on={filtered} pill={pills} press={on.onFilter}>
+          <Glyph name="shaixuan" on={filtered} size={11} />
+        </Title>
+      )}
     </View>
   );
 }
 
-type TitleProps = { name: string; on: boolean; press: () => void; children?: React.ReactNode };
+type TitleProps = {
+  name: string;
+  on: boolean;
+  pill?: boolean;
+  press: () => void;
+  children?: React.ReactNode;
+};
 
-function Title({ name, on, press, children }: TitleProps) {
+function Title({ name, on, pill, press, children }: TitleProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-selected={on}
       activeOpacity={0.7}
       hitSlop={{ left: 6, right: 6 }}
-      style={styles.title}
+      style={[styles.title, pill && [styles.pill, on && styles.litPill]]}
       onPress={press}
     >
-      <Text style={[styles.name, on && styles.on]}>{name}</Text>
+      <Text variant="body" bold={on} color={on ? 'price' : 'text'}>
+        {name}
+      </Text>
       {children}
     </TouchableOpacity>
   );
 }
 
-const Glyph = ({ name, color, size = 7 }: { name: IconName; color: string; size?: number }) => (
-  <IconFont name={name} size={scaleSize(size)} color={color} />
+const Glyph = ({ name, on, size = 7 }: { name: IconName; on: boolean; size?: number }) => (
+  <IconFont name={name} size={scaleSize(size)} color={on ? colors.price : colors.textFaint} />
 );
 
 const styles = StyleSheet.create({
@@ -77,8 +96,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: colors.page,
   },
+  white: { paddingHorizontal: 12, backgroundColor: colors.surface },
+  spread: { justifyContent: 'space-around' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4, height: '100%' },
-  name: { fontSize: type.body, color: colors.text },
-  on: { fontWeight: 'bold', color: colors.price },
+  pill: {
+    justifyContent: 'center',
+    width: '23%',
+    height: scaleSize(26),
+    borderRadius: scaleSize(13),
+    backgroundColor: colors.page,
+  },
+  litPill: { backgroundColor: tint(colors.price) },
   arrows: { gap: 1 },
 });

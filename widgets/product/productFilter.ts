@@ -26,3 +26,12 @@ export const isFiltered = (filter: ProductFilter) =>
 /** Chosen when it wasn't, and the other way round. */
 export const toggled = (ids: readonly string[], id: string) =>
   ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
+
+/** As the customer's product search spells it. */
+export const filterFields = (filter: ProductFilter) => ({
+  productBrandList: filter.productBrandList,
+  serviceGuaranteeList: filter.serviceGuaranteeList,
+  freeShipping: filter.freeShipping,
+  lowestPrice: filter.textMin,
+  highestPrice: filter.textMax,
+});

@@ -1,12 +1,12 @@
-import { firstSorting, sortByTitle, sortOverall, type Sorting } from './sorting';
+import { firstSorting, goodsOrders, sortByTitle, sortOverall, type GoodsOrder, type Sorting } from './sorting';
 
-const taps: Record<string, (now: Sorting) => Sorting> = {
-  综合排序: (now) => sortOverall(now, 0),
-  收藏量由高到低: (now) => sortOverall(now, 1),
-  评论由高到低: (now) => sortOverall(now, 2),
-  销量: (now) => sortByTitle(now, '销量'),
-  到货时间: (now) => sortByTitle(now, '到货时间'),
-  价格: (now) => sortByTitle(now, '价格'),
+const taps: Record<string, (now: Sorting<GoodsOrder>) => Sorting<GoodsOrder>> = {
+  综合排序: (now) => sortOverall(goodsOrders, now, 0),
+  收藏量由高到低: (now) => sortOverall(goodsOrders, now, 1),
+  评论由高到低: (now) => sortOverall(goodsOrders, now, 2),
+  销量: (now) => sortByTitle(goodsOrders, now, '销量'),
+  到货时间: (now) => sortByTitle(goodsOrders, now, '到货时间'),
+  价格: (now) => sortByTitle(goodsOrders, now, '价格'),
 };
 
 test.each([
@@ -24,6 +24,6 @@ test.each([
   const sorting = tapped
     .split(' ')
     .filter(Boolean)
-    .reduce((now, tap) => taps[tap]!(now), firstSorting);
-  expect(sorting).toMatchObject({ sortAttr, desc });
+    .reduce((now, tap) => taps[tap]!(now), firstSorting(goodsOrders));
+  expect(sorting.order).toEqual({ sortAttr, desc });
 });

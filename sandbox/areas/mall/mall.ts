@@ -9,12 +9,12 @@ import {
   scoreOf,
   type Product,
 } from '@/sandbox/books/goods';
-import { goodsCatalogue, goodsCategories } from '@/sandbox/books/goodsCatalogue';
+import { goodsCatalogue } from '@/sandbox/books/goodsCatalogue';
 import { storeProduct } from '@/sandbox/books/goodsViews';
-import { picture } from '@/sandbox/server/addresses';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
+import { categoryOf, firstLevel, hotCategories, secondLevel, wanted } from './browsing';
 
 const largestBrands = brands
   .map((brand) => ({
@@ -23,27 +23,6 @@ const largestBrands = brands
   }))
   .sort((a, b) => b.goods - a.goods)
   .slice(0, 15);
-
-const categoryOf = ({
-  slug,
-  name,
-  picture: file,
-}: (typeof goodsCategories)[number]['children'][0]) => ({
-  id: slug,
-  categoryName: name,
-  categoryIcon: picture(file),
-});
-
-const sold = new Set(goodsCatalogue.map(({ category }) => category));
-const secondLevel = goodsCategories.flatMap(({ children }) =>
-  children.filter(({ slug }) => sold.has(slug)),
-);
-
-/** Two of each kind of goods until there are enough. */
-const hotCategories = secondLevel.filter(({ slug }, index) => {
-  const parent = parentOf.get(slug);
-  return secondLevel.findIndex((each) => parentOf.get(each.slug) === parent) + 2 > index;
-});
 
 type Order = (product: Product, town: Town) => number;
 const orders: Record<string, Order> = {
@@ -56,13 +35,17 @@ const orders: Record<string, Order> = {
   5: priceOf,
 };
 
-const chosen = (list: string | undefined) => (list ? list.split(',') : []);
+const criteria = () => ({
+  productBrandSimpleDtoList: largestBrands.map(({ id, name }) => ({ id, brandName: name })),
+  serviceGuaranteeDetailSimpleDtoList: guarantees.map(({ id, name }) => ({
+    id,
+    serviceGuaranteeName: name,
+  })),
+});
 
 export const mallHandlers: Handlers<typeof mall> = {
   'productCategory/storeProductCategoryInit': () => ({
-    firstLevelCategory: goodsCategories
-      .filter(({ children }) => children.some(({ slug }) => sold.has(slug)))
-      .map(categoryOf),
+    firstLevelCategory: firstLevel.map(categoryOf),
     hotCategory: hotCategories.slice(0, 14).map(categoryOf),
     commonlyUsedCategory: secondLevel.slice(0, 9).map(categoryOf),
   }),
@@ -72,33 +55,23 @@ export const mallHandlers: Handlers<typeof mall> = {
       .filter(({ slug }) => parentOf.get(slug) === params.parentCategoryId)
       .map(categoryOf),
 
-  'product/storeProductSearchScreeningCriteriaInit': () => ({
-    productBrandSimpleDtoList: largestBrands.map(({ id, name }) => ({ id, brandName: name })),
-    serviceGuaranteeDetailSimpleDtoList: guarantees.map(({ id, name }) => ({
-      id,
-      serviceGuaranteeName: name,
-    })),
-  }),
+  'product/storeProductSearchScreeningCriteriaInit': criteria,
+  'product/serviceStationProductSearchScreeningCriteriaInit': criteria,
 
   'product/storeProductSearch'(town, { params }) {
-    const { categoryId, freeShipping, lowestPrice, highestPrice, keywords = '' } = params;
-    const [brandIds, guaranteeIds] = [
-      chosen(params.productBrandList),
-      chosen(params.serviceGuaranteeList),
-    ];
-    const words = keywords.trim().split(/\s+/).filter(Boolean);
+    const { freeShipping } = params;
+    const isWanted = wanted({
+      ...params,
+      brandIds: params.productBrandList,
+      guaranteeIds: params.serviceGuaranteeList,
+    });
     const order = orders[params.sortAttr] ?? refuse(400, '排序方式不存在');
     const direction = Number(params.desc) === 1 ? -1 : 1;
     const found = productsAround(town, Number(params.latitude), Number(params.longitude))
       .filter(
         (product) =>
-          (!categoryId || [product.category, product.parentCategory].includes(categoryId)) &&
-          (!brandIds.length || brandIds.includes(product.brandId)) &&
-          guaranteeIds.every((id) => product.guaranteeIds.includes(id)) &&
-          (!freeShipping || (product.freightCents === 0) === (Number(freeShipping) === 1)) &&
-          (!lowestPrice || priceOf(product) >= Number(lowestPrice) * 100) &&
-          (!highestPrice || priceOf(product) <= Number(highestPrice) * 100) &&
-          words.every((word) => product.title.includes(word)),
+          isWanted(product) &&
+          (!freeShipping || (product.freightCents === 0) === (Number(freeShipping) === 1)),
       )
       .sort((a, b) => direction * (order(a, town) - order(b, town)));
     const { entries, ...counts } = readPage(found, params);

@@ -1,30 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { StoreProduct } from '@/api/mall';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { push } from '@/core/navigation';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { ProductCard } from '@/widgets/product/ProductCard';
+import { ProductCard, type ProductRecord } from './ProductCard';
+
+type Props = { product: ProductRecord; first: boolean; onPress: () => void };
 
 /** One of the mall's products in their common white box. */
-export function GoodsRow({ product, first }: { product: StoreProduct; first: boolean }) {
+export function GoodsRow({ product, first, onPress }: Props) {
   return (
     <View testID="row" style={[styles.row, first ? styles.first : styles.later]}>
       {!first && <View style={styles.line} />}
-      <ProductCard item={product} jumpToDetails={() => openProduct(product)} />
+      <ProductCard item={product} jumpToDetails={onPress} />
     </View>
   );
-}
-
-function openProduct({ id, cloudStoreId = '', productType }: StoreProduct) {
-  // A station that was chosen for an earlier order doesn't count for this one.
-  void DeviceStorage.delete('selectStationData');
-  push('ProductDetails', {
-    productId: id,
-    cloudStoreId,
-    productType: productType === 1 ? 'movingGoods' : 'sellWell',
-  });
 }
 
 const corner = 8;

@@ -1,0 +1,98 @@
+import type { Category, StoreProduct } from './mall';
+import { get, type None } from './operation';
+import type { SupplierProduct } from './product';
+
+type Page = { pageNum: number; pageSize: number };
+type Counts = { total: number; hasNextPage: boolean };
+type Flag = 0 | 1;
+
+/** The words are the keys of the inner records. */
+export type HotWords = { hotSearchMap?: Record<string, Record<string, number>> };
+
+export type FoundStation = {
+  id: string;
+  serviceStationSimpleDto: { shopPhotosUrl?: string; shopName: string; comprehensiveRating: number };
+  monthSale: number;
+  timeConsuming: string;
+  distance: string;
+  stationActivity?: string;
+  productSimpleDtoList?: {
+    id?: string;
+    productId: string;
+    cloudStoreId?: string;
+    productType: number;
+    productPictureUrl: string;
+    productTitle: string;
+    productPriceStr: string;
+    activity?: string;
+  }[];
+};
+
+/** An entry of today's deals or of the selected list. */
+export type Deal = Omit<StoreProduct, 'id'> & { productId: string };
+
+export type DealPreview = { productPictureUrl: string; productPriceStr: string; crossedPriceStr?: string };
+
+/** A supplier's product in the lists of a category. */
+export type SoldSupply = SupplierProduct & {
+  cloudStoreId?: string;
+  productPictureUrl: string;
+  productSales: number;
+};
+
+type SupplyOrder = {
+  /** 3 overall, 0 sales, 1 price rising, 2 price falling, 4 the newest. */
+  orderByType: number;
+  /** 1: only what is promoted. */
+  productType: Flag;
+};
+
+export const search = {
+  'product/hotSearchInfo': get<None, HotWords>({ signed: 'either' }),
+  'stationProduct/getServiceStationSearch': get<
+    {
+      latitude: number;
+      longitude: number;
+      keywords: string;
+      isSortByMonthSale: Flag;
+      isSortByScore: Flag;
+    } & Partial<Page>,
+    { serviceStationSearchDtoList?: FoundStation[] } & Counts
+  >(),
+
+  'product/homeActivity': get<
+    None,
+    { lowPriceProductDtoList?: DealPreview[]; carefullyChosenProductDtoList?: DealPreview[] }
+  >(),
+  /** Type 0: today's deals, 1: the selected list. */
+  'product/storeActivityProductSearch': get<
+    Page & { activityType: Flag },
+    { storeProductDtoList?: Deal[] } & Counts
+  >(),
+
+  'order/status/serviceStationPurchaseInformation': get<
+    { parentCategoryId: string },
+    {
+      parentCategoryList?: Category[];
+      chlidCategoryList?: Category[];
+      productDetailDtoList?: SoldSupply[];
+    }
+  >(),
+  'product/serviceStationSecondaryClassification': get<
+    { parentCategoryId: string } & SupplyOrder & Page,
+    { secondaryClassificationDetailDtoList?: SoldSupply[] } & Counts
+  >(),
+  'product/purchaseConditionSearchInformation': get<
+    {
+      productName: string;
+      productBrandIdList: readonly string[];
+      serviceGuaranteeIdList: readonly string[];
+      /** The largest smallest batch that the station accepts. */
+      stockNumber: string;
+      floorPrice: string;
+      ceilingPrice: string;
+    } & SupplyOrder &
+      Page,
+    { productDetailDtoList?: SoldSupply[] } & Counts
+  >(),
+};

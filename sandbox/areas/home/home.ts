@@ -1,0 +1,93 @@
+import type { FoundCloudStore, home } from '@/api/home';
+import { holds, hotSearchMapOf, isFoundBy } from '@/sandbox/areas/mall/browsing';
+import { goodsOf } from '@/sandbox/books/goods';
+import { cities, nearest } from '@/sandbox/books/places';
+import { fansOf, hottestFirst, likesOf, postsBy, postsFor } from '@/sandbox/books/posts';
+import { pageOfPosts } from '@/sandbox/books/postViews';
+import { sellerOf } from '@/sandbox/books/sellers';
+import type { Handlers } from '@/sandbox/server/call';
+import { readPage } from '@/sandbox/server/paging';
+import type { Town } from '@/sandbox/town';
+
+const hotWords = ['周末', '水果', '咖啡', '早餐', '露营', '猫', '花'];
+
+const fanCount = (town: Town, userId: string) =>
+  sellerOf(town, userId).fans + fansOf(town, userId).length;
+
+const picturesBy = (town: Town, userId: string) =>
+  hottestFirst(postsBy(town, userId)).flatMap(({ id: newsId, pictures: [pictureUrl] }) =>
+    pictureUrl ? { newsId, pictureUrl } : [],
+  );
+
+function foundStore(town: Town, userId: string): FoundCloudStore {
+  const { name, avatar, star } = sellerOf(town, userId);
+  return {
+    id: userId,
+    userAvatarUrl: avatar,
+    userNickName: name,
+    score: star,
+    fansNum: fanCount(town, userId),
+    likeCount: postsBy(town, userId).reduce((sum, post) => sum + likesOf(post), 0),
+    cloudStoreSimpleNewsInfoDtoList: picturesBy(town, userId).slice(0, 3),
+  };
+}
+
+export const homeHandlers: Handlers<typeof home> = {
+  'cloudStoreCommon/getCloudStoreRecommendNews': (town, call) =>
+    pageOfPosts(town, call, hottestFirst(postsFor(town, call.user))),
+
+  'cloudStoreCommon/getCloudStoreHotNews': (town, call) =>
+    pageOfPosts(
+      town,
+      call,
+      postsFor(town, call.user).sort((a, b) => b.comments.length - a.comments.length),
+    ),
+
+  'cloudStoreCommon/getCloudStoreHomeNews'(town, call) {
+    const { latitude, longitude } = call.params;
+    const city = nearest(cities, { latitude: Number(latitude), longitude: Number(longitude) });
+    const posts = postsFor(town, call.user).filter(
+      ({ position }) => position && nearest(cities, position) === city,
+    );
+    return pageOfPosts(town, call, posts);
+  },
+
+  'cloudStoreCommon/getCloudStoreStarList'(town, { params }) {
+    const stars = [...new Set(town.posts.map(({ userId }) => userId))]
+      .flatMap((userId) => {
+        const starListPicture = picturesBy(town, userId)[0]?.pictureUrl;
+        if (!starListPicture) return [];
+        const userNickName = sellerOf(town, userId).name;
+        return { userId, userNickName, starListPicture, fansNum: fanCount(town, userId) };
+      })
+      .sort((a, b) => b.fansNum - a.fansNum);
+    return { cloudStoreStarListDtoList: readPage(stars, params).entries };
+  },
+
+  'cloudStoreCommon/cityNews': (town, { user }) => ({
+    cityNewsDtoList: postsFor(town, user)
+      .slice(0, 6)
+      .map(({ id, text }) => ({ newsId: id, newsContent: text })),
+  }),
+
+  'cloudStoreCommon/hotSearchInfo': () => hotSearchMapOf(hotWords),
+
+  'cloudStoreCommon/getCloudStoreSearchInfo'(town, { params }) {
+    const rank = ({ id, fansNum, likeCount, score }: FoundCloudStore) => {
+      if (params.isFansNumSort === '1') return fansNum;
+      if (params.isLikeSort === '1') return likeCount;
+      if (params.isPopularitySort !== '1') return score;
+      return goodsOf(town, id).reduce((sum, { sold }) => sum + sold, 0);
+    };
+    const found = town.cloudStores
+      .filter(
+        ({ userId }) =>
+          holds(sellerOf(town, userId).name, params.keywords) ||
+          goodsOf(town, userId).some((each) => each.onShelf && isFoundBy(each, params.keywords)),
+      )
+      .map(({ userId }) => foundStore(town, userId))
+      .sort((a, b) => rank(b) - rank(a));
+    const { entries, ...counts } = readPage(found, params);
+    return { cloudStoreRecommendFollowUserDtoList: entries, ...counts };
+  },
+};

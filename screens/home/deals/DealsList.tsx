@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { pictures, type PictureName } from '@/core/look/pictures';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { GoodsRow } from '@/widgets/product/GoodsRow';
+
+type Props = {
+  activityType: 0 | 1;
+  band: PictureName;
+  heading: PictureName;
+  title: ReactNode;
+  background: string;
+  back: () => void;
+};
+
+/** The goods of one of the platform's activities, under its artwork. */
+export function DealsList({ activityType, band, heading, title, background, back }: Props) {
+  const deals = usePagedList({
+    load: (page) => HttpClient.get('product/storeActivityProductSearch', { ...page, activityType }),
+    rows: ({ storeProductDtoList }) => storeProductDtoList,
+    keyOf: ({ productId }) => productId,
+  });
+  const bar = (
+    <View>
+      <Image source={pictures[band]} resizeMode="stretch" style={styles.band} />
+      <ScreenBar back={back} tint={colors.textOnAccent} style={styles.clear}>
+        <View style={styles.title}>{title}</View>
+      </ScreenBar>
+    </View>
+  );
+  return (
+    <Screen bar={bar} statusBar="light" background={background}>
+      <PagedList
+        list={deals}
+        edge={12}
+        nextPageAt="rest"
+        firstRows={4}
+        empty={false}
+        header={<Image source={pictures[heading]} style={styles.heading} />}
+      >
+        {({ productId, cloudStoreId = '', ...product }, index) => (
+          <GoodsRow
+            product={product}
+            first={index === 0}
+            onPress={() => push('ProductDetails', { productId, cloudStoreId })}
+          />
+        )}
+      </PagedList>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+  clear: { backgroundColor: 'transparent' },
+  // As much room on the right as the arrow takes on the left.
+  title: { alignItems: 'center', marginRight: scaleSize(30) - 12 },
+  // The list begins on the picture's empty foot.
+  heading: {
+    width: SCREEN_WIDTH,
+    height: (SCREEN_WIDTH * 190) / 375,
+    marginBottom: -scaleSize(55),
+  },
+});

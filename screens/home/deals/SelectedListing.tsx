@@ -1,0 +1,23 @@
+import { Text } from '@/core/look/Text';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { DealsList } from './DealsList';
+
+const ground = '#EB414A';
+
+/** The best rated goods. */
+export default function SelectedListing({ back }: ScreenProps<'SelectedListing'>) {
+  return (
+    <DealsList
+      activityType={1}
+      band="activity_bg_jing_01"
+      heading="activity_bg_jing_02"
+      title={
+        <Text variant="header" color="white" bold>
+          精选清单
+        </Text>
+      }
+      background={ground}
+      back={back}
+    />
+  );
+}

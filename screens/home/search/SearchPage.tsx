@@ -1,0 +1,142 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { SearchField } from '@/widgets/kit/forms/SearchField';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { HotTopics, useHotTopics } from './HotTopics';
+import { hotWordsOf, noKeyword } from './keywords';
+import { SearchBar } from './SearchBar';
+import { useSearchHistory } from './useSearchHistory';
+
+const [ofPosts, ofGoods] = ['cloudStoreCommon/hotSearchInfo', 'product/hotSearchInfo'] as const;
+
+const areas = {
+  cloud: { key: 'cloudSearchData', hot: ofPosts, placeholder: '输入关键字搜索相关内容' },
+  service: { key: 'serviceSearchData', hot: ofPosts, placeholder: '输入关键字搜索相关内容' },
+  home: { key: 'goodsSearchData', hot: ofGoods, placeholder: undefined },
+  shopMall: { key: 'goodsSearchData', hot: ofGoods, placeholder: '试一试搜你感兴趣的商品' },
+  purchase: { key: 'purchaseSearchData', hot: ofGoods, placeholder: '请输入您需要的产品' },
+};
+
+/** Where every area's keyword is typed, with that area's history and hot words. */
+export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) {
+  const { source, nearServices } = params;
+  const { key, hot, placeholder = params.text } = areas[source];
+  const [text, setText] = useState(params.text ?? '');
+  const { history, remember, forget } = useSearchHistory(key);
+  const topics = useHotTopics(source === 'cloud');
+  const [hotWords, setHotWords] = useState<string[]>();
+  useEffect(() => {
+    void HttpClient.get(hot, {}, { signed: false }).then((reply) =>
+      setHotWords(reply.state === 200 ? hotWordsOf(reply.data) : []),
+    );
+  }, [hot]);
+
+  const toSearchResult = (typed: string) => {
+    const keyword = typed.trim();
+    setText(source === 'purchase' && keyword ? typed : keyword);
+    if (!keyword) return ToastComponent.show(noKeyword);
+    remember(keyword);
+    Keyboard.dismiss();
+    if (source === 'cloud') open('CloudSearchResult', { keyWords: keyword });
+    else open('HomeSearchResult', { text: keyword, source, source2: 'search', nearServices });
+  };
+
+  const bar = (
+    <SearchBar cancel={back}>
+      <SearchField
+        autoFocus
+        text={text}
+        maxLength={20}
+        placeholder={placeholder}
+        accessibilityLabel="搜索关键字"
+        searchOn="key"
+        onChangeText={setText}
+        onSearch={toSearchResult}
+      />
+    </SearchBar>
+  );
+  return (
+    <Screen bar={bar} scroll background={colors.surface} style={styles.page}>
+      {!hotWords && !topics ? (
+        <ActivityIndicator size="large" color={colors.textFaint} style={styles.spinner} />
+      ) : (
+        <>
+          {history.length > 0 && (
+            <Words title="搜索历史" words={history.slice(0, 10)} search={toSearchResult}>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="清空搜索历史"
+                hitSlop={12}
+                onPress={forget}
+              >
+                <IconFont name="delete" size={scaleSize(15)} color={colors.textFaint} />
+              </TouchableOpacity>
+            </Words>
+          )}
+          <Words title="大家都在搜" words={hotWords ?? []} search={toSearchResult} />
+          {source === 'cloud' && <HotTopics topics={topics ?? []} />}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+type WordsProps = {
+  title: string;
+  words: readonly string[];
+  search: (word: string) => void;
+  /** Beside the title. */
+  children?: ReactNode;
+};
+
+function Words({ title, words, search, children }: WordsProps) {
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Text variant="title" bold>
+          {title}
+        </Text>
+        {children}
+      </View>
+      <View style={styles.chips}>
+        {words.map((word) => (
+          <TouchableOpacity
+            key={word}
+            accessibilityRole="button"
+            activeOpacity={0.7}
+            style={styles.chip}
+            onPress={() => search(word)}
+          >
+            <Text variant="small" numberOfLines={1}>
+              {word}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scaleSize(24), padding: space.edge },
+  spinner: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, marginTop: space.edge },
+  chip: {
+    justifyContent: 'center',
+    maxWidth: '100%',
+    height: scaleSize(28),
+    paddingHorizontal: scaleSize(14),
+    borderRadius: scaleSize(14),
+    backgroundColor: colors.page,
+  },
+});

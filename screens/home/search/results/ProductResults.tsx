@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import type { DataOf } from '@/api';
+import type { StoreProduct } from '@/api/mall';
+import type { RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { GoodsRow } from '@/widgets/product/GoodsRow';
+import { openProduct } from '@/widgets/product/openProduct';
+import { filterFields } from '@/widgets/product/productFilter';
+import { SortedList, type Filtering } from '@/widgets/product/SortedList';
+import { firstSorting, goodsOrders } from '@/widgets/product/sorting';
+import { emptyPage, type Question } from './question';
+
+type Props = { params: RootParamList['HomeSearchResult']; question: Question; filtering: Filtering };
+
+export function ProductResults({ params, question, filtering }: Props) {
+  const { source = '', source2, categoryId = '', hotCategory } = params;
+  const [sorting, setSorting] = useState(firstSorting(goodsOrders));
+  const choices = { ...sorting.order, ...filterFields(filtering.filter) };
+  const goods = usePagedList<StoreProduct, DataOf<'product/storeProductSearch'>>({
+    query: [question.submits, JSON.stringify(choices)],
+    keepRows: true,
+    load: async ({ pageNum, pageSize }) => {
+      const position = await question.findPosition();
+      if (!position) return emptyPage;
+      return HttpClient.get('product/storeProductSearch', {
+        keywords: question.keywords,
+        ...position,
+        ...(source2 !== 'search' && { categoryId, categoryLevel: 2, hotCategory: hotCategory || '' }),
+        pageSize,
+        pageNum,
+        ...choices,
+      });
+    },
+    rows: ({ storeProductDtoList }) => storeProductDtoList,
+    keyOf: ({ id }) => id,
+  });
+  return (
+    <SortedList
+      list={goods}
+      scheme={goodsOrders}
+      sorting={sorting}
+      onSort={setSorting}
+      filtering={filtering}
+      barScrolls={source === 'home'}
+      edge={12}
+      firstRows={5}
+    >
+      {(product, index) => (
+        <GoodsRow
+          product={product}
+          first={index === 0}
+          onPress={() => openProduct(product, source)}
+        />
+      )}
+    </SortedList>
+  );
+}

@@ -1,0 +1,28 @@
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+
+/** Leads to where the person's application for a station stands: its form, its review, or the station. */
+export async function enterStation() {
+  const reply = await HttpClient.get('apply/serviceStationApplyInit', {}, { signed: false });
+  if (reply.state !== 200) return;
+  const serviceStationData = reply.data;
+  const { applyState, continueSubmit, approvalRecommend = '' } = serviceStationData;
+  const title = '申请使用服务站';
+  if (applyState === 3) return open('ServiceStationEnter');
+  if (applyState === 4)
+    return open('AuditingPage', { title, status: '审核失败', serviceStationData, approvalRecommend });
+  if (applyState !== 0 && applyState !== 1) return;
+  if (continueSubmit !== 1) return open('AuditingPage', { title, status: '审核中' });
+  await DeviceStorage.delete('serviceStationData');
+  open('ApplyServiceStationPage', { title, serviceStationData });
+}
+
+/** Leads an agent to the income, and everyone else to the recruitment. */
+export async function enterAgency() {
+  const reply = await HttpClient.get('apply/areaAgentApplyProgress', {});
+  if (reply.state !== 200) return;
+  const { applyProgress } = reply.data;
+  if (applyProgress === 5) open('IncomeInformationPage');
+  else open('RecruitmentOperationsPage', { applyProgress });
+}
