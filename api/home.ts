@@ -4,7 +4,12 @@ import type { HotWords } from './search';
 
 type Flag = 0 | 1;
 
-export type Star = { userId: string; userNickName: string; starListPicture: string; fansNum: number };
+export type Star = {
+  userId: string;
+  userNickName: string;
+  starListPicture: string;
+  fansNum: number;
+};
 
 export type FoundCloudStore = {
   /** The user's. */
@@ -27,10 +32,17 @@ export const home = {
     PostPage
   >(),
   'cloudStoreCommon/getCloudStoreStarList': get<Paging, { cloudStoreStarListDtoList?: Star[] }>(),
-  'cloudStoreCommon/cityNews': get<None, { cityNewsDtoList?: { newsId: Id; newsContent: string }[] }>(),
+  'cloudStoreCommon/cityNews': get<
+    None,
+    { cityNewsDtoList?: { newsId: Id; newsContent: string }[] }
+  >(),
   'cloudStoreCommon/hotSearchInfo': get<None, HotWords>({ signed: false }),
   'cloudStoreCommon/getCloudStoreSearchInfo': get<
     Paging & { keywords: string; isFansNumSort: Flag; isLikeSort: Flag; isPopularitySort: Flag },
-    { cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[]; total: number; hasNextPage: boolean }
+    {
+      cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[];
+      total: number;
+      hasNextPage: boolean;
+    }
   >(),
 };

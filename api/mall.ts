@@ -62,7 +62,9 @@ export const mall = {
     absent: [],
   }),
   'product/storeProductSearchScreeningCriteriaInit': get<None, Criteria>({ signed: false }),
-  'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({ signed: false }),
+  'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({
+    signed: false,
+  }),
   'product/storeProductSearch': get<
     ProductSearch,
     { storeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }

@@ -11,7 +11,11 @@ export type HotWords = { hotSearchMap?: Record<string, Record<string, number>> }
 
 export type FoundStation = {
   id: string;
-  serviceStationSimpleDto: { shopPhotosUrl?: string; shopName: string; comprehensiveRating: number };
+  serviceStationSimpleDto: {
+    shopPhotosUrl?: string;
+    shopName: string;
+    comprehensiveRating: number;
+  };
   monthSale: number;
   timeConsuming: string;
   distance: string;
@@ -31,7 +35,11 @@ export type FoundStation = {
 /** An entry of today's deals or of the selected list. */
 export type Deal = Omit<StoreProduct, 'id'> & { productId: string };
 
-export type DealPreview = { productPictureUrl: string; productPriceStr: string; crossedPriceStr?: string };
+export type DealPreview = {
+  productPictureUrl: string;
+  productPriceStr: string;
+  crossedPriceStr?: string;
+};
 
 /** A supplier's product in the lists of a category. */
 export type SoldSupply = SupplierProduct & {

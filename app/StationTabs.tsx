@@ -9,7 +9,12 @@ const glyph = (name: IconName, size: number) =>
 
 const tabs: readonly Tab<'HomePage' | 'PurchasePage' | 'PurchaseOrderPage' | 'My'>[] = [
   { name: 'HomePage', label: '首页', icon: glyph('icon_fw_shouye', 18) },
-  { name: 'PurchasePage', label: '采购', icon: glyph('icon_fw_caigou', 17), screen: () => import('@/screens/home/categories/ClassifyPage') },
+  {
+    name: 'PurchasePage',
+    label: '采购',
+    icon: glyph('icon_fw_caigou', 17),
+    screen: () => import('@/screens/home/categories/ClassifyPage'),
+  },
   {
     name: 'PurchaseOrderPage',
     label: '进货单',

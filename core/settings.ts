@@ -6,3 +6,11 @@ export const settings = {
   /** Built to talk to the sandbox: testers may open any route. */
   sandbox: process.env.EXPO_PUBLIC_SANDBOX === '1',
 } as const;
+
+export const hotUpdateConfig = {
+  android: {
+    appId: process.env.EXPO_PUBLIC_HOT_UPDATE_APP_ID ?? '',
+    // The sandbox's service takes any key.
+    appKey: process.env.EXPO_PUBLIC_HOT_UPDATE_APP_KEY || (settings.sandbox ? 'sandbox' : ''),
+  },
+};

@@ -1,5 +1,9 @@
 import Constants from 'expo-constants';
-import { cacheDirectory, createDownloadResumable, getContentUriAsync } from 'expo-file-system/legacy';
+import {
+  cacheDirectory,
+  createDownloadResumable,
+  getContentUriAsync,
+} from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import * as Updates from 'expo-updates';
 import { Platform } from 'react-native';
@@ -8,7 +12,9 @@ import type { HotUpdateService, UpdateAnswer } from './hotUpdateService';
 import { openLink } from './openLink';
 
 /** A published update says what it is in `extra.release` of its app config. */
-type Manifest = { extra?: { expoClient?: { version?: string; extra?: { release?: UpdateAnswer } } } };
+type Manifest = {
+  extra?: { expoClient?: { version?: string; extra?: { release?: UpdateAnswer } } };
+};
 
 // The library tells a share, not bytes.
 const total = 1000;
@@ -45,9 +51,13 @@ export const hotUpdate: HotUpdateService = {
   switchVersionLater: () => {},
 
   async reinstall(downloadUrl, report) {
-    if (Platform.OS !== 'android' || !downloadUrl.endsWith('.apk')) return void openLink(downloadUrl);
-    const download = createDownloadResumable(downloadUrl, `${cacheDirectory}update.apk`, {}, (now) =>
-      report({ received: now.totalBytesWritten, total: now.totalBytesExpectedToWrite }),
+    if (Platform.OS !== 'android' || !downloadUrl.endsWith('.apk'))
+      return void openLink(downloadUrl);
+    const download = createDownloadResumable(
+      downloadUrl,
+      `${cacheDirectory}update.apk`,
+      {},
+      (now) => report({ received: now.totalBytesWritten, total: now.totalBytesExpectedToWrite }),
     );
     const file = await download.downloadAsync();
     if (file?.status !== 200) throw new Error('The package did not come');

@@ -5,6 +5,7 @@ process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
 
 jest.mock('@/platform/contacts');
+jest.mock('@/platform/hotUpdate');
 jest.mock('@/platform/keyValueStore');
 jest.mock('@/platform/secretStore');
 jest.mock('@/platform/watchPosition');

@@ -17,7 +17,7 @@ import { root } from './project';
 
 const sources = [
   ...['api', 'app', 'assets', 'core', 'platform', 'public', 'screens', 'widgets'],
-  ...['app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+  ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
 ];
 
 function* files(at: string): Generator<string> {

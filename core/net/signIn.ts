@@ -9,6 +9,11 @@ export async function storeDeviceId() {
   if (deviceId) await DeviceStorage.save('deviceId', deviceId);
 }
 
+/** Asks the push service only where no id is stored; one that has none stops nothing. */
+export async function ensureDeviceId() {
+  if (!(await DeviceStorage.get('deviceId'))) await storeDeviceId().catch(() => undefined);
+}
+
 /** Makes this the phone's login, in place of any other, and opens the app. */
 export function signIn(
   { refreshToken, userToken, userId, userNickName, userAvatarUrl }: SignedIn,

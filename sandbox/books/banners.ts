@@ -23,9 +23,21 @@ export type Banner = {
 export const emptyBanners = () => ({ banners: [] as Banner[] });
 
 export function seedBanners(town: Town) {
+  const home = (photo: string, config?: BannerConfig) => ({
+    place: bannerPlace.home,
+    photo,
+    config,
+  });
   town.banners.push(
-    { place: bannerPlace.home, photo: 'banner-01.webp' },
-    { place: bannerPlace.home, photo: 'banner-02.webp' },
+    home('banner-01.webp', { isCheck: 0, Check: 'ShoppingActivities' }),
+    home('banner-12.webp', { isCheck: 1, Check: 'ServiceStationEnter' }),
+    home('banner-11.webp', { isCheck: 0, Check: 'SupplierRecruitment', number: '4008123456' }),
+    home('banner-13.webp', { isCheck: 1, Check: 'RecruitmentOperationsPage' }),
+    home('banner-10.webp'),
+    { place: bannerPlace.parcels, photo: 'banner-14.webp' },
+    { place: bannerPlace.freight, photo: 'banner-15.webp' },
+    { place: bannerPlace.errands, photo: 'banner-16.webp' },
+    { place: bannerPlace.renting, photo: 'banner-17.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-1.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-01.webp' },

@@ -1,3 +1,4 @@
+import { updateService } from '@/sandbox/areas/home/updates';
 import { findPerson } from '@/sandbox/books/people';
 import { letTimePass } from '@/sandbox/books/time';
 import { acts } from '@/sandbox/handlers';
@@ -60,6 +61,7 @@ const calls: Acts = {
     expire(town, String(account), token);
   },
   'POST act': act,
+  ...updateService,
 };
 
 /** The tester's door over HTTP. */

@@ -8,8 +8,8 @@ declare global {
       PerfectInformationPage: { source?: 'areaAgent' | 'logistics' };
       ApplicationMaterialsPage: undefined;
       IncomeInformationPage: undefined;
-      RecruitmentOperationsPage: undefined;
-      SupplierRecruitment: undefined;
+      RecruitmentOperationsPage: { applyProgress?: number };
+      SupplierRecruitment: { number?: string };
       OperationPage: undefined;
       ApplyCompanyPage: { data?: CompanyApplication };
       LogisticsBrokerHome: undefined;

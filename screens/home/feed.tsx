@@ -25,7 +25,11 @@ export function useHomeFeed(option: HomeFeedOption, { latitude, longitude }: Pos
     load: (page) =>
       notingPosts(
         option === '家乡'
-          ? HttpClient.get('cloudStoreCommon/getCloudStoreHomeNews', { ...page, latitude, longitude })
+          ? HttpClient.get('cloudStoreCommon/getCloudStoreHomeNews', {
+              ...page,
+              latitude,
+              longitude,
+            })
           : HttpClient.get(paths[option], page),
       ),
     rows: ({ cloudStoreNewsInfoDtoList }) => cloudStoreNewsInfoDtoList,
@@ -47,7 +51,11 @@ export function FeedOptions({ chosen, choose }: Props) {
           style={styles.option}
           onPress={() => choose(option)}
         >
-          <Text bold variant={option === chosen ? 'header' : 'label'} color={option === chosen ? 'text' : 'faint'}>
+          <Text
+            bold
+            variant={option === chosen ? 'header' : 'label'}
+            color={option === chosen ? 'text' : 'faint'}
+          >
             {option}
           </Text>
         </TouchableOpacity>

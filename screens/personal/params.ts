@@ -10,7 +10,7 @@ declare global {
       MyCollectPage: { text?: string };
       AboutUsPage: undefined;
       IntegralDetails: undefined;
-      GradeCentre: undefined;
+      GradeCentre: { refresh?: () => void };
       CompanyIntroduction: undefined;
       MemberStrategy: undefined;
       MyInformationPage: undefined;

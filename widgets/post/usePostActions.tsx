@@ -31,6 +31,8 @@ type Options = {
   signed?: boolean | 'delete';
   /** A follow marks the tapped card only, not all of the author's. */
   marksOneCard?: boolean;
+  /** `false`: the menu closes whatever the reply, and only a success hides a post. */
+  waitsInMenu?: boolean;
   copiedToast?: string;
   detailsTitle?: string;
   life?: boolean;
@@ -49,7 +51,14 @@ const only =
 
 /** What a person can do with posts. The screen hands `actions` to its cards and draws `sheets`. */
 export function usePostActions(options: Options) {
-  const { refreshPage, onGone, marksOneCard, detailsTitle, life = false } = options;
+  const {
+    refreshPage,
+    onGone,
+    marksOneCard,
+    detailsTitle,
+    life = false,
+    waitsInMenu = true,
+  } = options;
   const signed = options.signed === true;
   const change = useNewest(options.change);
   const [viewer, readViewer] = useUserInfo();
@@ -70,9 +79,9 @@ export function usePostActions(options: Options) {
   });
   const collect = useNewest(async (tapped: CloudStoreNews) => {
     const isCollect = tapped.isCollect === 0 ? 1 : 0;
-    if (!(await turn('collect', tapped.id, isCollect === 1, signed))) return;
-    closeMenu(tapped);
-    changeOne(tapped, (post) => ({ ...post, isCollect }));
+    const done = await turn('collect', tapped.id, isCollect === 1, signed);
+    if (done || !waitsInMenu) closeMenu(tapped);
+    if (done) changeOne(tapped, (post) => ({ ...post, isCollect }));
   });
   const follow = useNewest(async (tapped: CloudStoreNews) => {
     if (tapped.isFollow !== 0 || !(await turn('follow', tapped.userId, true, signed))) return;
@@ -95,11 +104,13 @@ export function usePostActions(options: Options) {
       ? await HttpClient.post('station/delLifeCircleNews', { lifeCircleNewsId: newsId })
       : await HttpClient.post('cloudStore/deleteNews', { newsId }, { signed: !!options.signed });
     if (reply.state === 200) gone(tapped, reply.message);
+    else if (!waitsInMenu) closeMenu(tapped);
   });
   const [hide] = useSubmit(async (tapped: CloudStoreNews) => {
     const asked = { newsId: tapped.id, type: 1 } as const;
     const reply = await HttpClient.post('cloudStoreCommon/moreDetail', asked, { signed });
-    gone(tapped, reply.message);
+    if (reply.state === 200 || waitsInMenu) gone(tapped, reply.message);
+    else closeMenu(tapped);
   });
 
   const reload = useNewest(() => refreshPage?.());

@@ -11,7 +11,10 @@ import { ProductFilterPanel } from './ProductFilterPanel';
 import { SortBar, sortBarHeight } from './SortBar';
 import { sortByTitle, sortOverall, type Sorting, type SortScheme } from './sorting';
 
-export const nothingFound = { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' } as const;
+export const nothingFound = {
+  img: 'img_no_result',
+  content: '暂无搜索项，换一个试一试...',
+} as const;
 
 export type Filtering = Pick<
   ComponentProps<typeof ProductFilterPanel>,

@@ -1,4 +1,11 @@
-import { firstSorting, goodsOrders, sortByTitle, sortOverall, type GoodsOrder, type Sorting } from './sorting';
+import {
+  firstSorting,
+  goodsOrders,
+  sortByTitle,
+  sortOverall,
+  type GoodsOrder,
+  type Sorting,
+} from './sorting';
 
 const taps: Record<string, (now: Sorting<GoodsOrder>) => Sorting<GoodsOrder>> = {
   综合排序: (now) => sortOverall(goodsOrders, now, 0),

@@ -11,7 +11,12 @@ export async function enterStation() {
   const title = '申请使用服务站';
   if (applyState === 3) return open('ServiceStationEnter');
   if (applyState === 4)
-    return open('AuditingPage', { title, status: '审核失败', serviceStationData, approvalRecommend });
+    return open('AuditingPage', {
+      title,
+      status: '审核失败',
+      serviceStationData,
+      approvalRecommend,
+    });
   if (applyState !== 0 && applyState !== 1) return;
   if (continueSubmit !== 1) return open('AuditingPage', { title, status: '审核中' });
   await DeviceStorage.delete('serviceStationData');

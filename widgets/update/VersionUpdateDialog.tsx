@@ -26,7 +26,11 @@ export function VersionUpdateDialog(props: Props) {
     <Overlay onBack={ClickExit}>
       <View style={styles.backdrop}>
         {isCanDelete && (
-          <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={ClickExit} />
+          <Pressable
+            accessibilityLabel="关闭"
+            style={StyleSheet.absoluteFill}
+            onPress={ClickExit}
+          />
         )}
         <View role="dialog" style={styles.card}>
           <Image source={pictures.bg_gengxin} style={styles.ground} />
@@ -52,7 +56,12 @@ export function VersionUpdateDialog(props: Props) {
           </View>
           <View style={styles.action}>
             {percent > 0 ? (
-              <View role="progressbar" accessible aria-valuenow={Math.round(percent)} style={styles.track}>
+              <View
+                role="progressbar"
+                accessible
+                aria-valuenow={Math.round(percent)}
+                style={styles.track}
+              >
                 <View style={[styles.bar, { width: `${percent}%` }]} />
               </View>
             ) : (
@@ -83,7 +92,13 @@ const styles = StyleSheet.create({
   title: { fontSize: setSpText(22) },
   notes: { flex: 1, marginTop: scaleSize(30) },
   description: { paddingHorizontal: inset, paddingBottom: inset, lineHeight: scaleSize(24) },
-  fade: { position: 'absolute', bottom: 0, width: '100%', height: scaleSize(40), pointerEvents: 'none' },
+  fade: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: scaleSize(40),
+    pointerEvents: 'none',
+  },
   action: { alignItems: 'center', justifyContent: 'center', height: scaleSize(84) },
   button: { width: inner, height: scaleSize(40), borderRadius: scaleSize(20) },
   track: { width: inner, height: 6, borderRadius: 3, backgroundColor: colors.line },

@@ -22,7 +22,8 @@ export async function findUpdate() {
   if (!hasService()) return undefined;
   try {
     const answer = await hotUpdate.checkUpdate(hotUpdateConfig.android.appKey);
-    const reinstall = !!answer.expired && isGreater(answer.currentVersion, hotUpdate.packageVersion);
+    const reinstall =
+      !!answer.expired && isGreater(answer.currentVersion, hotUpdate.packageVersion);
     if (!reinstall && (answer.upToDate || !answer.update)) return undefined;
     const { UpdateOffer } = await import('./UpdateOffer');
     return { answer, reinstall, UpdateOffer };

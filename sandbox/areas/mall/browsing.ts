@@ -24,7 +24,9 @@ export const hotCategories = secondLevel.filter(({ slug }, index) => {
   return secondLevel.findIndex((each) => parentOf.get(each.slug) === parent) + 2 > index;
 });
 
-const categoryNames = new Map([...firstLevel, ...secondLevel].map(({ slug, name }) => [slug, name]));
+const categoryNames = new Map(
+  [...firstLevel, ...secondLevel].map(({ slug, name }) => [slug, name]),
+);
 
 /** Whether a text holds each word of what was typed. */
 export const holds = (text: string, keywords = '') =>
@@ -57,3 +59,9 @@ export function wanted({ keywords, categoryId, lowestPrice, highestPrice, ...lis
     (!highestPrice || priceOf(product) <= Number(highestPrice) * 100) &&
     isFoundBy(product, keywords);
 }
+
+export const hotSearchMapOf = (words: string[]) => ({
+  hotSearchMap: Object.fromEntries(
+    words.map((word, place) => [place, { [word]: 900 - place * 70 }]),
+  ),
+});

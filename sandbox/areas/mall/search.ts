@@ -18,12 +18,13 @@ import {
   firstLevel,
   holds,
   hotCategories,
+  hotSearchMapOf,
   isFoundBy,
   secondLevel,
   wanted,
 } from './browsing';
 
-const hotWords = ['水果', '牛奶', '零食', '大米', '耳机', '洗衣', '鲜花', '坚果', '猫'];
+const hotWords = ['水果', '牛奶', '零食', '海鲜', '耳机', '洗衣', '鲜花', '坚果', '猫'];
 
 const bySales = (a: Product, b: Product) => b.sold - a.sold;
 
@@ -108,11 +109,7 @@ function findSupplies(
 }
 
 export const searchHandlers: Handlers<typeof search> = {
-  'product/hotSearchInfo': () => ({
-    hotSearchMap: Object.fromEntries(
-      hotWords.map((word, place) => [place, { [word]: 900 - place * 70 }]),
-    ),
-  }),
+  'product/hotSearchInfo': () => hotSearchMapOf(hotWords),
 
   'stationProduct/getServiceStationSearch'(town, { params }) {
     const position = { latitude: Number(params.latitude), longitude: Number(params.longitude) };

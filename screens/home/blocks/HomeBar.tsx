@@ -35,7 +35,9 @@ export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void
           time={1000}
           hitSlop={10}
           style={styles.city}
-          Click={() => open('ChoiceCity', { source: 'home', locationCity, locationProvince, refresh })}
+          Click={() =>
+            open('ChoiceCity', { source: 'home', locationCity, locationProvince, refresh })
+          }
         >
           <Text variant="title" bold>
             {clip(cityName, 3)}

@@ -34,7 +34,11 @@ export function ServiceGrid({ refresh }: { refresh: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  ground: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12, backgroundColor: colors.surface },
+  ground: {
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: colors.surface,
+  },
   icon: { width: SCREEN_WIDTH * 0.112, height: SCREEN_WIDTH * 0.112 },
   spinner: { flex: 1 },
 });

@@ -35,7 +35,11 @@ export function StarList({ stars = [] }: { stars?: readonly Star[] }) {
 
 function StarCardList({ data, click }: { data: readonly Star[]; click: (star: Star) => void }) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
       {data.map((star) => (
         <DebouncedTouchable key={star.userId} style={styles.card} Click={() => click(star)}>
           <Picture uri={star.starListPicture} style={styles.cover} />

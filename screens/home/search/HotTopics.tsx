@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { Topic } from '@/api/topics';
+import type { CloudTopic } from '@/api/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -13,7 +13,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 /** Absent until the reply has come. */
 export function useHotTopics(wanted: boolean) {
-  const [topics, setTopics] = useState<Topic[]>();
+  const [topics, setTopics] = useState<CloudTopic[]>();
   useEffect(() => {
     if (!wanted) return;
     void HttpClient.get('cloudStoreCommon/hotTopic', { pageNum: 1, pageSize: 10 }).then((reply) =>
@@ -25,7 +25,7 @@ export function useHotTopics(wanted: boolean) {
 
 const placeColors = ['#FA4B4B', '#FEC41C', '#95A2C3'];
 
-export function HotTopics({ topics }: { topics: readonly Topic[] }) {
+export function HotTopics({ topics }: { topics: readonly CloudTopic[] }) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>

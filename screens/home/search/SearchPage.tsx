@@ -29,7 +29,7 @@ const areas = {
 /** Where every area's keyword is typed, with that area's history and hot words. */
 export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) {
   const { source, nearServices } = params;
-  const { key, hot, placeholder = params.text } = areas[source];
+  const { key, hot, placeholder } = areas[source];
   const [text, setText] = useState(params.text ?? '');
   const { history, remember, forget } = useSearchHistory(key);
   const topics = useHotTopics(source === 'cloud');
@@ -56,7 +56,7 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
         autoFocus
         text={text}
         maxLength={20}
-        placeholder={placeholder}
+        placeholder={placeholder ?? params.text}
         accessibilityLabel="搜索关键字"
         searchOn="key"
         onChangeText={setText}

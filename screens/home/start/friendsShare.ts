@@ -5,8 +5,11 @@ export const isShareCode = (text: string) => text.includes('hi:/tvq');
 
 type Offer = { shareUserId: string; shareDesc: string; open: () => void };
 
+/** Opens a post so that the feed follows what happens to it. */
+export type OpenPost = (newsId: string) => void;
+
 /** What a share code offers to open. */
-export function offerOf(content: SharedContent): Offer | undefined {
+export function offerOf(content: SharedContent, openPost: OpenPost): Offer | undefined {
   const { followCloudStoreCodeDto, shareCloudStoreNewsCodeDto, shareStoreProductCodeDto } = content;
   switch (Number(content.businessCode)) {
     case 1: {
@@ -15,9 +18,7 @@ export function offerOf(content: SharedContent): Offer | undefined {
     }
     case 1.2: {
       const post = shareCloudStoreNewsCodeDto;
-      return (
-        post && { ...post, open: () => open('InformationDetailsPage', { newsId: post.newsId }) }
-      );
+      return post && { ...post, open: () => openPost(post.newsId) };
     }
     case 1.1: {
       const product = shareStoreProductCodeDto;

@@ -33,7 +33,7 @@ test.each([
   ],
   [{ businessCode: 2 }, undefined],
 ])('the share code %j opens %j', (content, route) => {
-  offerOf(content)?.open();
+  offerOf(content, (newsId) => open('InformationDetailsPage', { newsId }))?.open();
   const opened = [...jest.mocked(open).mock.calls, ...jest.mocked(push).mock.calls];
   expect(opened).toEqual(route ? [route] : []);
 });

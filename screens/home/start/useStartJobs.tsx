@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react';
 
-import type { ReGeo } from '@/api/map';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { sendEvent } from '@/core/events';
 import { HttpClient } from '@/core/net/HttpClient';
 import { recordsOf, startLocating } from '@/core/storage/locationRecords';
-import { isServed, locate, notLocated, type Position } from '@/core/position';
+import { isServed, locate, notLocated } from '@/core/position';
 import { storeDeviceId } from '@/core/net/signIn';
 import { showSystemToast } from '@/core/systemToast';
 import { readClipboard, writeClipboard } from '@/platform/clipboard';
 import { onNotification } from '@/platform/push';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ShareCodeOpenDialog } from '@/widgets/post/ShareCodeOpenDialog';
-import { isShareCode, offerOf } from './friendsShare';
+import { isShareCode, offerOf, type OpenPost } from './friendsShare';
 import { openPushed } from './pushRoutes';
 
 /** What orders and addresses leave behind for the next form, for as long as the home screen lives. */
@@ -25,7 +24,7 @@ const drafts = ['shoppingMallAddress', 'item', 'item2', 'addressList1', 'address
  * What the app does each time the customer's frame opens: receive notifications, look for a friend's
  * share code, and find out where the phone is.
  */
-export function useStartJobs() {
+export function useStartJobs(openPost: OpenPost) {
   const [userId, setUserId] = useState('');
   useEffect(() => {
     storeDeviceId().catch(() => undefined);
@@ -35,42 +34,36 @@ export function useStartJobs() {
     return () => drafts.forEach((key) => void DeviceStorage.delete(key));
   }, []);
   useEffect(() => (userId ? onNotification(openPushed, userId) : undefined), [userId]);
-  return { userId, located: useLocated(), sharedDialog: useFriendsShare(userId) };
+  useEffect(() => void findPlace(), []);
+  return { sharedDialog: useFriendsShare(userId, openPost) };
 }
 
-/** Where the phone is, once that is known and stored for every business. */
-function useLocated() {
-  const [located, setLocated] = useState<Position & ReGeo>();
-  useEffect(() => void findPlace().then(setLocated), []);
-  return located;
-}
-
+/** Stores where the phone is, for every business. */
 async function findPlace() {
   const save = startLocating();
   if (await DeviceStorage.get('authorizationRefusal')) {
     ToastComponent.show('请手动设置您所在的城市！');
-    return undefined;
+    return;
   }
   const position = await locate();
   if (!position) await DeviceStorage.save('authorizationRefusal', true);
   if (!position || !isServed(position)) {
     showSystemToast(notLocated);
-    return undefined;
+    return;
   }
   const reply = await HttpClient.get('map/reGeo', position);
-  if (reply.state !== 200) return undefined;
+  if (reply.state !== 200) return;
   await save(recordsOf(position, reply.data));
   sendEvent('refreshLocationData');
-  return { ...position, ...reply.data };
 }
 
 /** The offer to open what a friend's code on the clipboard names. */
-function useFriendsShare(userId: string) {
+function useFriendsShare(userId: string, openPost: OpenPost) {
   const [offer, setOffer] = useState<ReturnType<typeof offerOf>>();
   useEffect(() => {
     if (!userId) return;
-    void readOffer().then((found) => found?.shareUserId !== userId && setOffer(found));
-  }, [userId]);
+    void readOffer(openPost).then((found) => found?.shareUserId !== userId && setOffer(found));
+  }, [userId, openPost]);
   if (!offer) return null;
   const close = () => {
     setOffer(undefined);
@@ -88,9 +81,9 @@ function useFriendsShare(userId: string) {
   );
 }
 
-async function readOffer() {
+async function readOffer(openPost: OpenPost) {
   const shareCode = await readClipboard();
   if (!isShareCode(shareCode)) return undefined;
   const reply = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
-  return reply.state === 200 ? offerOf(reply.data) : undefined;
+  return reply.state === 200 ? offerOf(reply.data, openPost) : undefined;
 }

@@ -1,4 +1,4 @@
-/** The mall's campaigns. */
+/** The campaigns of the mall and of the other businesses. */
 import { circle, line, path, rect, text, textWidth, type Content } from '../pictures/kit';
 import * as device from './devices';
 import type { Picture } from './families';
@@ -174,6 +174,81 @@ const campaigns: Campaign[] = [
       [piece('red-envelope'), 660, 120, 344],
       [piece('firecracker'), 940, 140, 340],
       [piece('tangerine'), 880, 90, 350],
+    ],
+  },
+  {
+    title: '供应商招募',
+    under: '好货源，直供千家服务站',
+    call: '去了解',
+    colour: '#8FB8F5',
+    things: [
+      [piece('factory'), 780, 250, 326],
+      [piece('package'), 930, 130, 340],
+      [piece('handshake'), 640, 100, 346],
+    ],
+  },
+  {
+    title: '开家服务站',
+    under: '家门口的小店，也能做大生意',
+    call: '去申请',
+    colour: '#FFA48A',
+    things: [
+      [piece('convenience-store'), 780, 270, 332],
+      [piece('package'), 940, 120, 344],
+      [piece('potted-plant'), 630, 120, 344],
+    ],
+  },
+  {
+    title: '县级代理招募',
+    under: '一个县城，一份长久的事业',
+    call: '去报名',
+    colour: '#F6C56B',
+    things: [
+      [piece('office-building'), 770, 270, 330],
+      [piece('briefcase'), 925, 140, 344],
+      [piece('trophy'), 635, 125, 346],
+    ],
+  },
+  {
+    title: '快递到站啦',
+    under: '寄件取件，下楼就办',
+    call: '寄快递',
+    colour: '#FF9F94',
+    things: [
+      [piece('postbox'), 900, 230, 332],
+      [piece('package'), 740, 210, 336],
+    ],
+  },
+  {
+    title: '同城拉货',
+    under: '搬家运货，随叫随到',
+    call: '叫辆车',
+    colour: '#86C8F5',
+    things: [
+      [piece('delivery-truck'), 830, 220, 338],
+      [piece('package'), 635, 115, 346],
+    ],
+  },
+  {
+    title: '跑腿帮你送',
+    under: '文件鲜花，一小时送达',
+    call: '马上送',
+    colour: '#9DB4FF',
+    things: [
+      [piece('motor-scooter'), 810, 220, 338],
+      [piece('bouquet'), 960, 130, 342],
+      [piece('wrapped-gift'), 630, 110, 346],
+    ],
+  },
+  {
+    title: '找个温暖的家',
+    under: '真实房源，服务站带看',
+    call: '去看房',
+    colour: '#8ED8B4',
+    things: [
+      [piece('house-with-garden'), 790, 270, 334],
+      [piece('key'), 955, 110, 344],
+      [piece('potted-plant'), 630, 120, 344],
     ],
   },
 ];

@@ -26,7 +26,11 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
       ? 'product/serviceStationProductSearchScreeningCriteriaInit'
       : 'product/storeProductSearchScreeningCriteriaInit',
   );
-  const question = { keywords, submits, findPosition: usePosition(nearServices ?? source === 'service') };
+  const question = {
+    keywords,
+    submits,
+    findPosition: usePosition(nearServices ?? source === 'service'),
+  };
 
   const bar = (
     <SearchBar cancel={back}>
@@ -47,7 +51,12 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
         <ProductResults
           params={params}
           question={question}
-          filtering={{ criteria, source: source === 'service' ? 2 : 1, filter, onChange: setFilter }}
+          filtering={{
+            criteria,
+            source: source === 'service' ? 2 : 1,
+            filter,
+            onChange: setFilter,
+          }}
         />
       )}
       {tab === 1 && <StationResults question={question} />}

@@ -12,7 +12,11 @@ import { SortedList, type Filtering } from '@/widgets/product/SortedList';
 import { firstSorting, goodsOrders } from '@/widgets/product/sorting';
 import { emptyPage, type Question } from './question';
 
-type Props = { params: RootParamList['HomeSearchResult']; question: Question; filtering: Filtering };
+type Props = {
+  params: RootParamList['HomeSearchResult'];
+  question: Question;
+  filtering: Filtering;
+};
 
 export function ProductResults({ params, question, filtering }: Props) {
   const { source = '', source2, categoryId = '', hotCategory } = params;
@@ -27,7 +31,11 @@ export function ProductResults({ params, question, filtering }: Props) {
       return HttpClient.get('product/storeProductSearch', {
         keywords: question.keywords,
         ...position,
-        ...(source2 !== 'search' && { categoryId, categoryLevel: 2, hotCategory: hotCategory || '' }),
+        ...(source2 !== 'search' && {
+          categoryId,
+          categoryLevel: 2,
+          hotCategory: hotCategory || '',
+        }),
         pageSize,
         pageNum,
         ...choices,

@@ -22,7 +22,10 @@ const categoryOrders: SortScheme<number> = {
   overall,
   titles: [{ title: '销量', order: 0 }, price, { title: '新品', order: 4 }],
 };
-const searchOrders: SortScheme<number> = { overall, titles: [{ title: '成交额', order: 0 }, price] };
+const searchOrders: SortScheme<number> = {
+  overall,
+  titles: [{ title: '成交额', order: 0 }, price],
+};
 
 /** Suppliers' goods for a station: those of a category, or what a keyword has found. */
 export function PurchaseResults({ params, back }: ScreenProps<'HomeSearchResult'>) {

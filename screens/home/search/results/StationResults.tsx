@@ -114,7 +114,12 @@ function StationCard({ station }: { station: FoundStation }) {
 const styles = StyleSheet.create({
   way: { alignItems: 'flex-end', gap: 3 },
   product: { width: tileSide, gap: 3 },
-  badge: { paddingHorizontal: 3, paddingVertical: 1, borderRadius: 3, backgroundColor: colors.price },
+  badge: {
+    paddingHorizontal: 3,
+    paddingVertical: 1,
+    borderRadius: 3,
+    backgroundColor: colors.price,
+  },
   corner: { position: 'absolute', left: 0, bottom: 0 },
   activity: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

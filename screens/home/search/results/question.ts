@@ -33,7 +33,9 @@ export function lacksKeyword({ keywords }: Question) {
 async function storedPosition(nearServices: boolean) {
   if (nearServices) {
     const place = await readLocation('adcodeService');
-    return place && { latitude: place.serviceLatitude ?? 0, longitude: place.serviceLongitude ?? 0 };
+    return (
+      place && { latitude: place.serviceLatitude ?? 0, longitude: place.serviceLongitude ?? 0 }
+    );
   }
   const place = await readLocation('adcodeShoppingMall');
   return (

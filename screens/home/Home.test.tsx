@@ -1,0 +1,66 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { findPosition } from '@/platform/position';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent } from '@/tests/person';
+import { toRoute } from './blocks/entries';
+
+jest.mock('@/platform/position');
+jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
+
+beforeEach(() =>
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
+);
+
+const opens = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+
+test('家乡 follows the city that is chosen', async () => {
+  const { town } = await openRoute('Main');
+  const path = 'cloudStoreCommon/getCloudStoreHomeNews';
+  await screen.findByLabelText('城市：杭州市');
+  await press('家乡');
+  expect(await sent(town, path)).toMatchObject({ longitude: '120.15', pageSize: '5' });
+  await press('城市：杭州市');
+  await press('上海市');
+  await screen.findByLabelText('城市：上海市');
+  await waitFor(() => expect(asked(town, path)).toHaveLength(2));
+  expect(await sent(town, path)).toMatchObject({ longitude: '121.4737', pageNum: '1' });
+});
+
+test('freight opens with the vehicles and without a draft, and not at all without them', async () => {
+  const { town } = await openRoute('Main');
+  await Promise.all(['item', 'cargoType'].map((key) => DeviceStorage.save(key, { id: '1' })));
+  planNext(town, { path: 'vehicle/type/allVehicleTypeInfo', state: 500 });
+  await press('Tavi拉货');
+  await see('请稍后重试');
+  expect(routeInFront()).toBe('Main');
+  await press('Tavi拉货');
+  await opens('IssueOrderPage');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    data: expect.arrayContaining([expect.anything()]),
+    bannerPicture: expect.stringContaining('banner-'),
+  });
+  expect(await Promise.all(['item', 'cargoType'].map(DeviceStorage.get))).toEqual([null, null]);
+});
+
+const station = '{"isCheck":1,"Check":"ServiceStationEnter"}';
+
+test.each([
+  ['13800000001', '{"isCheck":0,"Check":"SelectedListing"}', 'SelectedListing'],
+  ['13800000001', station, 'ApplyServiceStationPage'],
+  ['13800000016', station, 'AuditingPage'],
+  ['13800000017', station, 'AuditingPage'],
+  ['13800000004', station, 'ServiceStationEnter'],
+  ['13800000001', '{"isCheck":1,"Check":"RecruitmentOperationsPage"}', 'RecruitmentOperationsPage'],
+  ['13800000001', '{"isCheck":1,"Check":"SelectedListing"}', 'SettingPage'],
+  ['13800000001', '{"isCheck":0,"Check":"Nowhere"}', 'SettingPage'],
+  ['13800000001', '{broken', 'SettingPage'],
+  ['13800000001', 'null', 'SettingPage'],
+])('for %s the banner %s ends on %s', async (account, bannerConfig, route) => {
+  await openRouteAs(account, 'SettingPage');
+  await act(() => toRoute({ bannerPictureUrl: '', bannerConfig }));
+  expect(routeInFront()).toBe(route);
+});

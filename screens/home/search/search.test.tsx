@@ -1,0 +1,110 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { chooseLocation } from '@/core/storage/locationRecords';
+import { findPosition } from '@/platform/position';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/position');
+
+beforeEach(() =>
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
+);
+
+const products = 'product/storeProductSearch';
+const asks = (town: Town, path: string, params: object) =>
+  waitFor(() => expect(asked(town, path).at(-1)?.params).toMatchObject(params));
+
+async function search(field: string, text: string) {
+  await type(field, text);
+  fireEvent(screen.getByLabelText(field), 'submitEditing');
+}
+
+test('a word is searched and kept without its blanks, and keeps its place', async () => {
+  const { town } = await openRoute('SearchPage', { source: 'shopMall', text: '' });
+  await DeviceStorage.save('goodsSearchData', ['牛奶', '大米']);
+  await search('搜索关键字', '  ');
+  await see('请输入搜索关键字哦～');
+  expect(routeInFront()).toBe('SearchPage');
+
+  await search('搜索关键字', ' A&B 100% ');
+  await asks(town, products, { keywords: 'A&B 100%' });
+  expect(await sent(town, products)).not.toHaveProperty('categoryLevel');
+  await see('暂无搜索项，换一个试一试...');
+  await press('取消');
+  await press('大米');
+  await asks(town, products, { keywords: '大米' });
+  expect(await DeviceStorage.get('goodsSearchData')).toEqual(['A&B 100%', '牛奶', '大米']);
+});
+
+test('typing asks nothing; a tab takes the text, resets the order and keeps the filter', async () => {
+  const { town } = await openRoute('HomeSearchResult', {
+    text: '水果',
+    source: 'home',
+    source2: 'search',
+  });
+  await screen.findAllByText(/人消费/);
+  await press('价格');
+  await press('筛选');
+  await press('包邮');
+  await press('确定');
+  await asks(town, products, { sortAttr: '5', desc: '0', freeShipping: '1' });
+  const before = town.heard.length;
+  await type('搜一搜你感兴趣的商品', '服务站');
+  expect(town.heard).toHaveLength(before);
+
+  fireEvent.press(screen.getByRole('tab', { name: '服务站' }));
+  await press('评分');
+  await asks(town, 'stationProduct/getServiceStationSearch', {
+    keywords: '服务站',
+    isSortByScore: '1',
+  });
+  await screen.findAllByText(/已售:/);
+  await press('商品');
+  await asks(town, products, { keywords: '服务站', sortAttr: '0', desc: '1', freeShipping: '1' });
+});
+
+test.each([
+  [undefined, '104.06'],
+  ['services', '121.47'],
+] as const)(
+  'a category opened with source %s is searched around its own place',
+  async (source, longitude) => {
+    const fruit = { id: 'fruit', categoryName: '新鲜水果' };
+    const firstLevelCategory = source ? [fruit] : [{ id: '', categoryName: '热门' }, fruit];
+    const { town } = await openRoute('ClassifyPage', { data: { firstLevelCategory }, source });
+    await chooseLocation('adcodeShoppingMall', { shoppingMallhomeLongitude: 104.06 });
+    await chooseLocation('adcodeService', { serviceLongitude: 121.47 });
+    expect(await screen.findAllByRole('tab')).toHaveLength(2);
+    planNext(town, { path: 'productCategory/productCategorySimpleInfo', state: 500 });
+    await press('新鲜水果');
+    await press('重试');
+    await press('浆果樱桃');
+    await asks(town, products, { categoryId: 'fruit-berry', categoryLevel: '2', longitude });
+  },
+);
+
+test('a station sorts, narrows and filters supplies', async () => {
+  const path = 'product/purchaseConditionSearchInformation';
+  const { town } = await openRouteAs('13800000004', 'HomeSearchResult', {
+    text: '水果',
+    source: 'purchase',
+    source2: 'search',
+  });
+  await screen.findAllByText(/成交额:/);
+  for (const [title, orderByType] of [
+    ['价格', '1'],
+    ['价格', '2'],
+    ['价格', '1'],
+    ['综合', '3'],
+    ['价格', '1'],
+  ] as const) {
+    await press(title);
+    await asks(town, path, { orderByType });
+  }
+  await press('平台活动');
+  await asks(town, path, { productName: '水果', orderByType: '1', productType: '1', pageNum: '1' });
+});

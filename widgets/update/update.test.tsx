@@ -1,0 +1,68 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { hotUpdate } from '@/platform/hotUpdate';
+import type { Progress } from '@/platform/hotUpdateService';
+import { openRoute } from '@/tests/openRoute';
+import { press, see } from '@/tests/person';
+import { isGreater } from './versions';
+
+test.each([
+  ['2.1.0', '2.0.5', true],
+  ['1.10.0', '2.0.0', false],
+  ['1.0.12', '1.0.9', true],
+  ['1.0.0.1', '1.0', true],
+  ['1.0', '1.0.0', false],
+  ['a3f9', '1.0.0', false],
+  [undefined, '1.0.0', false],
+])('%s is greater than %s: %s', (version, than, greater) => {
+  expect(isGreater(version, than)).toBe(greater);
+});
+
+const offer = { update: true, name: '1.1.0', description: '更快了' };
+
+test('an update is downloaded, and its name stored before the restart', async () => {
+  jest.spyOn(hotUpdate, 'checkUpdate').mockResolvedValue(offer);
+  let report: (progress: Progress) => void = () => {};
+  let finish: (id: string) => void = () => {};
+  jest.spyOn(hotUpdate, 'downloadUpdate').mockImplementation((_, onProgress) => {
+    report = onProgress;
+    return new Promise((resolve) => (finish = resolve));
+  });
+  const stored: unknown[] = [];
+  jest.spyOn(hotUpdate, 'switchVersion').mockImplementation(async (id) => {
+    stored.push(id, await DeviceStorage.get('hotUpdateVersion'));
+  });
+  await openRoute('Main');
+  await press('立即升级');
+  await act(async () => report({ received: 1, total: 4 }));
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 25 });
+  await act(async () => {
+    report({ received: 4, total: 4 });
+    finish('package-7');
+  });
+  await press('立即重启');
+  await waitFor(() => expect(stored).toEqual(['package-7', '1.1.0']));
+});
+
+test('a download that breaks off asks for no restart', async () => {
+  jest.spyOn(hotUpdate, 'checkUpdate').mockResolvedValue(offer);
+  jest.spyOn(hotUpdate, 'downloadUpdate').mockRejectedValue(new Error('broken'));
+  await openRoute('Main');
+  await press('立即升级');
+  await see('更新失败，已回到原版本！');
+  expect(screen.queryByText('立即重启')).toBeNull();
+  expect(await DeviceStorage.get('hotUpdateVersion')).toBe('1.0.5');
+});
+
+test('an expired app is led to the new package', async () => {
+  const downloadUrl = 'https://example.com/tavimo.apk';
+  jest
+    .spyOn(hotUpdate, 'checkUpdate')
+    .mockResolvedValue({ expired: true, currentVersion: '2.1.0', downloadUrl });
+  const reinstall = jest.spyOn(hotUpdate, 'reinstall');
+  await openRoute('Main');
+  await see(/前往应用商店/);
+  await press('立即升级');
+  await waitFor(() => expect(reinstall).toHaveBeenCalledWith(downloadUrl, expect.anything()));
+});
