@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { FlatList } from 'react-native';
 
 import type { Reply } from '@/api';
 import { Text } from '@/core/look/Text';
@@ -16,12 +17,13 @@ const drawn: string[] = [];
 
 async function load(tab: string, { pageNum }: Page): Promise<Reply<Data>> {
   asked.push(`${tab}${pageNum}`);
+  if (tab === '拒') return { state: 500, message: '店铺已关闭' };
   if (offline) return { state: 0, message: '' };
   const list = tab === '空' ? [] : [1, 2].map((row) => `${tab}-${pageNum}-${row}`);
   return { state: 200, message: '', data: { list, hasNextPage: pageNum < 3 } };
 }
 
-const tabs = ['甲', '乙', '空'];
+const tabs = ['甲', '乙', '空', '拒'];
 
 function Orders({ columns }: { columns?: number }) {
   const [chosen, setChosen] = useState(0);
@@ -107,4 +109,16 @@ test('a spinner stands in for the first page, the empty view only for an empty o
   expect(screen.queryByText('暂无订单')).toBeNull();
   await settle();
   expect(screen.getByText('暂无订单')).toBeTruthy();
+});
+
+test('pages that fit the view are followed by the next, though no size changes', async () => {
+  const row = screen.getByText('甲-1-1');
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(row, 'contentSizeChange', 375, 600);
+  await waitFor(() => expect(asked).toEqual(['甲1', '甲2', '甲3']));
+});
+
+test('a refused first page says why', async () => {
+  fireEvent.press(screen.getByText('拒'));
+  expect(await screen.findByText('店铺已关闭')).toBeTruthy();
 });

@@ -1,0 +1,286 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+import { moveClock } from '@/core/clock';
+import { navigationRef, push } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { readClipboard } from '@/platform/clipboard';
+import { deletePost, findPost, isFollowing } from '@/sandbox/books/posts';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/clipboard', () => {
+  let held = '';
+  return {
+    readClipboard: async () => held,
+    writeClipboard: async (text: string) => ((held = text), true),
+  };
+});
+
+beforeEach(() => {
+  jest.spyOn(Image, 'getSize').mockImplementation(((_: string, told: (w: number, h: number) => void) =>
+    told(4, 3)) as typeof Image.getSize);
+});
+
+/** 王芳's, with 25 comments and three goods. */
+const dumplings = { id: '3001', text: /^今天包了猪肉白菜/ };
+/** The hottest, by someone whom the customer doesn't follow. */
+const lake = { id: '3002', text: /^下班绕到西湖边/ };
+/** The customer's own. */
+const milkTea = { id: '3004', text: /^和同事拼的珍珠奶茶/ };
+
+const cardOf = (text: RegExp) =>
+  waitFor(() => {
+    const card = screen.getAllByTestId('post').findLast((each) => within(each).queryByText(text));
+    if (!card) throw new Error(`No card says ${String(text)}`);
+    return within(card);
+  });
+
+async function pressIn({ text }: { text: RegExp }, name: string | RegExp) {
+  const card = await cardOf(text);
+  moveClock(4000);
+  await act(async () => fireEvent.press(card.queryByLabelText(name) ?? card.getByText(name)));
+}
+
+const reportsOf = (town: Town) => town.reports.filter(({ senderId }) => senderId === ids.customer);
+const goBack = () => act(async () => navigationRef.goBack());
+const pagesAsked = (town: Town, path: string) =>
+  asked(town, path).map(({ params }) => Number((params as { pageNum: string }).pageNum));
+
+const restAtEnd = (text: RegExp) =>
+  act(async () =>
+    fireEvent(screen.getAllByText(text)[0]!, 'momentumScrollEnd', {
+      nativeEvent: {
+        contentOffset: { x: 0, y: 900 },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    }),
+  );
+
+describe('the tab', () => {
+  test('asks at the start, and draws its cards when it is first shown', async () => {
+    const { town } = await openRoute('Main');
+    await sent(town, 'cloudStoreCommon/recommendNews');
+    expect(screen.queryByText('大家都在搜', { includeHiddenElements: true })).toBeNull();
+    await press('云秀');
+    await see('大家都在搜');
+    expect((await cardOf(lake.text)).getByText('999+')).toBeTruthy();
+    expect(asked(town, 'cloudStoreCommon/recommendNews')).toHaveLength(1);
+  });
+
+  test('关注 runs through the followed posts into the recommended ones, from their page 1', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    await cardOf(lake.text);
+    await press('关注');
+    await see(/^新沙发到家/);
+    for (let times = 0; times < 3; times++) await restAtEnd(/^新沙发到家/);
+    await waitFor(() => expect(pagesAsked(town, 'cloudStoreCommon/recommendNews')).toEqual([1, 1, 2]));
+    expect(pagesAsked(town, 'cloudStore/followUserNews')).toEqual([1, 2, 3]);
+  });
+
+  test('who follows nobody is led to people, and finds their posts afterwards', async () => {
+    await openRouteAs('wu.siyuan@example.cn', 'Main', { tab: 'CloudPage' });
+    await press('关注');
+    await cardOf(lake.text);
+    await press('添加关注');
+    await see('热门用户');
+    fireEvent.press((await screen.findAllByText('+ 关注'))[0]!);
+    await see('已关注');
+    await goBack();
+    await act(async () => fireEvent(screen.getByText('添加关注'), 'refresh'));
+    await see(/^江边的烟花/);
+    expect(screen.queryByText('添加关注')).toBeNull();
+  });
+
+  test('a card follows what was done in its details', async () => {
+    await openRoute('Main', { tab: 'CloudPage' });
+    await pressIn(dumplings, dumplings.text);
+    await see('25条评论');
+    await pressIn(dumplings, '点赞');
+    await see('422');
+    await goBack();
+    await waitFor(async () => (await cardOf(dumplings.text)).getByLabelText('取消点赞'));
+    expect((await cardOf(dumplings.text)).getByText('422')).toBeTruthy();
+  });
+
+  test('a stale card is corrected, and undoes no follow or like', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    await cardOf(lake.text);
+    act(() => push('InformationListPage'));
+    await see('查看25条评论');
+    await pressIn(lake, '+ 关注');
+    await pressIn(lake, '点赞');
+    await screen.findByLabelText('取消点赞');
+    await goBack();
+
+    await pressIn(lake, '+ 关注');
+    await pressIn(lake, '点赞');
+    const card = await cardOf(lake.text);
+    await card.findByLabelText('取消点赞');
+    expect(card.getByText('已关注')).toBeTruthy();
+    const post = findPost(town, lake.id);
+    expect(post.likedBy.has(ids.customer)).toBe(true);
+    expect(isFollowing(town, ids.customer, post.userId)).toBe(true);
+  });
+
+  test('a post is shared, hidden, or found deleted under the finger', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    await pressIn(lake, '分享');
+    await press('粘贴给好友');
+    expect(await readClipboard()).toContain('hi:/tvq');
+
+    deletePost(town, findPost(town, dumplings.id));
+    await pressIn(dumplings, '点赞');
+    await see('该动态已删除');
+    expect((await cardOf(dumplings.text)).getByLabelText('点赞')).toBeTruthy();
+
+    await pressIn(lake, '更多');
+    await press('不感兴趣');
+    await waitFor(() => expect(screen.queryByText(lake.text)).toBeNull());
+    expect(findPost(town, lake.id).hiddenFrom.has(ids.customer)).toBe(true);
+  });
+});
+
+describe('comments', () => {
+  test('an answer goes to its comment; a refused text waits to be mended', async () => {
+    const { town } = await openRoute('InformationListPage');
+    await pressIn(dumplings, '壮士请留言');
+    await see('评论（25）');
+    await press('回复桂花糕');
+    await type('@桂花糕', '加微信');
+    await press('发布');
+    await see('警告');
+    await press('确定');
+    await press('加微信');
+    await type('@桂花糕', '我也爱吃');
+    await press('发布');
+    await see('评论（26）');
+
+    const { comments } = findPost(town, dumplings.id);
+    expect(await sent(town, 'cloudStore/commentNews')).toEqual({
+      content: '我也爱吃',
+      newsId: dumplings.id,
+      parentId: comments.find(({ text }) => text === '治愈了')!.id,
+    });
+    expect(town.notices.at(-1)).toMatchObject({ kind: 'reply', answered: '治愈了' });
+    expect((await cardOf(dumplings.text)).getByText('查看26条评论')).toBeTruthy();
+  });
+
+  test('a late answer leaves the next draft, and a lost one its own', async () => {
+    const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
+    await press('壮士请留言');
+    await type('壮士请留言', '第一句');
+    planNext(town, { path: 'cloudStore/commentNews', delay: 300 });
+    await press('发布');
+    await press('关闭');
+    await press('壮士请留言');
+    await type('壮士请留言', '第二句');
+    await see('26条评论');
+
+    planNext(town, { path: 'cloudStore/commentNews', drop: true });
+    await press('发布');
+    await see('网络连接错误，请稍后重试');
+    expect(screen.getByDisplayValue('第二句')).toBeTruthy();
+  });
+});
+
+describe('the details', () => {
+  test.each([
+    ['at once', goBack],
+    ['by waiting', async () => {}],
+  ])('left %s after a delete reload their opener once', async (_how, leave) => {
+    const [refresh, refreshPage] = [jest.fn(), jest.fn()];
+    await openRoute('InformationDetailsPage', { newsId: milkTea.id, refresh, refreshPage });
+    await pressIn(milkTea, '收藏');
+    await screen.findByLabelText('取消收藏');
+    await pressIn(milkTea, '更多');
+    await press('删除');
+    await see('删除成功');
+    await leave();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(refreshPage).toHaveBeenCalledTimes(1);
+    expect(refresh).not.toHaveBeenCalled();
+    expect(await DeviceStorage.get('newId')).toBeNull();
+  });
+
+  test("of a life circle's post have their own like and report", async () => {
+    const { town } = await openRoute('CommonErrorPage');
+    const { id, userId, likedBy } = town.lifePosts[0]!;
+    const dog = { text: /贵宾犬/ };
+    act(() => push('InformationDetailsPage', { newsId: id, entrance: 'life' }));
+    await pressIn(dog, '点赞');
+    await screen.findByLabelText('取消点赞');
+    expect(likedBy.has(ids.customer)).toBe(true);
+    expect(screen.queryByLabelText('分享')).toBeNull();
+
+    await pressIn(dog, '更多');
+    expect(screen.queryByText('不感兴趣')).toBeNull();
+    await press('举报该帖');
+    await press('提交举报');
+    await see('请选择举报类型！');
+    await press('虚假信息');
+    await type('请填写举报理由', ' 狗   已经找到了 ');
+    await press('提交举报');
+    await see(/^举报成功/);
+    await press('提交举报');
+    await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'), { timeout: 2000 });
+    expect(reportsOf(town)).toMatchObject([
+      { reportModule: 8, sourceId: id, receiverId: userId, receiverRole: 0, reportReason: '狗 已经找到了' },
+    ]);
+    await act(async () => fireEvent(screen.getByText(dog.text), 'refresh'));
+    await see(/该帖已被举报/);
+  });
+});
+
+test.each([
+  ['report', '10002', undefined, 4, '10002'],
+  [undefined, '7006', '10004', 6, '10004'],
+] as const)('a party is reported from %s', async (source, otherPartyUserId, receiverId, reportModule, receiver) => {
+  const { town } = await openRoute('ConversationReportPage', {
+    ...{ source, otherPartyUserId, receiverId },
+    ...{ otherPartyUserRole: 5, userId: ids.customer, userRole: 0 },
+  });
+  await press('发布广告');
+  await press('提交举报');
+  await see(/^举报成功/);
+  expect(reportsOf(town)).toMatchObject([{ reportModule, sourceId: otherPartyUserId, receiverId: receiver }]);
+});
+
+test('a topic is followed and left again, and its posts are liked in their columns', async () => {
+  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
+  await press('+ 关注话题');
+  await see('41人关注');
+  await press('已关注');
+  await see('40人关注');
+  await pressIn(lake, '点赞');
+  await (await cardOf(lake.text)).findByLabelText('取消点赞');
+  expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);
+});
+
+test('a topic that has not come offers nothing to act on', async () => {
+  await openRoute('TopicDetailsPage', { topicId: '9' });
+  await see('重试');
+  expect(screen.queryByText(/关注|参与话题/)).toBeNull();
+});
+
+test('the search finds posts by any characters, and users; blanks ask nothing', async () => {
+  const { town } = await openRoute('CloudSearchResult', { keyWords: '#旅行&美食#' });
+  await see(/^古镇的早晨/);
+  const field = '请输入动态或者用户进行搜索';
+  await type(field, '陈建国');
+  await press('用户');
+  await press('+ 关注');
+  await see('已关注');
+  expect(isFollowing(town, ids.customer, ids.secondCustomer)).toBe(true);
+
+  await type(field, '  ');
+  await press('动态');
+  await see('请输入搜索关键字哦～');
+  await see('暂无搜索项，换一个试一试...');
+  expect(asked(town, 'cloudStoreCommon/searchInfoGet')).toHaveLength(2);
+});

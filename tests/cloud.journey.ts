@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+
+import { swipe } from '@/tools/finger';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
+
+/** Changes a post far down the feed and comes back to it, then reads a product's posts to their end. */
+const journey: Journey = async ({ page, app }) => {
+  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const cards = page.getByTestId('post').filter({ visible: true });
+  const flingTo = async (words: string | RegExp) => {
+    for (let times = 0; times < 40 && !(await text(words).count()); times++) {
+      await swipe(page, [180, 640], [180, 200]);
+    }
+    await text(words).waitFor();
+  };
+
+  await restartAs(page, app, '13800000002');
+  await text('云秀').tap();
+  await text('最新').tap();
+  const post = /^夜跑到运河边/;
+  await flingTo(post);
+  await text(post).evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  const before = (await text(post).boundingBox())!.y;
+  await text(post).tap();
+  await text('动态详情').waitFor();
+  await cards.getByLabel('点赞', { exact: true }).tap();
+  await cards.getByLabel('取消点赞').waitFor();
+  await page.goBack();
+  await text('发现').waitFor();
+  await cards.filter({ hasText: '夜跑到运河边' }).getByLabel('取消点赞').waitFor();
+  assert.ok(Math.abs((await text(post).boundingBox())!.y - before) < 2, 'the card stands where it stood');
+
+  await text(post).tap();
+  await text('去购买').tap();
+  await text('Tavi说').tap();
+  await text(/^下班绕到西湖边/).waitFor();
+  await flingTo('已经到底了');
+  await flingTo(/^仓鼠的腮帮子/);
+  assert.equal(await text(/^下班绕到西湖边/).count(), 0, 'cards far above are not drawn');
+};
+
+export default journey;
