@@ -6,7 +6,8 @@ import { restartAs } from '@/tools/openApp';
 
 /** Changes a post far down the feed and comes back to it, then reads a product's posts to their end. */
 const journey: Journey = async ({ page, app }) => {
-  const text = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const text = (words: string | RegExp) =>
+    page.getByText(words, { exact: true }).filter({ visible: true });
   const cards = page.getByTestId('post').filter({ visible: true });
   const flingTo = async (words: string | RegExp) => {
     for (let times = 0; times < 40 && !(await text(words).count()); times++) {
@@ -29,7 +30,10 @@ const journey: Journey = async ({ page, app }) => {
   await page.goBack();
   await text('发现').waitFor();
   await cards.filter({ hasText: '夜跑到运河边' }).getByLabel('取消点赞').waitFor();
-  assert.ok(Math.abs((await text(post).boundingBox())!.y - before) < 2, 'the card stands where it stood');
+  assert.ok(
+    Math.abs((await text(post).boundingBox())!.y - before) < 2,
+    'the card stands where it stood',
+  );
 
   await text(post).tap();
   await text('去购买').tap();

@@ -21,8 +21,10 @@ jest.mock('@/platform/clipboard', () => {
 });
 
 beforeEach(() => {
-  jest.spyOn(Image, 'getSize').mockImplementation(((_: string, told: (w: number, h: number) => void) =>
-    told(4, 3)) as typeof Image.getSize);
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, told: (w: number, h: number) => void) =>
+      told(4, 3)) as typeof Image.getSize);
 });
 
 /** 王芳's, with 25 comments and three goods. */
@@ -78,7 +80,9 @@ describe('the tab', () => {
     await press('关注');
     await see(/^新沙发到家/);
     for (let times = 0; times < 3; times++) await restAtEnd(/^新沙发到家/);
-    await waitFor(() => expect(pagesAsked(town, 'cloudStoreCommon/recommendNews')).toEqual([1, 1, 2]));
+    await waitFor(() =>
+      expect(pagesAsked(town, 'cloudStoreCommon/recommendNews')).toEqual([1, 1, 2]),
+    );
     expect(pagesAsked(town, 'cloudStore/followUserNews')).toEqual([1, 2, 3]);
   });
 
@@ -127,12 +131,23 @@ describe('the tab', () => {
     expect(isFollowing(town, ids.customer, post.userId)).toBe(true);
   });
 
-  test('a post is shared, hidden, or found deleted under the finger', async () => {
-    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+  test("a shared post is offered at a friend's next start", async () => {
+    await openRoute('Main', { tab: 'CloudPage' });
     await pressIn(lake, '分享');
     await press('粘贴给好友');
-    expect(await readClipboard()).toContain('hi:/tvq');
+    screen.unmount();
 
+    await openRouteAs('13800000002', 'Main');
+    await see('林小雨给你分享了一条云秀');
+    await press('打开');
+    await see('3条评论');
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ newsId: lake.id });
+    expect(await readClipboard()).toBe('');
+  });
+
+  test('a post is hidden, or found deleted under the finger', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    await cardOf(dumplings.text);
     deletePost(town, findPost(town, dumplings.id));
     await pressIn(dumplings, '点赞');
     await see('该动态已删除');
@@ -230,7 +245,13 @@ describe('the details', () => {
     await press('提交举报');
     await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'), { timeout: 2000 });
     expect(reportsOf(town)).toMatchObject([
-      { reportModule: 8, sourceId: id, receiverId: userId, receiverRole: 0, reportReason: '狗 已经找到了' },
+      {
+        reportModule: 8,
+        sourceId: id,
+        receiverId: userId,
+        receiverRole: 0,
+        reportReason: '狗 已经找到了',
+      },
     ]);
     await act(async () => fireEvent(screen.getByText(dog.text), 'refresh'));
     await see(/该帖已被举报/);
@@ -240,16 +261,21 @@ describe('the details', () => {
 test.each([
   ['report', '10002', undefined, 4, '10002'],
   [undefined, '7006', '10004', 6, '10004'],
-] as const)('a party is reported from %s', async (source, otherPartyUserId, receiverId, reportModule, receiver) => {
-  const { town } = await openRoute('ConversationReportPage', {
-    ...{ source, otherPartyUserId, receiverId },
-    ...{ otherPartyUserRole: 5, userId: ids.customer, userRole: 0 },
-  });
-  await press('发布广告');
-  await press('提交举报');
-  await see(/^举报成功/);
-  expect(reportsOf(town)).toMatchObject([{ reportModule, sourceId: otherPartyUserId, receiverId: receiver }]);
-});
+] as const)(
+  'a party is reported from %s',
+  async (source, otherPartyUserId, receiverId, reportModule, receiver) => {
+    const { town } = await openRoute('ConversationReportPage', {
+      ...{ source, otherPartyUserId, receiverId },
+      ...{ otherPartyUserRole: 5, userId: ids.customer, userRole: 0 },
+    });
+    await press('发布广告');
+    await press('提交举报');
+    await see(/^举报成功/);
+    expect(reportsOf(town)).toMatchObject([
+      { reportModule, sourceId: otherPartyUserId, receiverId: receiver },
+    ]);
+  },
+);
 
 test('a topic is followed and left again, and its posts are liked in their columns', async () => {
   const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });

@@ -61,7 +61,7 @@ export default function TopicDetailsPage({
         list={list}
         pushes
         header={<Banner topic={topic} follow={follow} />}
-        empty={{ img: 'img_no_result', content: '还没有人参与，来发第一条吧' }}
+        empty={false}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           offset.setValue(contentOffset.y);
           setBarShown(contentOffset.y > barFrom);

@@ -113,7 +113,9 @@ test('a spinner stands in for the first page, the empty view only for an empty o
 
 test('pages that fit the view are followed by the next, though no size changes', async () => {
   const row = screen.getByText('甲-1-1');
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', {
+    nativeEvent: { layout: { height: 600 } },
+  });
   fireEvent(row, 'contentSizeChange', 375, 600);
   await waitFor(() => expect(asked).toEqual(['甲1', '甲2', '甲3']));
 });

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: colors.page,
+    backgroundColor: colors.line,
   },
   picture: { position: 'absolute', top: 0, left: 0 },
 });

@@ -8,7 +8,12 @@ test('a card goes under the shorter column, gaps counted, and a new page moves n
     placeCards(heights, (height) => height, 12).placed.map(({ column, top }) => [column, top]);
   // Without its two gaps the right column would be the shorter one for the last card.
   const first = [205, 100, 100, 50];
-  expect(place(first)).toEqual([[0, 12], [1, 12], [1, 124], [0, 229]]);
+  expect(place(first)).toEqual([
+    [0, 12],
+    [1, 12],
+    [1, 124],
+    [0, 229],
+  ]);
   expect(place([...first, 300, 20]).slice(0, 4)).toEqual(place(first));
 });
 
@@ -34,7 +39,9 @@ test('every post gets a box, in the order of the page, whatever its picture does
     return (await sizing).map(({ img }) => img.height);
   };
 
-  expect(await boxes('silent', 'wide', 'square', 'broken', undefined)).toEqual([226, 127, 226, 226, 226]);
+  expect(await boxes('silent', 'wide', 'square', 'broken', undefined)).toEqual([
+    226, 127, 226, 226, 226,
+  ]);
   measure.mockClear();
   expect(await boxes('wide')).toEqual([127]);
   expect(measure).not.toHaveBeenCalled();

@@ -1,0 +1,42 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, routeInFront } from '@/tests/openRoute';
+import { press, see } from '@/tests/person';
+
+async function openReviews() {
+  const { town } = await openRoute('CommonErrorPage');
+  const { id, reviews } = town.products.find(
+    (product) => product.reviews.length > 1 && product.reviews[0]!.replies.length === 1,
+  )!;
+  act(() => push('AllEvaluatePage', { productId: id }));
+  await see(reviews[0]!.text);
+  return { town, reviews };
+}
+
+test('a second review is liked while the first like is on its way', async () => {
+  const { town, reviews } = await openReviews();
+  planNext(town, { path: 'order/comment/productCommentAgreeOrCancel', delay: 200 });
+  const [first, second] = screen.getAllByLabelText(/^点赞/);
+  for (const mark of [first, first, second]) fireEvent.press(mark!);
+  await waitFor(() => expect(screen.getAllByLabelText(/^取消点赞/)).toHaveLength(2));
+  expect(reviews.slice(0, 2).map(({ likedBy }) => likedBy.has(ids.customer))).toEqual([true, true]);
+});
+
+test('a reported reply is marked when it is read again, and its review is not', async () => {
+  const { reviews } = await openReviews();
+  const openReplies = () => fireEvent.press(screen.getAllByLabelText(/^回复 /)[0]!);
+  openReplies();
+  await press(`更多：${reviews[0]!.replies[0]!.nickName}`);
+  await press('举报');
+  await see(/的评论$/);
+  await press('垃圾广告');
+  await press('提交举报');
+  await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'), { timeout: 3000 });
+  await act(async () => fireEvent(screen.getByText(reviews[0]!.text), 'refresh'));
+  openReplies();
+  await see('评论（1）');
+  expect(screen.getAllByLabelText('已举报')).toHaveLength(1);
+});
