@@ -41,7 +41,7 @@ const inTurn = <Entry>(entries: readonly Entry[], turn: number) => entries[turn 
 
 const newWaybill = (town: Town, courierId: string) =>
   inTurn(waybillPrefixes, Number(courierId) - 1) +
-  String(1_402_837_465_019 + nextNumber(town, 'waybill') * 7_919_483_261);
+  String(1_402_837_465_019 + nextNumber(town, 'parcelWaybill') * 7_919_483_261);
 
 function nextSample(town: Town, station: Station) {
   const turn = nextNumber(town, 'parcelSample');
