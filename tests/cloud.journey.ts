@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { swipe } from '@/tools/finger';
+import { carry } from '@/tools/finger';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
@@ -9,9 +9,10 @@ const journey: Journey = async ({ page, app }) => {
   const text = (words: string | RegExp) =>
     page.getByText(words, { exact: true }).filter({ visible: true });
   const cards = page.getByTestId('post').filter({ visible: true });
-  const flingTo = async (words: string | RegExp) => {
+  const scrollTo = async (words: string | RegExp) => {
     for (let times = 0; times < 40 && !(await text(words).count()); times++) {
-      await swipe(page, [180, 640], [180, 200]);
+      // A fling could pass a card before it is drawn.
+      await carry(page, [180, 700], [180, 150]);
     }
     await text(words).waitFor();
   };
@@ -19,8 +20,9 @@ const journey: Journey = async ({ page, app }) => {
   await restartAs(page, app, '13800000002');
   await text('云秀').tap();
   await text('最新').tap();
+  await text(/^新沙发到家/).waitFor();
   const post = /^夜跑到运河边/;
-  await flingTo(post);
+  await scrollTo(post);
   await text(post).evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const before = (await text(post).boundingBox())!.y;
   await text(post).tap();
@@ -39,8 +41,8 @@ const journey: Journey = async ({ page, app }) => {
   await text('去购买').tap();
   await text('Tavi说').tap();
   await text(/^下班绕到西湖边/).waitFor();
-  await flingTo('已经到底了');
-  await flingTo(/^仓鼠的腮帮子/);
+  await scrollTo('已经到底了');
+  await scrollTo(/^仓鼠的腮帮子/);
   assert.equal(await text(/^下班绕到西湖边/).count(), 0, 'cards far above are not drawn');
 };
 
