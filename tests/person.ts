@@ -56,3 +56,26 @@ export const sent = (town: Town, path: string) =>
     if (!call) throw new Error(`The town wasn't asked ${path}`);
     return call.params;
   });
+
+/** Drags the knob of the slider in front to the right, beyond its end unless told. */
+export function dragKnob(distance = 5000) {
+  const knob = screen.getAllByTestId('slide-knob').at(-1)!;
+  const finger = (time: number, from: number, to: number) => ({
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [
+        {
+          touchActive: true,
+          ...{ startPageX: 0, previousPageX: from, currentPageX: to },
+          ...{ startPageY: 0, previousPageY: 0, currentPageY: 0 },
+          ...{ startTimeStamp: 1, previousTimeStamp: time - 1, currentTimeStamp: time },
+        },
+      ],
+    },
+  });
+  fireEvent(knob, 'responderGrant', finger(1, 0, 0));
+  fireEvent(knob, 'responderMove', finger(2, 0, distance));
+  fireEvent(knob, 'responderRelease', finger(3, distance, distance));
+}

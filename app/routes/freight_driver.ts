@@ -4,8 +4,12 @@ import type { Routes } from './route';
 export const freightDriverRoutes = {
   ApplyErrandPage: { header: bar('申请使用跑腿', 'hairlineBold') },
   StatementPage: { header: bar('统计报表', 'flat') },
-  HistoryOrdersPage: { header: bar('历史订单', 'flat', { left: 'switchLeft' }) },
+  HistoryOrdersPage: {
+    screen: () => import('@/screens/freight_driver/history/HistoryOrdersPage'),
+    header: bar('历史订单', 'flat', { left: 'switchLeft' }),
+  },
   ErrandOrderDetails: {
+    screen: () => import('@/screens/freight_driver/errand/ErrandOrderDetails'),
     identity: ['orderNum'],
     header: bar('订单详情', 'flat', {
       left: 'switchLeft',
@@ -15,7 +19,9 @@ export const freightDriverRoutes = {
   ApplyFastSend: { header: bar('申请使用同城快送', 'hairline') },
   UploadIdentityCard: { header: bar('身份证', 'hairline') },
   UploadDrivingLicense: { header: bar('驾驶证照', 'hairline') },
-  FastSendOrderList: {},
+  FastSendOrderList: {
+    screen: () => import('@/screens/freight_driver/hall/FastSendOrderList'),
+  },
   ReceivingOrderSetPage: { header: bar('接单设置', 'hairline') },
   GatheringCodePage: { header: bar('收款码', 'hairline', { left: 'switchLeft' }) },
   WXCodePage: {
@@ -34,16 +40,22 @@ export const freightDriverRoutes = {
   VehicleEarningsPage: { header: bar('成员车辆收益', 'flat') },
   AddManageVehiclePage: { header: bar(titled(), 'hairline') },
   VehicleManageRequestPage: { header: bar(titled(), 'hairline', { left: 'switch' }) },
-  BargainPage: { identity: ['orderNum'] },
+  BargainPage: {
+    screen: () => import('@/screens/freight_driver/bargain/BargainPage'),
+    identity: ['orderNum'],
+  },
   FastSendOrderMap_d: {
+    screen: () => import('@/screens/freight_driver/trip/FastSendOrderMap_d'),
     identity: ['orderNum'],
     header: bar(driverOrderTitle, 'flat', { left: 'switchLeft' }),
   },
   FastSendOrderDetails: {
+    screen: () => import('@/screens/freight_driver/trip/FastSendOrderDetails'),
     identity: ['orderNum'],
     header: bar('订单详情', 'hairline', { left: 'switchLeft' }),
   },
   OrderCloseAccountPage: {
+    screen: () => import('@/screens/freight_driver/trip/OrderCloseAccountPage'),
     identity: ['orderNum'],
     header: bar('订单结算', 'hairline', { left: 'switchLeft' }),
   },

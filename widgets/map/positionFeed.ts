@@ -11,9 +11,13 @@ export function onMap({ latitude, longitude }: Position): Position {
   return { latitude: Number(north.toFixed(6)), longitude: Number(east.toFixed(6)) };
 }
 
+/** What each running feed heard last. */
+const heard = new Map<object, Position>();
+
 /** Where the phone is, as the map and the feed would have it. */
 export async function locateOnMap() {
-  const found = await locate();
+  // While a feed runs, a browser answers a single request only once the phone has moved.
+  const found = [...heard.values()].at(-1) ?? (await locate());
   return found && onMap(found);
 }
 
@@ -54,11 +58,13 @@ export function feedPositions(deliver: (fix: Position) => void, { interval, dist
   const stopWatching = watchPosition((position) => {
     if (position.latitude === 0 && position.longitude === 0) return;
     newest = position;
+    if (!stopped) heard.set(offer, position);
     offer();
   }, interval);
 
   return () => {
     stopped = true;
+    heard.delete(offer);
     clearTimeout(pause);
     stopWatching();
   };

@@ -6,7 +6,7 @@ import { callPhone } from '@/platform/callPhone';
 import { weChat } from '@/platform/wechat';
 import { act as actInTown, codesOf } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, type } from '@/tests/person';
+import { asked, pass, press, type, dragKnob } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 jest.mock('@/platform/push', () => ({
@@ -23,33 +23,11 @@ const account = '13800000001';
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-function dragToEnd() {
-  const knob = screen.getByTestId('slide-knob');
-  const finger = (time: number, from: number, to: number) => ({
-    touchHistory: {
-      numberActiveTouches: 1,
-      indexOfSingleActiveTouch: 0,
-      mostRecentTimeStamp: time,
-      touchBank: [
-        {
-          touchActive: true,
-          ...{ startPageX: 0, previousPageX: from, currentPageX: to },
-          ...{ startPageY: 0, previousPageY: 0, currentPageY: 0 },
-          ...{ startTimeStamp: 1, previousTimeStamp: time - 1, currentTimeStamp: time },
-        },
-      ],
-    },
-  });
-  fireEvent(knob, 'responderGrant', finger(1, 0, 0));
-  fireEvent(knob, 'responderMove', finger(2, 0, 5000));
-  fireEvent(knob, 'responderRelease', finger(3, 5000, 5000));
-}
-
 async function slideAs(name: string) {
   const opened = await openRouteAs(undefined, 'LoginPage');
   await type('账号', name);
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
-  dragToEnd();
+  dragKnob();
   return opened;
 }
 
@@ -91,7 +69,7 @@ test('a frozen account is shown the way to customer service', async () => {
   actInTown(town, { do: 'freezeAccount', account });
   await type('账号', account);
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
-  dragToEnd();
+  dragKnob();
   await press('联系客服');
   expect(callPhone).toHaveBeenCalledWith('4008001234');
   expect(screen.getByText('向右滑动完成验证')).toBeTruthy();

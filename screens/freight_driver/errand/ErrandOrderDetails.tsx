@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Coordinates } from '@/api/delivery';
+import type { ErrandDetails } from '@/api/errands';
+import { useSubmit } from '@/core/input/useSubmit';
+import { IconFont } from '@/core/look/IconFont';
+import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space, tint } from '@/core/look/theme';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { useReopened } from '@/core/navigation/useReopened';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ErrandGoods } from '@/widgets/freight/ErrandGoods';
+import { Facts } from '@/widgets/freight/LabelValueRow';
+import { errandEnds, OrderAddressCard } from '@/widgets/freight/OrderAddressCard';
+import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
+import { businesses, ErrandOrderStatus as is } from '@/widgets/freight/orderModel';
+import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
+import { readCoordinates } from '@/widgets/freight/whereabouts';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { MapPin } from '@/widgets/map/MapPin';
+import { MapView } from '@/widgets/map/MapView';
+import { takeStep, type StepName } from '../providerSteps';
+import { sides } from '../sides';
+import { useOwnPosition } from '../useOwnPosition';
+import { errandRows, riderSteps } from './errandRules';
+
+const { color } = businesses.e;
+
+/** A rider's errand, from the grab to the delivery. */
+export default function ErrandOrderDetails({ params, back }: ScreenProps<'ErrandOrderDetails'>) {
+  const { orderNum } = params;
+  const loaded = useLoaded(async () =>
+    HttpClient.get('order/detail/riderErrandOrderDetail', {
+      ...(await readCoordinates()),
+      orderNum,
+    }),
+  );
+  const { data: errand, reload } = loaded;
+  const status = Number(errand?.orderStatus);
+  const running = status <= is.underWay;
+  const { here, driveTo } = useOwnPosition({
+    first: params.location,
+    interval: sides.e_d.interval,
+    tracks: running,
+    onMoved: () => status >= is.taken && void reload(),
+  });
+  const { askToCancel, cancelDialog } = useCancelOrder('e_d', { toast: true, onCancelled: back });
+  useHeaderActions({ switch: () => askToCancel(orderNum) });
+  useLeave(params.refresh);
+  useReopened(reload);
+
+  // The next step's button stands in the same place: a late second tap must not take it.
+  const [advance, busy] = useSubmit(async (step: StepName) => {
+    if (!(await takeStep(step, orderNum))) return;
+    if (step === 'deliver') back();
+    else await reload();
+  }, 3000);
+
+  const next = riderSteps[status];
+  const foot = next && (
+    <ActionButton business="e" busy={busy} onPress={() => advance(next.step)}>
+      {next.label}
+    </ActionButton>
+  );
+  const goal = errand && errandEnds(errand)[status === is.underWay ? 'end' : 'start'];
+  const navigate = running && goal && (
+    <DebouncedTouchable hitSlop={8} style={styles.navigate} Click={() => driveTo(goal)}>
+      <IconFont name="daohang" size={scaleSize(11)} color={color} />
+      <Text variant="small" color={color}>
+        导航
+      </Text>
+    </DebouncedTouchable>
+  );
+
+  return (
+    <Screen loaded={loaded} scroll foot={foot} style={styles.page}>
+      {errand && (
+        <>
+          <ErrandMap errand={errand} here={here} />
+          <BoxTitle right={navigate}>配送信息</BoxTitle>
+          <OrderBox>
+            <OrderAddressCard source="e" data={errand} userRole={1} flat />
+          </OrderBox>
+          <OrderBox title="物品信息">
+            <ErrandGoods errand={errand} />
+          </OrderBox>
+          <OrderBox title="订单信息">
+            <Facts rows={errandRows(errand)} />
+          </OrderBox>
+          {cancelDialog}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function ErrandMap({ errand, here }: { errand: ErrandDetails; here?: Coordinates }) {
+  const status = Number(errand.orderStatus);
+  const { start, end } = errandEnds(errand);
+  const carrying = status === is.underWay;
+  const running = status <= is.underWay;
+  const center = here ?? start;
+  return (
+    <View style={styles.map}>
+      {center && (
+        <MapView center={center} zoom={14}>
+          {start && !carrying && <MapPin position={start} picture="icon_fa" />}
+          {end && status >= is.underWay && <MapPin position={end} picture="icon_shou" />}
+          {here && running && (
+            <MapPin
+              position={here}
+              picture="icon_che"
+              color={color}
+              label={`距离我${carrying ? errand.endDistance : errand.startDistance}`}
+            />
+          )}
+        </MapView>
+      )}
+      <View style={styles.terms}>
+        <Text variant="body" color="white">
+          本单收入:{errand.orderTotalPriceDisplay}
+        </Text>
+        {running && (
+          <Text variant="body" color="white">
+            预计{errand.expectTime}前送达
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 16 },
+  map: { height: (SCREEN_WIDTH * 200) / 375 },
+  terms: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.edge,
+    paddingVertical: 7,
+    backgroundColor: colors.backdrop,
+    pointerEvents: 'none',
+  },
+  navigate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: tint(color),
+  },
+});

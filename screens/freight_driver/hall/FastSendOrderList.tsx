@@ -1,0 +1,169 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
+import { IconFont } from '@/core/look/IconFont';
+import { pictures } from '@/core/look/pictures';
+import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space, type } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ListedOrder } from '@/widgets/freight/cardRules';
+import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
+import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
+import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { TitleTabBar } from '@/widgets/kit/menus/TitleTabBar';
+import type { DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { takeStep, type StepName } from '../providerSteps';
+import { loadOrders, orderPaging, sides } from '../sides';
+import { HallDrawer } from './HallDrawer';
+import { useHallPosition } from './useHallPosition';
+
+const titles = ['新任务', '待取货', '配送中'];
+const tabs = { offered: 0, toFetch: 1, underWay: 2 };
+
+/** Where a driver or rider goes to work, grabs orders and follows those in hand. */
+export default function FastSendOrderList({ params, back }: ScreenProps<'FastSendOrderList'>) {
+  const { source, data: summary } = params;
+  const side = sides[source];
+  const drawer = useRef<DrawerHandle>(null);
+  const [tab, setTab] = useState(tabs.offered);
+  const [working, setWorking] = useState(Number(summary.workStatus) !== 0);
+  const resting = !working && tab === tabs.offered;
+
+  const { located, current, latest } = useHallPosition(source, {
+    reports: working && tab !== tabs.offered,
+    onReported: () => void list.reload(),
+    giveUp: back,
+  });
+  const list = usePagedList({
+    ...orderPaging,
+    query: tab,
+    enabled: located && !resting,
+    load: (page) => loadOrders(source, page, { statuses: side.statuses[tab - 1], fix: current() }),
+  });
+  const refresh = () => void list.start();
+
+  const show = useNewest((next: number) => {
+    setTab(next);
+    if (next === tab && located && !resting) refresh();
+  });
+
+  // The call carries no value, so a second one on its way would undo the first.
+  const [toggleWork] = useSubmit(async () => {
+    if ((await HttpClient.post(side.toggle, {})).state !== 200) return;
+    setWorking(!working);
+    if (!working && located && !resting) refresh();
+  });
+
+  const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: number) => {
+    const signed = name === side.grab;
+    if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
+    if (thenShow === undefined) await list.reload();
+    else show(thenShow);
+  });
+
+  const { askToCancel, cancelDialog } = useCancelOrder(source, {
+    toast: true,
+    onCancelled: list.reload,
+  });
+
+  const actions = {
+    grab: (order: ListedOrder) => step(side.grab, order, tabs.toFetch),
+    pickUp: (order: ListedOrder) => step('pickUp', order, tabs.underWay),
+    deliver: (order: ListedOrder) => step('deliver', order),
+    cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
+    bargain: ({ orderNum }: ListedOrder) => open('BargainPage', { orderNum, userRole: 1, refresh }),
+    details({ orderNum, orderStatus }: ListedOrder) {
+      if (Number(orderStatus) !== FastSendOrderStatus.arrived) {
+        open(side.orderRoute, { orderNum, orderStatus, location: latest(), refresh });
+      } else if (source === 'f_d') open('OrderCloseAccountPage', { orderNum, refresh });
+    },
+  };
+
+  const bar = (
+    <ScreenBar
+      back={back}
+      right={
+        <Pressable
+          role="button"
+          aria-label="个人中心"
+          hitSlop={12}
+          onPress={() => summary.userNickName && drawer.current?.show()}
+        >
+          <IconFont name="icon_geren" size={scaleSize(20)} />
+        </Pressable>
+      }
+    >
+      <TitleTabBar
+        datas={titles.map((title, index) => ({ title, select: index === tab }))}
+        subjectColor={side.color}
+        titleStyle={styles.tab}
+        listViewStyle={styles.tabs}
+        changeSelect={(_tabs, index) => show(index)}
+      />
+    </ScreenBar>
+  );
+
+  return (
+    <Screen bar={bar}>
+      {resting ? (
+        <OffWork color={side.color} start={toggleWork} />
+      ) : (
+        <PagedList
+          list={list}
+          gap={space.gap}
+          edge={space.edge}
+          firstRows={5}
+          empty={{ img: 'img_no_order', content: '暂无任务...' }}
+        >
+          {(order) => <FastSendOrderCard item={order} source={source} actions={actions} />}
+        </PagedList>
+      )}
+      {cancelDialog}
+      <HallDrawer
+        ref={drawer}
+        source={source}
+        summary={summary}
+        working={working}
+        toggleWork={toggleWork}
+      />
+    </Screen>
+  );
+}
+
+function OffWork({ color, start }: { color: string; start: () => void }) {
+  return (
+    <View style={styles.offWork}>
+      <Image source={pictures.img_tuisong} resizeMode="contain" style={styles.picture} />
+      <Text variant="body" color="faint">
+        开启订单推送，个人中心可调整工作状态
+      </Text>
+      <GradientButton gradientColor1={color} gradientColor2={color} click={start}>
+        立即开启
+      </GradientButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { fontSize: type.header },
+  tabs: { width: SCREEN_WIDTH - scaleSize(140) },
+  offWork: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(20),
+    paddingBottom: scaleSize(80),
+    backgroundColor: colors.surface,
+  },
+  picture: { width: scaleSize(220), height: scaleSize(180) },
+});

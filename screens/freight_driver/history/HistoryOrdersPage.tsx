@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RidersErrand } from '@/api/errands';
+import type { FastSendOrder } from '@/api/freightOrders';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { space } from '@/core/look/theme';
+import { push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { isFreight } from '@/widgets/freight/cardRules';
+import { boxes } from '@/widgets/freight/OrderBox';
+import { freightStatusText } from '@/widgets/freight/orderModel';
+import { OrderPrice } from '@/widgets/freight/OrderPrice';
+import { StopLine } from '@/widgets/freight/StopLine';
+import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
+import { readCoordinates } from '@/widgets/freight/whereabouts';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { loadOrders, orderPaging, sides, type ProvidersOrder } from '../sides';
+
+const ended = { f_d: [10, 11, 12, 13, 14], e_d: [5, 6, 7] };
+
+/** The orders that a driver or rider has behind them. */
+export default function HistoryOrdersPage({ params }: ScreenProps<'HistoryOrdersPage'>) {
+  const { source } = params;
+  const list = usePagedList({
+    ...orderPaging,
+    load: (page) => loadOrders(source, page, { statuses: ended[source] }),
+  });
+  const { swipeOf, deleteDialog } = useDeleteOrder(source, list.reload);
+  useLeave(params.refresh);
+
+  async function openOrder({ orderNum, orderStatus }: ProvidersOrder) {
+    const { latitude, longitude } = await readCoordinates();
+    const location = latitude && longitude ? { latitude, longitude } : undefined;
+    push(sides[source].orderRoute, { orderNum, orderStatus, location, refresh: list.reload });
+  }
+
+  return (
+    <Screen>
+      <PagedList
+        list={list}
+        gap={space.gap}
+        edge={space.edge}
+        firstRows={5}
+        empty={{ img: 'img_no_order', content: '暂无历史订单...' }}
+      >
+        {(order) => (
+          <SwipeRow {...swipeOf(order)} style={styles.row}>
+            <DebouncedTouchable
+              opacity={1}
+              style={[boxes.box, styles.card]}
+              Click={() => openOrder(order)}
+            >
+              {isFreight(order) ? <Freight order={order} /> : <Errand order={order} />}
+            </DebouncedTouchable>
+          </SwipeRow>
+        )}
+      </PagedList>
+      {deleteDialog}
+    </Screen>
+  );
+}
+
+const Freight = ({ order }: { order: FastSendOrder }) => (
+  <>
+    <Head price={order.orderDisplayPriceDisplay}>
+      {order.orderStatus ? freightStatusText(order.orderStatus, { 10: '待确认' }) : ''}
+    </Head>
+    <StopLine business="f" at="start" contact={order.startOrderAddressDetail}>
+      {order.startAddress?.detailAddress}
+    </StopLine>
+    <StopLine business="f" at="end" contact={order.endOrderAddressDetail}>
+      {order.endAddress?.detailAddress}
+    </StopLine>
+  </>
+);
+
+const Errand = ({ order }: { order: RidersErrand }) => (
+  <>
+    <Head price={order.orderTotalPriceDisplay}>{`订单编号:${order.orderNum}`}</Head>
+    <StopLine business="e" at="start" contact={order.startAddressDetail}>
+      {order.startAddressDetail?.detailAddress}
+    </StopLine>
+    <StopLine business="e" at="end" contact={order.endAddressDetail}>
+      {order.endAddressDetail?.detailAddress}
+    </StopLine>
+  </>
+);
+
+const Head = ({ children, price }: { children: string; price: string }) => (
+  <View style={styles.head}>
+    <Text variant="body" color="soft">
+      {children}
+    </Text>
+    <OrderPrice amount={price} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 8 },
+  card: { gap: scaleSize(9), paddingVertical: space.edge },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,247 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { open } from '@/core/navigation';
+import { readLocation } from '@/core/storage/locationRecords';
+import { findPosition } from '@/platform/position';
+import * as receiver from '@/platform/watchPosition';
+import { isAtWork } from '@/sandbox/books/delivery/providers';
+import { ids } from '@/sandbox/books/residents';
+import { act as offApp, planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, dragKnob, pass, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { onMap } from '@/widgets/map/positionFeed';
+
+jest.mock('@/platform/position');
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const { movePhone } = receiver as unknown as typeof import('@/platform/__mocks__/watchPosition');
+const accounts = { f_d: '13800000005', e_d: '13800000007' };
+const square = { latitude: 30.2741, longitude: 120.1551 };
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.mocked(findPosition).mockResolvedValue(square);
+});
+afterEach(() => jest.useRealTimers());
+
+const openHall = (source: 'f_d' | 'e_d', account: string = accounts[source], workStatus = 1) =>
+  openRouteAs(account, 'FastSendOrderList', {
+    source,
+    data: { workStatus, userNickName: '师傅', userAvatarUrl: '', todayIncoming: 0, startLevel: 9 },
+  });
+
+/** The app on a neutral screen, so that an order can be looked up before its page opens. */
+async function townOf(account: string) {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  return town;
+}
+
+const freightAt = (town: Town, status: number) =>
+  town.freightOrders.find((order) => order.status === status && order.ownerId === ids.customer)!;
+
+const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+
+async function pressOnCard(orderNum: string, label: string) {
+  await pass(3000);
+  fireEvent.press(within(await screen.findByTestId(orderNum)).getByText(label));
+}
+
+async function slide(label: string) {
+  await see(label);
+  await waitFor(() => expect(screen.queryByLabelText('正在提交')).toBeNull());
+  dragKnob();
+}
+
+test('a driver carries an order to its settlement, and one back returns to a reloaded hall', async () => {
+  const { town } = await openHall('f_d');
+  const order = freightAt(town, 6);
+  await press('待取货');
+  await pressOnCard(order.orderNum, '去取货');
+  await see('到达发货点');
+  dragKnob(100);
+  await pass(100);
+  expect(order.status).toBe(6);
+
+  planNext(town, { path: 'order/status/reachStartPoint', delay: 500 });
+  dragKnob();
+  await screen.findByLabelText('正在提交');
+  dragKnob();
+  await slide('装货完成');
+  expect(asked(town, 'order/status/reachStartPoint')).toHaveLength(1);
+  await see('到达卸货点');
+  fireEvent.press(screen.getByTestId('map-card'));
+  await see('收货人姓名');
+  await slide('到达卸货点');
+
+  await see('订单金额');
+  await slide('发起收款');
+  await see('请上传回单');
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+  await act(async () => fireEvent.press(screen.getByText('电子回单')));
+  await see('已上传');
+  planNext(town, { path: 'order/status/uploadReceiptRecord', drop: true });
+  await slide('发起收款');
+  await see('网络连接错误，请稍后重试');
+  await slide('发起收款');
+  await see('历史订单');
+  await see('仲裁中');
+  expect([order.status, order.receipts.length]).toEqual([10, 1]);
+
+  town.heard.length = 0;
+  await act(async () => fireEvent.press(screen.getAllByLabelText('返回').at(-1)!));
+  await inFront('FastSendOrderList');
+  await see('去取货');
+  expect(asked(town, 'order/detail/deliveryOrderList')).toHaveLength(1);
+  expect(screen.queryByTestId(order.orderNum)).toBeNull();
+});
+
+test('a rider grabs, picks up and delivers from the hall, which follows with its tabs', async () => {
+  const { town } = await openHall('e_d');
+  await press('抢单');
+  const { orderNum } = (await sent(town, 'order/grab/grabErrandOrder')) as { orderNum: string };
+  await see('取货');
+  expect(routeInFront()).toBe('FastSendOrderList');
+  await pressOnCard(orderNum, '取货');
+  await see('送达');
+  await pressOnCard(orderNum, '送达');
+  await see('已送达，订单完成');
+  await waitFor(() => expect(screen.queryByTestId(orderNum)).toBeNull());
+  expect(await sent(town, 'order/status/errandOrderPickUp')).toEqual({
+    deviceId: '',
+    ...onMap(square),
+    orderNum,
+  });
+});
+
+test('two quick taps on the work switch toggle once', async () => {
+  const { town } = await openHall('f_d', '13800000010', 0);
+  await see('立即开启');
+  expect(asked(town, 'order/grab/newDeliveryOrderList')).toEqual([]);
+  await press('个人中心');
+  planNext(town, { path: 'driver/updateDriverWorkStatus', delay: 2000 });
+  fireEvent(await screen.findByLabelText('开工设置'), 'valueChange', true);
+  await pass(1000);
+  fireEvent(screen.getByLabelText('开工设置'), 'valueChange', true);
+  await pass(1500);
+  await see('抢单');
+  expect(isAtWork(town.drivers.get(ids.secondDriver)!)).toBe(true);
+});
+
+test('the hall reports changed fixes at its interval, and not from the first tab', async () => {
+  const { town } = await openHall('f_d');
+  const reports = () => asked(town, 'driver/reportingPosition').length;
+  const moveTo = async (latitude: number, wait = 100) => {
+    movePhone({ ...square, latitude });
+    await pass(wait);
+  };
+  await see('抢单');
+  await moveTo(30.28);
+  expect(reports()).toBe(0);
+  await press('配送中');
+  await moveTo(30.28);
+  await press('新任务');
+  await press('配送中');
+  await moveTo(30.28);
+  await moveTo(30.29, 50_000);
+  expect(reports()).toBe(1);
+  await pass(11_000);
+  const fix = onMap({ ...square, latitude: 30.29 });
+  expect(reports()).toBe(2);
+  expect(await sent(town, 'order/detail/deliveryOrderList')).toMatchObject({
+    latitude: String(fix.latitude),
+  });
+  expect(await readLocation('adcode')).toEqual(fix);
+});
+
+test('without a position the hall says so and closes', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openHall('e_d');
+  await see('定位失败，麻烦开启定位之后重新进入～');
+  await pass(2000);
+  expect(routeInFront()).not.toBe('FastSendOrderList');
+  expect(asked(town, 'order/grab/newErrandOrderList')).toEqual([]);
+});
+
+test("a rider's fix reads the errand again; cancelling needs a reason and leaves", async () => {
+  const town = await townOf(accounts.e_d);
+  const errand = town.errands.find(({ status }) => status === 3)!;
+  const refresh = jest.fn();
+  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus: 3, refresh }));
+  await see(errand.pickupCode!);
+  act(() => movePhone({ latitude: 30.29, longitude: 120.17 }));
+  await waitFor(() =>
+    expect(town.riders.get(ids.rider)!.position).toEqual(
+      onMap({ latitude: 30.29, longitude: 120.17 }),
+    ),
+  );
+
+  await press('取消订单');
+  await press('其他原因');
+  await type('请输入...', '  ');
+  await press('确定');
+  await see('请选择或者输入取消原因');
+  await type('请输入...', '爆胎了');
+  await press('确定');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(errand.cancellation).toBe('爆胎了');
+});
+
+test("another driver's order has no slider", async () => {
+  const town = await townOf('13800000010');
+  act(() => open('FastSendOrderDetails', { orderNum: freightAt(town, 7).orderNum, userRole: 1 }));
+  await see('浙A6L528');
+  expect(screen.queryByTestId('slide-knob')).toBeNull();
+});
+
+test("a driver offers, and accepts the owner's answer", async () => {
+  const town = await townOf(accounts.f_d);
+  const order = freightAt(town, 3);
+  const { orderNum } = order;
+  const refresh = jest.fn();
+  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  await press('提交议价');
+  await see('请输入提议价格');
+  await type('请输入提议价格', '88.505');
+  await press('提交议价');
+  await see('等待货主确认中…');
+  expect(screen.queryByText(/确认议价结果/)).toBeNull();
+  await press('返回');
+
+  offApp(town, { do: 'offerPrice', orderNum, by: 'customer', amount: 70 });
+  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  await press(/确认议价结果\s￥70.00/);
+  await waitFor(() => expect(order.status).toBe(5));
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(order.offers.map(({ cents }) => cents)).toEqual([8850, 7000]);
+});
+
+test("an owner can't accept the own answer until the driver has, and then pays", async () => {
+  const town = await townOf('13800000001');
+  const { orderNum, offers } = freightAt(town, 4);
+  act(() => open('BargainPage', { orderNum, userRole: 0, recordId: offers.at(-1)!.id }));
+  await see('待我确认中…');
+  await press('更新议价');
+  await type('请输入提议价格', '40');
+  await press('提交议价');
+  await press(/确认议价结果\s￥40.00/);
+  await see('请等待司机确认您的报价');
+  offApp(town, { do: 'acceptOffer', orderNum });
+  await press(/确认议价结果/);
+  await inFront('CheckstandPage');
+  expect(town.payables.get(orderNum)?.cents).toBe(4000);
+});
+
+test('the history deletes only what has ended, and only for the driver', async () => {
+  const { town } = await openRouteAs(accounts.f_d, 'HistoryOrdersPage', { source: 'f_d' });
+  await see('待确认');
+  const remove = (row: number) =>
+    fireEvent.press(screen.getAllByText('删除', { includeHiddenElements: true })[row]!);
+  remove(0);
+  expect(screen.queryByText('删除订单')).toBeNull();
+  remove(2);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('仲裁完成')).toBeNull());
+  expect(freightAt(town, 14).hiddenFrom).toEqual([ids.driver]);
+});

@@ -1,0 +1,82 @@
+import type { Reply } from '@/api';
+import type { Coordinates, OrderCounts } from '@/api/delivery';
+import type { RidersErrand } from '@/api/errands';
+import type { FastSendOrder } from '@/api/freightOrders';
+import { HttpClient } from '@/core/net/HttpClient';
+import { businesses } from '@/widgets/freight/orderModel';
+import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import type { Page } from '@/widgets/kit/lists/paging';
+import type { ProviderSource } from './params';
+
+export const sides = {
+  f_d: {
+    color: businesses.f.color,
+    /** Of the second and the third tab. */
+    statuses: [
+      [6, 7],
+      [8, 9],
+    ],
+    grab: 'grabFreight',
+    toggle: 'driver/updateDriverWorkStatus',
+    report: 'driver/reportingPosition',
+    interval: 60_000,
+    orderRoute: 'FastSendOrderMap_d',
+  },
+  e_d: {
+    color: businesses.e.color,
+    statuses: [[3], [4]],
+    grab: 'grabErrand',
+    toggle: 'rider/updateRiderWorkStatus',
+    report: 'rider/reportingPosition',
+    interval: 120_000,
+    orderRoute: 'ErrandOrderDetails',
+  },
+} as const;
+
+export type ProvidersOrder = FastSendOrder | RidersErrand;
+
+type Orders = OrderCounts & {
+  newDeliveryOrderDtoList?: ProvidersOrder[];
+  deliveryOrderListList?: ProvidersOrder[];
+  errandOrderListDtoList?: ProvidersOrder[];
+};
+
+type Asked = {
+  /** Without them: the new tasks. */
+  statuses?: readonly number[];
+  /** In place of the stored position. */
+  fix?: Coordinates;
+};
+
+/** A page of the orders that a provider could take, or holds. */
+export async function loadOrders(
+  source: ProviderSource,
+  { pageSize, pageNum }: Page,
+  { statuses: orderStatusList, fix }: Asked,
+): Promise<Reply<Orders>> {
+  const { deviceId, ...at } = await readWhereabouts(fix);
+  const page = { pageSize, pageNum };
+  if (!orderStatusList) {
+    const path =
+      source === 'f_d' ? 'order/grab/newDeliveryOrderList' : 'order/grab/newErrandOrderList';
+    return HttpClient.get(path, { deviceId, ...at, ...page });
+  }
+  return source === 'f_d'
+    ? HttpClient.get('order/detail/deliveryOrderList', {
+        deviceId,
+        ...at,
+        userRole: 1,
+        ...page,
+        orderStatusList,
+      })
+    : HttpClient.get('order/detail/riderErrandOrderBriefInfo', { ...at, ...page, orderStatusList });
+}
+
+/** What the hall's and the history's lists have in common. */
+export const orderPaging = {
+  endBy: 'total',
+  endLineFrom: 4,
+  rows: (data: Orders) =>
+    data.newDeliveryOrderDtoList ?? data.deliveryOrderListList ?? data.errandOrderListDtoList,
+  keyOf: ({ orderNum }: ProvidersOrder) => orderNum,
+} as const;

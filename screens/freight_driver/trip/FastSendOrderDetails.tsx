@@ -1,0 +1,198 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { UserRole } from '@/api/delivery';
+import type { FreightDetails } from '@/api/freightOrders';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { useReopened } from '@/core/navigation/useReopened';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { callPhone } from '@/platform/callPhone';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { OrderLabels } from '@/widgets/freight/CargoOwnerCard';
+import { DriverCard } from '@/widgets/freight/DriverCard';
+import { Facts } from '@/widgets/freight/LabelValueRow';
+import { OrderAddressCard } from '@/widgets/freight/OrderAddressCard';
+import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
+import { CancelledRow, OrderContactBar } from '@/widgets/freight/OrderContactBar';
+import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
+import { Thumbnails } from '@/widgets/freight/Thumbnails';
+import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
+import { DriverBar } from './DriverBar';
+import { OwnerSide } from './OwnerSide';
+import { orderRows, receiptLabel, weightText } from './tripRules';
+
+/** Everything about a freight order, for its driver or its owner. */
+export default function FastSendOrderDetails({
+  params,
+  back,
+}: ScreenProps<'FastSendOrderDetails'>) {
+  const { orderNum, userRole } = params;
+  const loaded = useLoaded(async () =>
+    HttpClient.get('order/detail/deliveryOrderDetailInfo', {
+      ...(await readWhereabouts()),
+      orderNum,
+      userRole,
+    }),
+  );
+  const { data: order, reload } = loaded;
+  const [userId, setUserId] = useState('');
+  useEffect(() => {
+    void DeviceStorage.get<{ userId?: string }>('userInfo').then((user) =>
+      setUserId(String(user?.userId ?? '')),
+    );
+  }, []);
+  useLeave(params.refresh);
+  useReopened(reload);
+
+  const status = Number(order?.orderStatus);
+  const holds = String(order?.deliveryOrderDriverDto?.driverId) === userId;
+  const pay = () => open('CheckstandPage', { orderNum, source: 'orderList', refresh: reload });
+  const foot =
+    userRole === 1
+      ? order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />
+      : status === is.unpaid && <ActionButton onPress={pay}>去支付</ActionButton>;
+
+  return (
+    <Screen loaded={loaded} scroll onRefresh={reload} foot={foot} style={styles.page}>
+      {order && (
+        <>
+          {userRole === 1 ? (
+            <DriversTop order={order} reload={reload} />
+          ) : (
+            <OwnersTop order={order} reload={reload} />
+          )}
+          {(userRole === 0 || status >= is.taken) && <ReceiverContactCard order={order} />}
+          <Goods order={order} />
+          <OrderFacts order={order} userRole={userRole} />
+          {!!order.orderRemark && (
+            <OrderBox title="备注信息" style={styles.padded}>
+              <Text variant="body">{order.orderRemark}</Text>
+            </OrderBox>
+          )}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+type OfOrder = { order: FreightDetails };
+type TopProps = OfOrder & { reload: () => void };
+
+const DriversTop = ({ order, reload }: TopProps) => (
+  <>
+    <OrderBox>
+      <OwnerSide order={order} reload={reload} />
+    </OrderBox>
+    <OrderAddressCard data={order} userRole={1} />
+  </>
+);
+
+function OwnersTop({ order, reload }: TopProps) {
+  const status = Number(order.orderStatus);
+  const held = status >= is.taken && !!order.deliveryOrderDriverDto;
+  const labels = order.orderLabelList ?? [];
+  return (
+    <>
+      <OrderBox title={held ? undefined : '地址信息'}>
+        {held && <DriverCard data={order} />}
+        {held && <Hairline />}
+        <OrderAddressCard data={order} userRole={0} flat />
+        {held && <OrderContactBar data={order} source="f_c" refresh={reload} />}
+        {status === is.cancelled && <CancelledRow />}
+      </OrderBox>
+      <OrderBox title="其他服务" style={styles.padded}>
+        {labels.length ? (
+          <OrderLabels labels={labels} />
+        ) : (
+          <Text variant="body" color="faint">
+            无
+          </Text>
+        )}
+      </OrderBox>
+    </>
+  );
+}
+
+function ReceiverContactCard({ order: { receiverName, receiverPhoneNumber } }: OfOrder) {
+  const phone = (
+    <Text variant="body" color="link" role="button" onPress={() => callPhone(receiverPhoneNumber)}>
+      {receiverPhoneNumber}
+    </Text>
+  );
+  return (
+    <OrderBox title="收货人">
+      <Facts
+        rows={[
+          ['收货人姓名', receiverName],
+          ['联系方式', phone],
+        ]}
+      />
+    </OrderBox>
+  );
+}
+
+function Goods({ order }: OfOrder) {
+  const goods = order.deliveryOrderGoodsInfoDto;
+  const products = order.deliveryOrderProductInfoDtoList ?? [];
+  return (
+    <OrderBox title="商品信息">
+      {products.length > 0 && (
+        <>
+          <Facts
+            rows={products.map(({ productName, productNum }) => [productName, `X${productNum}`])}
+          />
+          <Hairline />
+        </>
+      )}
+      <Facts
+        rows={[
+          ['物品类型', goods.itemTypeName],
+          ['体积', `${goods.goodsLength}*${goods.goodsWidth}*${goods.goodsHeight}m`],
+          ['预估重量', weightText(goods.predictWeightMin, goods.predictWeightMax)],
+        ]}
+      />
+      <Thumbnails pictures={goods.goodsPictureUrlList} />
+    </OrderBox>
+  );
+}
+
+function OrderFacts({ order, userRole }: OfOrder & { userRole: UserRole }) {
+  const [viewing, setViewing] = useState(false);
+  const receipts = (text: string) => (
+    <Pressable role="button" hitSlop={10} style={styles.receipts} onPress={() => setViewing(true)}>
+      <Text variant="body" color="link">
+        {text}
+      </Text>
+      <IconFont name="right_icon" size={scaleSize(9)} color={colors.textFaint} />
+    </Pressable>
+  );
+  return (
+    <OrderBox title="订单信息">
+      <Facts
+        rows={orderRows(order, userRole).map(([label, value]) => [
+          label,
+          label === receiptLabel ? receipts(String(value)) : value,
+        ])}
+      />
+      {viewing && (
+        <PictureViewer pictures={order.receiptPictureList ?? []} close={() => setViewing(false)} />
+      )}
+    </OrderBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 16 },
+  padded: { paddingVertical: space.edge },
+  receipts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

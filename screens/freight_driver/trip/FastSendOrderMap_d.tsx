@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+
+import type { OrderAddress } from '@/api/delivery';
+import type { FreightOnMap } from '@/api/freightOrders';
+import { useNewest } from '@/core/hooks/useNewest';
+import { Text } from '@/core/look/Text';
+import { open, push } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+import { MapBanner } from '@/widgets/freight/MapBanner';
+import { MapCard } from '@/widgets/freight/MapCard';
+import { FastSendOrderStatus as is, freightRed, isArbitrated } from '@/widgets/freight/orderModel';
+import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { MapPin } from '@/widgets/map/MapPin';
+import { MapView } from '@/widgets/map/MapView';
+import { sides } from '../sides';
+import { useOwnPosition } from '../useOwnPosition';
+import { DriverBar } from './DriverBar';
+import { OwnerSide } from './OwnerSide';
+import { mapAt } from './tripRules';
+
+/** The driver's way through one order. */
+export default function FastSendOrderMap_d({
+  params,
+  back,
+  setParams,
+}: ScreenProps<'FastSendOrderMap_d'>) {
+  const { orderNum } = params;
+  const loaded = useLoaded(async () =>
+    HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
+      ...(await readWhereabouts()),
+      orderNum,
+      userRole: 1,
+    }),
+  );
+  const { data: order, reload } = loaded;
+  const status = Number(order?.orderStatus ?? 0);
+  const shown = mapAt(status);
+  const { here, driveTo } = useOwnPosition({
+    first: params.location,
+    interval: sides.f_d.interval,
+    tracks: !!order && shown.tracks,
+    onMoved: () => shown.reports && void reload(),
+  });
+  useLeave(params.refresh);
+
+  const retitle = useNewest((orderStatus: number) => setParams({ orderStatus }));
+  useEffect(() => {
+    if (status) retitle(status);
+  }, [retitle, status]);
+
+  function openCard() {
+    if (status === is.arrived) open('OrderCloseAccountPage', { orderNum, refresh: back });
+    else push('FastSendOrderDetails', { orderNum, userRole: 1, refresh: back });
+  }
+
+  return (
+    <Screen
+      loaded={loaded}
+      foot={order && <DriverBar order={order} reload={reload} close={back} />}
+    >
+      {order && (
+        <>
+          <MapView center={here ?? order.startAddress} zoom={13.2}>
+            {shown.driver && here && <MapPin position={here} picture="icon_si" />}
+            {shown.start && (
+              <MapPin
+                position={order.startAddress}
+                picture="icon_start"
+                label={shown.startLabel && order.bookTime}
+              />
+            )}
+            {shown.end && <MapPin position={order.endAddress} picture="icon_zhong" />}
+          </MapView>
+          <Banner order={order} driveTo={driveTo} />
+          <MapCard onPress={openCard}>
+            <OwnerSide order={order} reload={reload} />
+          </MapCard>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const arbitrationTexts = ['该订单已完成，用户申请仲裁', '该订单已发起仲裁，等待客服协调问题…'];
+
+const Red = ({ children }: { children: string }) => <Text color={freightRed}>{children}</Text>;
+
+function Banner({
+  order,
+  driveTo,
+}: {
+  order: FreightOnMap;
+  driveTo: (place: OrderAddress) => void;
+}) {
+  const { orderNum, currentDistanceDisplay: toStart, totalDistanceDisplay: whole } = order;
+  const status = Number(order.orderStatus);
+  if (isArbitrated(status)) {
+    const onPress = () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 });
+    return (
+      <MapBanner action={{ label: '查看', onPress }}>
+        {arbitrationTexts[Number(order.arbitrationStep)] ?? '该订单仲裁已完成'}
+      </MapBanner>
+    );
+  }
+  if (status > is.arrived) return null;
+  if (status < is.taken) {
+    return (
+      <MapBanner>
+        距离您位置<Red>{toStart}</Red>，总共<Red>{whole}</Red>
+      </MapBanner>
+    );
+  }
+  const [goal, way] =
+    status === is.taken ? [order.startAddress, toStart] : [order.endAddress, whole];
+  return (
+    <MapBanner
+      tail={
+        <>
+          ，全程<Red>{way}</Red>
+        </>
+      }
+      action={{ label: '导航', icon: 'daohang', onPress: () => driveTo(goal) }}
+    >
+      去<Red>{goal.detailAddress}</Red>
+    </MapBanner>
+  );
+}

@@ -1,0 +1,16 @@
+import type { FastSendOrder } from '@/api/freightOrders';
+import { CargoOwnerCard } from '@/widgets/freight/CargoOwnerCard';
+import { CancelledRow, OrderContactBar } from '@/widgets/freight/OrderContactBar';
+import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
+
+/** What a driver sees of the owner, on the map and in the details. */
+export function OwnerSide({ order, reload }: { order: FastSendOrder; reload: () => void }) {
+  const status = Number(order.orderStatus);
+  return (
+    <>
+      <CargoOwnerCard data={order} flat />
+      {status >= is.taken && <OrderContactBar data={order} source="f_d" refresh={reload} />}
+      {status === is.cancelled && <CancelledRow />}
+    </>
+  );
+}
