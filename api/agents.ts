@@ -8,4 +8,7 @@ export type ApplyProgress = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 
 export const agents = {
   'apply/areaAgentApplyProgress': get<None, { applyProgress: ApplyProgress }>({ signed: 'either' }),
+  'apply/logisticsBrokerApplyProgress': get<None, { applyProgress: ApplyProgress }>({
+    signed: 'either',
+  }),
 };

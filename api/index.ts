@@ -1,5 +1,7 @@
 import { accounts } from './accounts';
 import { addressBook } from './addressBook';
+import { providerApplications } from './providerApplications';
+import { collections } from './collections';
 import { area } from './area';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
@@ -38,6 +40,8 @@ import { vehicles } from './vehicles';
 export const api = {
   ...accounts,
   ...area,
+  ...collections,
+  ...providerApplications,
   ...companyStaff,
   ...parcels,
   ...cloudFeeds,

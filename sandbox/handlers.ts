@@ -1,6 +1,8 @@
 import type { Api } from '@/api';
 import { accountActs, accountHandlers } from '@/sandbox/areas/accounts/accounts';
 import { addressBookHandlers } from '@/sandbox/areas/express/addressBook';
+import { providerApplicationHandlers } from '@/sandbox/areas/freight_driver/applications';
+import { collectionHandlers } from '@/sandbox/areas/personal/collections';
 import { areaHandlers } from '@/sandbox/areas/common/area';
 import { companyStaffHandlers } from '@/sandbox/areas/enterprise/staff';
 import { parcelActs } from '@/sandbox/areas/express/parcels/acts';
@@ -51,6 +53,8 @@ import { lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
 export const handlers: Handlers<Api> = {
   ...accountHandlers,
   ...areaHandlers,
+  ...collectionHandlers,
+  ...providerApplicationHandlers,
   ...companyStaffHandlers,
   ...parcelHandlers,
   ...mallHandlers,

@@ -21,6 +21,7 @@ import { seedParcels } from '@/sandbox/areas/express/parcels/seedParcels';
 import { seedChats } from '@/sandbox/areas/personal/chat/seedChats';
 import { seedNotices } from '@/sandbox/areas/personal/messages/seedNotices';
 import { seedAnnouncements } from '@/sandbox/areas/personal/messages/messages';
+import { seedCollections } from '@/sandbox/areas/personal/collections';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
 import { seedWallets } from '@/sandbox/areas/orders/wallet';
@@ -141,6 +142,7 @@ const seeds: ((town: Town) => void)[] = [
   seedStationLog,
   seedSms,
   seedOrders,
+  seedCollections,
   seedChats,
   seedAnnouncements,
   seedNotices,

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { isCollected } from '@/sandbox/books/collections';
 import { planNext } from '@/sandbox/server/door';
 import { carry } from '@/tools/finger';
 import type { Journey } from '@/tools/journeys';
@@ -41,7 +42,7 @@ const journey: Journey = async ({ page, app }) => {
   assert.ok(code.includes(product.title));
   await shown('粘贴给好友').tap();
   await shown('粘贴给好友').waitFor({ state: 'detached' });
-  assert.ok(product.favouredBy.has('10001'));
+  assert.ok(isCollected(product, '10001'));
 
   // Tabs appear with the scrolling, follow it, and lead to their sections.
   assert.equal(await tab('评价').count(), 0);

@@ -1,5 +1,6 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import type { Collection } from './collections';
 import { goodsCatalogue, goodsCategories, type CatalogueGoods } from './goodsCatalogue';
 import { nearest } from './places';
 import { cityNamed, sellerOf } from './sellers';
@@ -77,9 +78,9 @@ export type Product = {
   /** Place in `arrivals`. */
   arrival: number;
   sold: number;
-  /** Favourites of people outside the town; those inside are in `favouredBy`. */
+  /** Favourites of people outside the town; those inside are in `collections`. */
   favourites: number;
-  favouredBy: Set<string>;
+  collections: Collection[];
   /** The newest first. */
   reviews: Review[];
   /** A preferential product: its stocks already have the lower price. */
@@ -167,7 +168,8 @@ export const scoreOf = (town: Town, { reviews, sellerId }: Product) =>
     ? sellerOf(town, sellerId).star
     : Math.round(reviews.reduce((sum, { level }) => sum + level, 0) / reviews.length);
 
-export const favouritesOf = ({ favourites, favouredBy }: Product) => favourites + favouredBy.size;
+export const favouritesOf = ({ favourites, collections }: Product) =>
+  favourites + collections.length;
 
 export const guaranteesOf = ({ guaranteeIds }: Product) =>
   guarantees.filter(({ id }) => guaranteeIds.includes(id));
@@ -208,7 +210,7 @@ export function productFrom(town: Town, source: Product, sellerId: string) {
     arrival: 1,
     sold: 0,
     favourites: 0,
-    favouredBy: new Set(),
+    collections: [],
     reviews: [],
     onShelf: false,
   };

@@ -1,5 +1,6 @@
 import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import type { Collection } from './collections';
 import { couriers } from './couriers';
 import { distance, type Position } from './places';
 import type { Address } from './regions';
@@ -31,8 +32,9 @@ export type Station = Position & {
   smsBalance: number;
   /** 0 to 10. */
   star: number;
-  /** Fans outside the town. */
+  /** Fans outside the town; those inside are in `collections`. */
   fans: number;
+  collections: Collection[];
 };
 
 export type LogLine = {
@@ -68,6 +70,7 @@ export function foundStation(town: Town, founding: Founding) {
     smsBalance: 0,
     star: 10,
     fans: 0,
+    collections: [],
     ...founding,
   };
   town.stations.push(station);

@@ -12,7 +12,7 @@ declare global {
       SupplierRecruitment: { number?: string };
       OperationPage: undefined;
       ApplyCompanyPage: { data?: CompanyApplication };
-      LogisticsBrokerHome: undefined;
+      LogisticsBrokerHome: { applyProgress?: number };
       LogisticsIncomePage: undefined;
       LogisticsApplicationMaterialsPage: undefined;
       HistoricalPerformance: undefined;

@@ -1,3 +1,4 @@
+import type { DriverApplication, RiderApplication } from '@/api/providerApplications';
 import type { VehicleRecord } from '@/api/vehicles';
 import type { Coordinates, ProviderSummary, UserRole, WorkingSetting } from '@/api/delivery';
 
@@ -13,11 +14,11 @@ type OnMap = OfOrder & { orderStatus?: number | string; location?: Coordinates }
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ApplyErrandPage: { data?: object };
+      ApplyErrandPage: { data?: RiderApplication };
       StatementPage: { source: ProviderSource };
       HistoryOrdersPage: { source: ProviderSource; refresh?: () => void };
       ErrandOrderDetails: OnMap & { userRole?: UserRole };
-      ApplyFastSend: { data?: object };
+      ApplyFastSend: { data?: DriverApplication };
       UploadIdentityCard: undefined;
       UploadDrivingLicense: undefined;
       FastSendOrderList: { source: ProviderSource; data: ProviderSummary };

@@ -14,4 +14,7 @@ export const agentHandlers: Handlers<typeof agents> = {
   'apply/areaAgentApplyProgress': (town, call) => ({
     applyProgress: progressOf(applicationOf(town, signedIn(call).userId, 'agent')),
   }),
+  'apply/logisticsBrokerApplyProgress': (town, call) => ({
+    applyProgress: progressOf(applicationOf(town, signedIn(call).userId, 'broker')),
+  }),
 };

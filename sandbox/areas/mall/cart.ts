@@ -20,6 +20,7 @@ import { priceLines } from '@/sandbox/books/pricing';
 import { sellerOf } from '@/sandbox/books/sellers';
 import { shippingOf, shippingView } from '@/sandbox/books/shipping';
 import { findStation } from '@/sandbox/books/stations';
+import { collect } from '@/sandbox/books/collections';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -156,7 +157,7 @@ export const cartHandlers: Handlers<typeof cart> = {
   'shoppingCard/delShoppingCartProduct'(town, call) {
     const { shoppingCartIdList, delType } = call.params;
     const lines = livingEntriesOf(town, signedIn(call).userId, shoppingCartIdList);
-    if (delType === 1) for (const { product, owner } of lines) product.favouredBy.add(owner);
+    if (delType === 1) for (const { product, owner } of lines) collect(town, product, owner);
     removeEntries(town, lines);
     return {};
   },

@@ -27,6 +27,7 @@ import { callersStation } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
+import { isCollected, toggleCollection } from '@/sandbox/books/collections';
 import { readPage } from '@/sandbox/server/paging';
 import { postsAbout, postsFor } from '@/sandbox/books/posts';
 import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
@@ -103,7 +104,11 @@ const shownTo = (town: Town, viewer: Viewer, product: Product) => ({
   productDetailsDto: { productDetailUrl: page(`goods-${product.goods.slug}`) },
 });
 
-function customerGoods(town: Town, productId: string, viewer: Viewer): wire.CustomerGoods {
+function customerGoods(
+  town: Town,
+  { productId, cloudStoreId }: { productId: string; cloudStoreId?: string },
+  viewer: Viewer,
+): wire.CustomerGoods {
   const product = findProduct(town, productId);
   const { reviews, activity } = product;
   const store = sellerOf(town, product.sellerId);
@@ -112,7 +117,7 @@ function customerGoods(town: Town, productId: string, viewer: Viewer): wire.Cust
   const shown = postsAbout(postsFor(town, viewer), product.id);
   return {
     ...shownTo(town, viewer, product),
-    focusState: viewer && product.favouredBy.has(viewer.userId) ? 1 : 0,
+    focusState: isCollected(product, viewer?.userId, cloudStoreId) ? 1 : 0,
     productPriceStr: yuan(priceOf(product)),
     restrictionQuantity: viewer ? limitLeft(town, viewer.userId, product) : product.limit,
     productPurchasingNumBuyNow: product.limit,
@@ -157,11 +162,10 @@ function modelsOfGuess(
 }
 
 export const productHandlers: Handlers<typeof wire.product> = {
-  'product/storeProductDetail': (town, { params, user }) =>
-    customerGoods(town, params.productId, user),
+  'product/storeProductDetail': (town, { params, user }) => customerGoods(town, params, user),
 
   'product/storePreferentialProductDetail': (town, { params, user }) => ({
-    ...customerGoods(town, params.productId, user),
+    ...customerGoods(town, params, user),
     storePreferentialProductStockDto: findProduct(town, params.productId).stocks.map((stock) => ({
       id: stock.id,
       productStockName: stock.values.join('/'),
@@ -184,7 +188,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
     return {
       ...shownTo(town, user, product),
       serviceStationId: station.id,
-      focusState: product.favouredBy.has(station.id) ? 1 : 0,
+      focusState: isCollected(product, station.id) ? 1 : 0,
       focusNum: String(favouritesOf(product)),
       productPromoteSalesDetailDto: activity && {
         promotionalPrice: yuan(priceOf(product)),
@@ -253,14 +257,15 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'product/productAttentionOrCancel'(town, call) {
     const { userId } = signedIn(call);
+    const { productId, cloudStoreId } = call.params;
     return {
-      targetFocusState: toggle(findProduct(town, call.params.productId).favouredBy, userId),
+      targetFocusState: toggleCollection(town, findProduct(town, productId), userId, cloudStoreId),
     };
   },
 
   'product/serviceStationPurchaseDetails'(town, call) {
     const { id } = callersStation(town, call);
-    return { focusState: toggle(findSupply(town, call.params.productId).favouredBy, id) };
+    return { focusState: toggleCollection(town, findSupply(town, call.params.productId), id) };
   },
 
   'product/shareProduct'(town, call) {
@@ -330,10 +335,3 @@ export const productHandlers: Handlers<typeof wire.product> = {
     return {};
   },
 };
-
-/** Puts someone into a set or takes them out; tells whether they are in it now. */
-function toggle(people: Set<string>, userId: string) {
-  if (people.delete(userId)) return 0;
-  people.add(userId);
-  return 1;
-}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef } from '@/core/navigation';
 import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/cart';
 import { yuan } from '@/sandbox/books/money';
+import { isCollected } from '@/sandbox/books/collections';
 import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/sellers';
 import { planNext } from '@/sandbox/server/door';
@@ -97,7 +98,7 @@ describe("the customer's cart", () => {
     await press('收藏');
     await see('移入收藏成功');
     await waitFor(() => expect(screen.queryByTestId(`row ${pair.id}`)).toBeNull());
-    expect(pair.product.favouredBy.has(ids.customer)).toBe(true);
+    expect(isCollected(pair.product, ids.customer)).toBe(true);
     await see('完成');
   });
 

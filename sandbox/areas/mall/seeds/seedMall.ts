@@ -102,7 +102,7 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
     arrival,
     sold: chance.below(6) === 0 ? 0 : Math.round(10 ** (chance.below(400) / 100)),
     favourites: chance.below(900),
-    favouredBy: new Set(),
+    collections: [],
     reviews: [],
     activity: onOffer
       ? { name: '限时特惠', endsAt: town.now() + (1 + chance.below(6)) * day }
