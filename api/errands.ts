@@ -12,6 +12,16 @@ import type {
 } from './delivery';
 import { get, post, type None } from './operation';
 
+export const ErrandOrderStatus = {
+  unpaid: 1,
+  open: 2,
+  taken: 3,
+  underWay: 4,
+  delivered: 5,
+  rated: 6,
+  cancelled: 7,
+} as const;
+
 /** As lists have it. */
 export type ErrandOrder = OrderNum & {
   orderStatus: number;

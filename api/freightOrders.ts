@@ -12,6 +12,23 @@ import type {
 } from './delivery';
 import { get, post, type None } from './operation';
 
+export const FastSendOrderStatus = {
+  unpaid: 1,
+  open: 2,
+  openToOffers: 3,
+  bargaining: 4,
+  driverAgreed: 5,
+  taken: 6,
+  loading: 7,
+  underWay: 8,
+  arrived: 9,
+  delivered: 10,
+  done: 11,
+  disputed: 12,
+  cancelled: 13,
+  decided: 14,
+} as const;
+
 /** Tonnes, cubic metres and metres. */
 export type VehicleTypeInfo = {
   id: string;

@@ -1,4 +1,8 @@
+import { ErrandOrderStatus } from '@/api/errands';
+import { FastSendOrderStatus } from '@/api/freightOrders';
 import { accents, colors } from '@/core/look/theme';
+
+export { ErrandOrderStatus, FastSendOrderStatus };
 
 /** Freight or errands. */
 export type Business = 'f' | 'e';
@@ -18,33 +22,6 @@ export const businesses = {
 /** Such an order can be deleted. */
 export const isFinal = (business: Business, status: number) =>
   businesses[business].final.includes(Number(status));
-
-export const FastSendOrderStatus = {
-  unpaid: 1,
-  open: 2,
-  openToOffers: 3,
-  bargaining: 4,
-  driverAgreed: 5,
-  taken: 6,
-  loading: 7,
-  underWay: 8,
-  arrived: 9,
-  delivered: 10,
-  done: 11,
-  disputed: 12,
-  cancelled: 13,
-  decided: 14,
-} as const;
-
-export const ErrandOrderStatus = {
-  unpaid: 1,
-  open: 2,
-  taken: 3,
-  underWay: 4,
-  delivered: 5,
-  rated: 6,
-  cancelled: 7,
-} as const;
 
 /** By status. A screen that words some otherwise hands its own in. */
 export type Wording = Partial<Record<number, string>>;

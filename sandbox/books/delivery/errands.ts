@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import type { OrderAddress } from '@/api/delivery';
+import { ErrandOrderStatus } from '@/api/errands';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { findItemType } from '../itemTypes';
@@ -15,15 +16,7 @@ import { asOf, minute, onClock } from '../time';
 import { priceErrand, type PriceRow } from './pricing';
 import { earn, rate, riderOf } from './providers';
 
-export const errandStatus = {
-  unpaid: 1,
-  open: 2,
-  taken: 3,
-  underWay: 4,
-  delivered: 5,
-  rated: 6,
-  cancelled: 7,
-} as const;
+export const errandStatus = ErrandOrderStatus;
 
 const is = errandStatus;
 

@@ -1,4 +1,5 @@
 import type { OrderAddress } from '@/api/delivery';
+import { FastSendOrderStatus } from '@/api/freightOrders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { findItemType } from '../itemTypes';
@@ -13,22 +14,7 @@ import { extraServices, vehicleTypeOf } from './catalogue';
 import { priceFreight, type PriceRow } from './pricing';
 import { driverOf, earn, rate, vehicleFor } from './providers';
 
-export const freightStatus = {
-  unpaid: 1,
-  open: 2,
-  openToOffers: 3,
-  bargaining: 4,
-  driverAgreed: 5,
-  taken: 6,
-  loading: 7,
-  underWay: 8,
-  arrived: 9,
-  delivered: 10,
-  done: 11,
-  disputed: 12,
-  cancelled: 13,
-  decided: 14,
-} as const;
+export const freightStatus = FastSendOrderStatus;
 
 const is = freightStatus;
 
