@@ -27,6 +27,8 @@ import { product } from './product';
 import { agents } from './agents';
 import { home } from './home';
 import { search } from './search';
+import { purchases } from './purchases';
+import { sales } from './sales';
 import { settings } from './settings';
 import { sharing } from './sharing';
 import { start } from './start';
@@ -66,6 +68,8 @@ export const api = {
   ...payments,
   ...pictures,
   ...product,
+  ...purchases,
+  ...sales,
   ...agents,
   ...home,
   ...search,

@@ -158,18 +158,22 @@ export type SupplierGoods = Shown & {
   timeDelivery: string;
   timePurchase: string;
   supplierProductCommentSnapshotDto?: ReviewsPreview<Review[]>;
-  supplierContactDto?: {
-    id: string;
-    shopIconUrl: string;
-    shopName: string;
-    businessType: string;
-    deliverySpeed: string;
-    responseSpeed: string;
-    supplierReturnRate: string;
-  };
+  supplierContactDto?: SupplierContact;
   shopSimilarProductDtoList?: SupplierProduct[];
   total?: number;
   hasNextPage?: boolean;
+};
+
+export type SupplierContact = {
+  id: string;
+  shopIconUrl: string;
+  shopName: string;
+  businessType: string;
+  /** The number of its orders. */
+  deliverySpeed: string;
+  /** Its score, 0 to 10. */
+  responseSpeed: string;
+  supplierReturnRate: string;
 };
 
 /** What goods are to resemble: 0 a product, 1 an order, 2 the cart. */

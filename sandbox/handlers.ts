@@ -48,6 +48,8 @@ import { stationApplicationHandlers } from '@/sandbox/areas/station/application'
 import { smsHandlers } from '@/sandbox/areas/station/sms';
 import { staffHandlers } from '@/sandbox/areas/station/staff';
 import { storeHandlers } from '@/sandbox/areas/station/store';
+import { purchaseHandlers } from './areas/station_trade/purchases';
+import { saleHandlers } from './areas/station_trade/sales';
 import { lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
 
 export const handlers: Handlers<Api> = {
@@ -81,6 +83,8 @@ export const handlers: Handlers<Api> = {
   ...checkstandHandlers,
   ...checkoutHandlers,
   ...customerOrderHandlers,
+  ...saleHandlers,
+  ...purchaseHandlers,
   ...walletHandlers,
   ...productHandlers,
   ...settingsHandlers,

@@ -134,7 +134,7 @@ export function groupedBy<Line>(lines: readonly Line[], keyOf: (line: Line) => s
 }
 
 /** By what the specification says, else half a kilogram. */
-export function gramsOf({ stock }: CartLine) {
+export function gramsOf({ stock }: Pick<Wanted, 'stock'>) {
   const [, amount, unit] = /([\d.]+)(斤|千克|克)/.exec(stock.values.join()) ?? [];
   return unit ? Number(amount) * ({ 斤: 500, 千克: 1000 }[unit] ?? 1) : 500;
 }

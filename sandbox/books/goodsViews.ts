@@ -1,9 +1,17 @@
 import type { StoreProduct } from '@/api/mall';
-import type { SupplierProduct } from '@/api/product';
+import type { SupplierContact, SupplierProduct } from '@/api/product';
 import type { Town } from '@/sandbox/town';
-import { arrivals, guaranteesOf, priceOf, scoreOf, type Product, type Supply } from './goods';
-import { yuan } from './money';
-import { findSupplier, sellerOf } from './sellers';
+import {
+  arrivals,
+  goodsOf,
+  guaranteesOf,
+  priceOf,
+  scoreOf,
+  type Product,
+  type Supply,
+} from './goods';
+import { sumOf, yuan } from './money';
+import { findSupplier, sellerOf, type Supplier } from './sellers';
 
 const listed = (product: Product) => ({
   id: product.id,
@@ -39,3 +47,13 @@ export function supplierProduct(town: Town, supply: Supply): SupplierProduct {
     returnRate: `${returnRate + (supply.sold % 17)}%`,
   };
 }
+
+export const supplierContact = (town: Town, supplier: Supplier): SupplierContact => ({
+  id: supplier.id,
+  shopIconUrl: supplier.icon,
+  shopName: supplier.name,
+  businessType: supplier.trade,
+  deliverySpeed: String(sumOf(goodsOf(town, supplier.id), ({ sold }) => Math.ceil(sold / 7))),
+  responseSpeed: String(supplier.star),
+  supplierReturnRate: `${supplier.returnRate}%`,
+});

@@ -1,8 +1,16 @@
+import type { PurchaseDetail } from '@/api/purchases';
+import type { SaleReview } from '@/api/sales';
+
 /** The parameters that each route of this area is opened with. */
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      SaleOrderListPage: undefined;
+      SaleOrderListPage: {
+        /** The tab, and the status that it lists. */
+        index?: number;
+        orderStatus?: number | '';
+        refresh?: () => void;
+      };
       SaleOrderDetailsPage: {
         title: string;
         orderNum: string;
@@ -11,8 +19,12 @@ declare global {
         type?: string;
         refresh?: () => void;
       };
-      ReplyCommentPage: undefined;
-      ServiceLogisticsPage: undefined;
+      ReplyCommentPage: {
+        productOrderCommentDto?: SaleReview;
+        /** Told of the review once it has one more reply. */
+        onReplied?: (review: SaleReview) => void;
+      };
+      ServiceLogisticsPage: { orderNum: string };
       AfterSaleOrderListPage: undefined;
       AfterSaleDetailsPage: undefined;
       GoodsAdministrationPage: undefined;
@@ -31,8 +43,13 @@ declare global {
         orderStatus?: number | string;
         refresh?: () => void;
       };
-      RapidReplenishmentPage: undefined;
-      PurchaseApplyRefundPage: undefined;
+      RapidReplenishmentPage: { orderNum: string };
+      PurchaseApplyRefundPage: {
+        orderNum: string;
+        data: PurchaseDetail;
+        source: 1;
+        refresh?: () => void;
+      };
       PurchaseAfterSaleOrderList: undefined;
       PurchaseAfterSaleOrderDetails: {
         applyNumber: string;
@@ -43,5 +60,3 @@ declare global {
     }
   }
 }
-
-export {};

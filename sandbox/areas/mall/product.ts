@@ -16,7 +16,7 @@ import {
   type Product,
   type Review,
 } from '@/sandbox/books/goods';
-import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
+import { storeProduct, supplierContact, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
 import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
@@ -218,15 +218,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
           .slice(0, 3)
           .map((review) => reviewSeenBy(town, user, review)),
       },
-      supplierContactDto: {
-        id: supplier.id,
-        shopIconUrl: supplier.icon,
-        shopName: supplier.name,
-        businessType: supplier.trade,
-        deliverySpeed: String(product.sold * 3),
-        responseSpeed: '9',
-        supplierReturnRate: `${supplier.returnRate}%`,
-      },
+      supplierContactDto: supplierContact(town, supplier),
       shopSimilarProductDtoList: entries.map((each) => supplierProduct(town, each)),
       ...counts,
     };

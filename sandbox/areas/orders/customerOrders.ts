@@ -1,11 +1,10 @@
 import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
-import { addToCart } from '@/sandbox/books/cart';
 import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
-import { findStock } from '@/sandbox/books/goods';
 import { yuan } from '@/sandbox/books/money';
 import {
   addTransit,
+  buyAgain,
   cancelOrder,
   confirmPickup,
   deleteOrder,
@@ -117,18 +116,7 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
   'order/status/userCancelProductOrder': moving((town, order) => cancelOrder(town, order, 'buyer')),
   'order/status/userDelOrder': moving(deleteOrder),
 
-  'order/detail/userBuyAgain'(town, call) {
-    const { buyerId, lines } = ownOrder(town, call);
-    const wanted = lines
-      .filter(({ gift }) => !gift)
-      .map(({ stockId, count }) => ({ ...findStock(town, stockId), count }));
-    const toBeHad = wanted.filter(
-      ({ product, stock, count }) => product.onShelf && stock.number >= count,
-    );
-    // With nothing to be had, the cart tells why.
-    addToCart(town, buyerId, toBeHad.length ? toBeHad : wanted);
-    return {};
-  },
+  'order/detail/userBuyAgain': moving(buyAgain),
 
   'chatMessage/contactOrderProvider'(town, call) {
     const { orderNum } = call.params;

@@ -1,5 +1,6 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { addToCart } from '../cart';
 import { findProduct, findStock, goodsOf, productFrom, type Product, type Stock } from '../goods';
 import { addPoints, channels, credit, sumOf } from '../money';
 import { warnOfGoods } from '../goodsWarnings';
@@ -152,6 +153,7 @@ function close(town: Town, order: ProductOrder, status: OrderState) {
   addPoints(town, order.buyerId, order.pointsUsed, '订单关闭退回');
   closePayable(town, order.orderNum);
   order.status = status;
+  order.closedAt = town.now();
 }
 
 /** Until it is shipped. Stock, points and money go back. */
@@ -201,15 +203,50 @@ export function addTransit(town: Town, order: ProductOrder, text: string) {
   addStep(town, order, 2, text);
 }
 
-/** What a station has bought joins its stock; a product new to it stands off the shelf. */
-function stockUp(town: Town, stationId: string, { stockId, count }: OrderLine) {
+const sameValues = (one: Stock) => (other: Stock) => one.values.join() === other.values.join();
+
+/** The station's own product that a purchased line goes into. */
+function stockedAs(town: Town, stationId: string, { stockId }: OrderLine) {
   const { product: supply, stock } = findStock(town, stockId);
-  const sameValues = ({ values }: Stock) => values.join() === stock.values.join();
-  const own =
-    goodsOf(town, stationId).find(
-      (each) => each.sourceId === supply.id && each.stocks.some(sameValues),
-    ) ?? productFrom(town, supply, stationId);
-  own.stocks.find(sameValues)!.number += count;
+  return goodsOf(town, stationId).find(
+    ({ sourceId, stocks }) => sourceId === supply.id && stocks.some(sameValues(stock)),
+  );
+}
+
+/** With a shop's margin, ending in .9. */
+function retailOf(town: Town, supply: Product, stationId: string) {
+  const product = productFrom(town, supply, stationId);
+  for (const stock of product.stocks) {
+    stock.priceCents = Math.ceil((stock.priceCents * 1.5) / 100) * 100 - 10;
+  }
+  return product;
+}
+
+/** What a station has bought joins its stock; a product new to it stands off the shelf. */
+function stockUp(town: Town, stationId: string, line: OrderLine) {
+  const { product: supply, stock } = findStock(town, line.stockId);
+  const own = stockedAs(town, stationId, line) ?? retailOf(town, supply, stationId);
+  own.stocks.find(sameValues(stock))!.number += line.count;
+}
+
+/** Puts what an evaluated purchase has brought on sale, once. */
+export function shelvePurchase(town: Town, order: ProductOrder) {
+  expectState(order, states.done);
+  if (order.shelved) refuse(143, '商品已上架，请勿重复操作');
+  for (const line of order.lines) stockedAs(town, order.buyingStationId!, line)!.onShelf = true;
+  order.shelved = true;
+}
+
+/** Puts what is still to be had of an order into its buyer's cart or purchase list. */
+export function buyAgain(town: Town, { buyerId, buyingStationId, lines }: ProductOrder) {
+  const wanted = lines
+    .filter(({ gift }) => !gift)
+    .map(({ stockId, count }) => ({ ...findStock(town, stockId), count }));
+  const toBeHad = wanted.filter(
+    ({ product, stock, count }) => product.onShelf && stock.number >= count,
+  );
+  // With nothing to be had, the cart tells why.
+  addToCart(town, buyingStationId ?? buyerId, toBeHad.length ? toBeHad : wanted);
 }
 
 function creditSeller(town: Town, order: ProductOrder, cents: number, description: string) {

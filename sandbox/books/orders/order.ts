@@ -1,3 +1,4 @@
+import type { RegionIds } from '@/api/addressBook';
 import type { OrderAddress } from '@/api/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -52,7 +53,7 @@ export type ProductOrder = {
   buyingStationId?: string;
   sellerId: string;
   lines: OrderLine[];
-  address: OrderAddress & Position;
+  address: OrderAddress & RegionIds & Position;
   /** The station that receives the parcel for the buyer. */
   receivingStationId?: string;
   /** A station's sale: 0 delivered, 1 fetched at the station, and when ("yyyy-MM-dd HH:mm:ss"). */
@@ -72,6 +73,7 @@ export type ProductOrder = {
   paidAt?: number;
   shippedAt?: number;
   receivedAt?: number;
+  closedAt?: number;
   /** Oldest first: 0 placed, 1 shipped, 2 on its way, 3 signed for. */
   steps: { step: number; text: string; at: number }[];
   /** When each side last reminded the other. */

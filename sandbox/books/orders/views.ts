@@ -31,6 +31,14 @@ function pricesView(order: ProductOrder): OrderPrices {
   };
 }
 
+/** The amounts on a station's card. */
+export const sumsView = (order: ProductOrder) => ({
+  totalAmount: yuan(goodsCentsOf(order.lines) + order.cents.packing),
+  totalDiscountAmount: yuan(order.cents.activity + order.cents.points),
+  freightAmount: yuan(order.cents.freight),
+  amountPayable: yuan(dueCentsOf(order)),
+});
+
 const stepView = ({ step, text, at }: ProductOrder['steps'][number]): LogisticsEntry => ({
   logisticsProgress: step,
   orderRemark: text,
@@ -48,6 +56,7 @@ export const detailsView = (town: Town, order: ProductOrder) => ({
   payMethod: town.payables.get(order.orderNum)?.payment?.method,
   deliveryTime: timeIf(order.shippedAt),
   receivingTime: timeIf(order.receivedAt),
+  cancelTime: timeIf(order.closedAt),
   expressOrderNum: order.expressOrderNum,
   expressName: order.expressName,
   orderAddressDetailDto: order.address,

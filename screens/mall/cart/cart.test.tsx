@@ -9,7 +9,7 @@ import { sellerOf } from '@/sandbox/books/sellers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
-import { toggled } from './ticks';
+import { toggled } from '@/widgets/product/ticks';
 
 test.each([
   ['', 'b', 'b'],
