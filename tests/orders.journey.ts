@@ -4,15 +4,13 @@ import { addressesOf } from '@/sandbox/books/addresses';
 import { goodsOf } from '@/sandbox/books/goods';
 import { ids } from '@/sandbox/books/residents';
 import { act } from '@/sandbox/server/door';
+import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
 /** Buys at once, leaves unpaid, moves the order to another address, pays by Alipay and signs for it. */
 const journey: Journey = async ({ page, app }) => {
-  const shown = (words: string | RegExp) =>
-    page.getByText(words, { exact: true }).filter({ visible: true });
-  const tap = (words: string | RegExp) => shown(words).last().tap();
-  const back = () => page.getByLabel('返回').filter({ visible: true }).last().tap();
+  const { text, tap, back, answered } = handsOn(page);
   const product = goodsOf(app.town, '5004').find(
     ({ onShelf, options, stocks }) => onShelf && options.length === 1 && stocks[0]!.number > 0,
   )!;
@@ -29,47 +27,47 @@ const journey: Journey = async ({ page, app }) => {
     .getByText(product.stocks[0]!.values[0]!, { exact: true })
     .last()
     .tap();
-  await page.waitForLoadState('networkidle');
+  await answered();
   await tap('确定');
   await page.getByPlaceholder('留言前建议先与商家沟通确认').fill('周末再送');
   await tap('提交订单');
-  await shown('支付方式').waitFor();
+  await text('支付方式').waitFor();
   const order = app.town.productOrders.at(-1)!;
   assert.equal(order.message, '周末再送');
 
   // The browser's back closes checkstand and confirmation together.
   await page.goBack();
-  await shown('加入购物车').waitFor();
+  await text('加入购物车').waitFor();
 
   await page.evaluate(() => window.openRoute('Main', { tab: 'OrderList' }));
   await page.getByRole('tab', { name: '待付款' }).tap();
-  await shown(product.title).first().tap();
+  await text(product.title).first().tap();
   const other = addressesOf(app.town, ids.customer)[2]!;
   await tap('修改地址');
   await tap(new RegExp(other.detailAddress));
-  await shown('修改地址').waitFor();
-  await shown(new RegExp(other.detailAddress)).waitFor();
+  await text('修改地址').waitFor();
+  await text(new RegExp(other.detailAddress)).waitFor();
   assert.equal(order.address.detailAddress, other.detailAddress);
 
   await tap('去支付');
   await tap('支付宝');
   await tap(/^确认支付/);
   await tap('模拟失败');
-  await shown('支付失败').waitFor();
+  await text('支付失败').waitFor();
   assert.equal(order.status, 0);
   await tap(/^确认支付/);
   await tap('立即付款');
-  await shown('查看订单').waitFor();
+  await text('查看订单').waitFor();
   await back();
-  await shown('卖家已接订单，备货中').waitFor();
+  await text('卖家已接订单，备货中').waitFor();
 
   act(app.town, { do: 'shipOrder', orderNum: order.orderNum });
   await back();
   await page.getByRole('tab', { name: '待收货' }).tap();
-  await shown(product.title).first().waitFor();
-  await shown('确认签收').first().tap();
+  await text(product.title).first().waitFor();
+  await text('确认签收').first().tap();
   await tap('确定签收');
-  await shown('签收成功').waitFor();
+  await text('签收成功').waitFor();
   assert.equal(order.status, 3);
 };
 

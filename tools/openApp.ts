@@ -30,7 +30,9 @@ export async function openApp(app: App, account?: string) {
   const browser = await launchBrowser();
   const page = await (await newPhone(browser)).newPage();
   page.on('console', (message) => {
-    if (message.type() === 'error') console.error(`console: ${message.text()}`);
+    // A picture that is missing, or a line that is down, is the town's doing.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      console.error(`console: ${message.text()}`);
   });
   page.on('pageerror', (error) => console.error(`error: ${error.message}`));
   await page.goto(app.address);

@@ -20,7 +20,7 @@ test('a cancelled order changes its own row, without a reload', async () => {
   await press('取消');
   await press('确定');
   await see('取消成功');
-  expect(screen.getAllByText('已取消')).toHaveLength(1);
+  expect(await screen.findAllByText('已取消')).toHaveLength(1);
   expect(cancelled()).toBe(before + 1);
   expect(asked(town, 'order/detail/userCollectionAndSubstituteExpressList')).toHaveLength(1);
 });
