@@ -11,6 +11,8 @@ import { reports } from './reports';
 import { cart, purchaseList } from './cart';
 import { chat } from './chat';
 import { delivery } from './delivery';
+import { deliveryIssuing } from './deliveryIssuing';
+import { deliveryTracking } from './deliveryTracking';
 import { errands } from './errands';
 import { freightOrders } from './freightOrders';
 import { checkout } from './checkout';
@@ -51,6 +53,8 @@ export const api = {
   ...reports,
   ...chat,
   ...delivery,
+  ...deliveryIssuing,
+  ...deliveryTracking,
   ...errands,
   ...freightOrders,
   ...checkout,

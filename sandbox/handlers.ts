@@ -43,6 +43,8 @@ import { productHandlers } from '@/sandbox/areas/mall/product';
 import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
 import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/application';
+import { deliveryIssuingHandlers } from '@/sandbox/areas/freight_customer/issuing';
+import { deliveryTrackingHandlers } from '@/sandbox/areas/freight_customer/tracking';
 import { vehicleHandlers } from '@/sandbox/areas/freight_driver/vehicles';
 import { stationApplicationHandlers } from '@/sandbox/areas/station/application';
 import { smsHandlers } from '@/sandbox/areas/station/sms';
@@ -68,6 +70,8 @@ export const handlers: Handlers<Api> = {
   ...reportHandlers,
   ...cartHandlers,
   ...purchaseListHandlers,
+  ...deliveryIssuingHandlers,
+  ...deliveryTrackingHandlers,
   ...errandHandlers,
   ...freightOrderHandlers,
   ...providerHandlers,

@@ -16,7 +16,14 @@ export type Staff = {
   askedAt: number;
 };
 
-export type Company = { id: string; name: string; ownerId: string; staff: Staff[] };
+export type Company = {
+  id: string;
+  name: string;
+  ownerId: string;
+  staff: Staff[];
+  /** The user who looks after it as its logistics broker. */
+  brokerId?: string;
+};
 
 export const emptyCompanies = () => ({ companies: [] as Company[] });
 
@@ -61,5 +68,5 @@ export function seedCompanies(town: Town) {
   const company = foundCompany(town, ids.companyOwner, '杭州建明建材有限公司');
   const asking = { userId: ids.companyStaff, name: '许文静', sharerId: company.ownerId };
   askToJoin(town, company, asking).state = staffStates.accepted;
-  foundCompany(town, ids.overdueOwner, '杭州志强五金贸易有限公司');
+  foundCompany(town, ids.overdueOwner, '杭州志强五金贸易有限公司').brokerId = ids.broker;
 }

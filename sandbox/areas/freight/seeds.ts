@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { companyOf } from '@/sandbox/books/companies';
 import { decide, raiseObjection } from '@/sandbox/books/delivery/arbitration';
 import { driverAccepts, driverOffers, ownerOffers } from '@/sandbox/books/delivery/bargaining';
@@ -16,7 +18,7 @@ import {
   admitRider,
   toggleWork,
 } from '@/sandbox/books/delivery/providers';
-import { markRead } from '@/sandbox/books/notices';
+import type { Notice } from '@/sandbox/books/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';
@@ -186,6 +188,16 @@ function seedRides(town: Town) {
   }
 }
 
+/** The last three of each addressee's past half hour: all of them would bury every other notice. */
+function latestNews(town: Town, notices: Notice[]) {
+  const recent = notices.filter(({ at }) => at > town.now() - 30 * minute);
+  recent.sort((a, b) => a.at - b.at);
+  return recent.filter(({ to }, index) => {
+    const later = recent.slice(index + 1).filter((other) => isDeepStrictEqual(other.to, to));
+    return later.length < 3;
+  });
+}
+
 /** Three pages in the halls, the histories and the customer's lists; each status once. */
 export function seedDelivery(town: Town) {
   const earlierNotices = town.notices.length;
@@ -225,8 +237,5 @@ export function seedDelivery(town: Town) {
     seedErrand(town, pick(neighbourIds, index + 19), errandStatus.open, ago);
   }
 
-  for (const notice of town.notices.slice(earlierNotices)) {
-    const isOld = notice.at < town.now() - 5 * minute;
-    if (isOld && notice.to !== 'everyone') markRead([notice], notice.to.subjectId);
-  }
+  town.notices.push(...latestNews(town, town.notices.splice(earlierNotices)));
 }

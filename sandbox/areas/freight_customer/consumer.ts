@@ -1,0 +1,33 @@
+import type { Consumer } from '@/api/deliveryIssuing';
+import { faceOf } from '@/sandbox/areas/freight/views';
+import { applicationOf, applyStateOf } from '@/sandbox/books/applications';
+import { companyOf, staffStates } from '@/sandbox/books/companies';
+import { grantedRole } from '@/sandbox/books/delivery/rides';
+import type { Town } from '@/sandbox/town';
+
+const approved = applyStateOf({ state: 'approved' });
+
+/** Belonging to a company counts before an own application, and that before a refusal as staff. */
+function standingOf(town: Town, userId: string) {
+  const company = companyOf(town, userId);
+  if (company?.ownerId === userId) {
+    return { userRealRole: 1, applyState: approved, staffState: staffStates.accepted };
+  }
+  const application = applicationOf(town, userId, 'company');
+  if (!company && application && application.state !== 'draft') {
+    const applyState = applyStateOf(application);
+    return { userRealRole: 1, applyState, approvalRecommend: application.remark };
+  }
+  const member = (company ? [company] : town.companies)
+    .flatMap(({ staff }) => staff)
+    .find((each) => each.userId === userId);
+  return member
+    ? { userRealRole: 2, applyState: approved, staffState: member.state }
+    : { userRealRole: 0 };
+}
+
+export const consumerOf = (town: Town, userId: string, asked: unknown): Consumer => ({
+  ...faceOf(town, userId),
+  ...standingOf(town, userId),
+  deliveryConsumerRole: grantedRole(town, userId, asked),
+});
