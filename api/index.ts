@@ -2,6 +2,7 @@ import { accounts } from './accounts';
 import { addressBook } from './addressBook';
 import { providerApplications } from './providerApplications';
 import { collections } from './collections';
+import { customerAfterSales, purchaseAfterSales, saleAfterSales } from './afterSale';
 import { area } from './area';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
@@ -14,6 +15,7 @@ import { delivery } from './delivery';
 import { deliveryIssuing } from './deliveryIssuing';
 import { deliveryTracking } from './deliveryTracking';
 import { errands } from './errands';
+import { evaluation } from './evaluation';
 import { freightOrders } from './freightOrders';
 import { checkout } from './checkout';
 import { landlordHouses, stationHouses } from './houseLetting';
@@ -69,6 +71,10 @@ export const api = {
   ...sharing,
   ...addressBook,
   ...orders,
+  ...customerAfterSales,
+  ...saleAfterSales,
+  ...purchaseAfterSales,
+  ...evaluation,
   ...payments,
   ...pictures,
   ...product,

@@ -11,6 +11,13 @@ import { clockActs } from '@/sandbox/areas/common/clock';
 import { pushActs } from '@/sandbox/areas/common/push';
 import { applicationActs } from '@/sandbox/books/applications';
 import type { Handlers } from '@/sandbox/server/call';
+import {
+  afterSaleActs,
+  customerAfterSaleHandlers,
+} from '@/sandbox/areas/orders/afterSale/customer';
+import { purchaseAfterSaleHandlers } from '@/sandbox/areas/orders/afterSale/purchases';
+import { saleAfterSaleHandlers } from '@/sandbox/areas/orders/afterSale/sales';
+import { evaluationHandlers } from '@/sandbox/areas/orders/evaluation';
 import { customerOrderHandlers, orderActs } from '@/sandbox/areas/orders/customerOrders';
 import type { Acts } from '@/sandbox/server/door';
 import { checkstandActs, checkstandHandlers } from '@/sandbox/areas/orders/checkstand';
@@ -89,6 +96,10 @@ export const handlers: Handlers<Api> = {
   ...customerOrderHandlers,
   ...saleHandlers,
   ...purchaseHandlers,
+  ...customerAfterSaleHandlers,
+  ...saleAfterSaleHandlers,
+  ...purchaseAfterSaleHandlers,
+  ...evaluationHandlers,
   ...walletHandlers,
   ...productHandlers,
   ...settingsHandlers,
@@ -117,6 +128,7 @@ export const acts: Acts = {
   ...updateActs,
   ...checkstandActs,
   ...orderActs,
+  ...afterSaleActs,
   ...walletActs,
   ...settingsActs,
 };

@@ -14,6 +14,8 @@ import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
 import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
+import { emptyAfterSales } from '@/sandbox/books/orders/afterSales';
+import { seedAfterSales } from '@/sandbox/areas/orders/afterSale/seedAfterSales';
 import { seedOrders } from '@/sandbox/areas/orders/seedOrders';
 import { emptyConfirmations } from '@/sandbox/areas/orders/quotes';
 import { emptyProductOrders } from '@/sandbox/books/orders/order';
@@ -113,6 +115,7 @@ function emptyTown() {
     ...emptySms(),
     ...emptyCarts(),
     ...emptyProductOrders(),
+    ...emptyAfterSales(),
     ...emptyConfirmations(),
     ...emptyAddressBook(),
   };
@@ -142,6 +145,7 @@ const seeds: ((town: Town) => void)[] = [
   seedStationLog,
   seedSms,
   seedOrders,
+  seedAfterSales,
   seedCollections,
   seedChats,
   seedAnnouncements,

@@ -22,6 +22,9 @@ export type Review = {
   avatar: string;
   /** 1 to 10, two to a star. */
   level: number;
+  /** Given with an order's evaluation. */
+  packagingLevel?: number;
+  deliveryLevel?: number;
   text: string;
   pictures: string[];
   /** What was bought, as the buyer chose it. */

@@ -27,7 +27,14 @@ declare global {
         id: string;
         refresh?: () => void;
       };
-      ApplyRefundPage: { afterSaleType: 1 | 2 };
+      ApplyRefundPage: {
+        afterSaleType: 1 | 2;
+        orderNum: string;
+        id: string;
+        /** The choice screen, which closes with the form. */
+        keys?: { A_key: string };
+        refresh?: () => void;
+      };
       OrderAffirmPage: {
         /** With 'buy' the rows were made for this purchase alone, and go when it is given up. */
         source: 'buy' | 'shoppingCart';

@@ -1,4 +1,4 @@
-import type { PurchaseDetail } from '@/api/purchases';
+import type { OpenPurchase, ServedPurchase } from '@/api/afterSale';
 import type { SaleReview } from '@/api/sales';
 
 /** The parameters that each route of this area is opened with. */
@@ -25,8 +25,8 @@ declare global {
         onReplied?: (review: SaleReview) => void;
       };
       ServiceLogisticsPage: { orderNum: string };
-      AfterSaleOrderListPage: undefined;
-      AfterSaleDetailsPage: undefined;
+      AfterSaleOrderListPage: { index?: number; orderStatus?: number; refresh?: () => void };
+      AfterSaleDetailsPage: { applyNumber: string; afterSaleType: number; refresh?: () => void };
       GoodsAdministrationPage: undefined;
       OneEvaluatePage: undefined;
       DataAnalysisPage: undefined;
@@ -44,12 +44,11 @@ declare global {
         refresh?: () => void;
       };
       RapidReplenishmentPage: { orderNum: string };
-      PurchaseApplyRefundPage: {
-        orderNum: string;
-        data: PurchaseDetail;
-        source: 1;
-        refresh?: () => void;
-      };
+      PurchaseApplyRefundPage: { orderNum: string; refresh?: () => void } & (
+        | { source: 1; data: ServedPurchase }
+        /** The places of one product and of one of its lines. */
+        | { source: 2; data: OpenPurchase; index: number | 'all'; index2: number | 'all' }
+      );
       PurchaseAfterSaleOrderList: undefined;
       PurchaseAfterSaleOrderDetails: {
         applyNumber: string;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { OrderedGoods } from '@/api/orders';
@@ -14,13 +15,22 @@ type Props = {
     OrderedGoods,
     'productAttribute' | 'itemPriceStr' | 'totalBuyAmount'
   >[];
+  /** `SpecificationRow`s that say something else than price and count. */
+  children?: ReactNode;
   onPress?: () => void;
 };
 
 const color = accents.station.main;
 
 /** One product of a station's purchase, with every specification that is bought of it. */
-export function SupplyLine({ picture, title, guarantees, specifications, onPress }: Props) {
+export function SupplyLine({
+  picture,
+  title,
+  guarantees,
+  specifications,
+  children,
+  onPress,
+}: Props) {
   return (
     <View>
       <GoodsLine goods={{ productStockPictureUrl: picture, productTitle: title }} onPress={onPress}>
@@ -34,14 +44,26 @@ export function SupplyLine({ picture, title, guarantees, specifications, onPress
       </GoodsLine>
       <View style={styles.specifications}>
         {specifications?.map(({ productAttribute, itemPriceStr, totalBuyAmount }, index) => (
-          <View key={index} style={styles.specification}>
-            <Text variant="small" numberOfLines={1} style={styles.name}>
-              {productAttribute}
-            </Text>
+          <SpecificationRow key={index} name={productAttribute}>
             <Text variant="small" color="text">{`￥${itemPriceStr} x${totalBuyAmount}`}</Text>
-          </View>
+          </SpecificationRow>
         ))}
+        {children}
       </View>
+    </View>
+  );
+}
+
+type RowProps = { name: string; before?: ReactNode; children: ReactNode };
+
+export function SpecificationRow({ name, before, children }: RowProps) {
+  return (
+    <View style={styles.specification}>
+      {before}
+      <Text variant="small" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {children}
     </View>
   );
 }

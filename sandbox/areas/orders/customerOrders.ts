@@ -2,6 +2,7 @@ import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
 import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
 import { yuan } from '@/sandbox/books/money';
+import { afterSalesOf, isUnderWay } from '@/sandbox/books/orders/afterSales';
 import {
   addTransit,
   buyAgain,
@@ -31,6 +32,7 @@ import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
+import { appliedView } from './afterSale/views';
 
 type Numbered = Call<{ orderNum: string }>;
 
@@ -55,8 +57,12 @@ function customerView(town: Town, order: ProductOrder): CustomerOrder {
   };
 }
 
-function itemView(order: ProductOrder, line: OrderLine): OrderItem {
+function itemView(town: Town, order: ProductOrder, line: OrderLine): OrderItem {
   const served = order.status === orderStates.received && !line.gift;
+  const applied = afterSalesOf(town, order).filter(({ pieces }) =>
+    pieces.some((each) => each.line.id === line.id),
+  );
+  const shown = applied.find(isUnderWay) ?? applied[0];
   return {
     ...goodsView(line),
     id: line.id,
@@ -67,6 +73,7 @@ function itemView(order: ProductOrder, line: OrderLine): OrderItem {
     canAfterSaleAmount: line.count - line.inAfterSale,
     afterSale: Number(served && line.inAfterSale < line.count),
     afterSaleType: served ? 2 : undefined,
+    ...(shown && { ...appliedView(shown), userDeleteAfterSale: Number(shown.deletedByBuyer) }),
   };
 }
 
@@ -94,7 +101,7 @@ export const customerOrderHandlers: Handlers<typeof orders> = {
 
   'order/detail/userProductOrderDetail'(town, call) {
     const order = ownOrder(town, call);
-    const items = order.lines.map((line) => itemView(order, line));
+    const items = order.lines.map((line) => itemView(town, order, line));
     return {
       ...customerView(town, order),
       ...detailsView(town, order),

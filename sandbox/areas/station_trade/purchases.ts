@@ -12,6 +12,7 @@ import {
 } from '@/sandbox/books/goods';
 import { supplierContact, supplierProduct } from '@/sandbox/books/goodsViews';
 import { yuan } from '@/sandbox/books/money';
+import { mayApply, piecesLeft } from '@/sandbox/books/orders/afterSales';
 import {
   buyAgain,
   cancelOrder,
@@ -54,7 +55,7 @@ export const purchasedProducts = (town: Town, order: ProductOrder): PurchasedPro
         productAttribute: line.attribute,
         itemPriceStr: yuan(line.priceCents),
         totalBuyAmount: line.count,
-        maxAfterSaleAmount: line.count - line.inAfterSale,
+        maxAfterSaleAmount: piecesLeft(order, line),
         giveaway: Number(gift),
       })),
     };
@@ -122,13 +123,12 @@ export const purchaseHandlers: Handlers<typeof purchases> = {
 
   'order/detail/seriveStationPurchaseOrderDetail'(town, call) {
     const order = ownPurchase(town, call);
-    const { lines, sellerId, status } = order;
+    const { lines, sellerId } = order;
     const { pageNum = 1, pageSize = 10 } = call.params;
     const others = offeredBy(town, sellerId).filter(({ id }) =>
       lines.every(({ productId }) => productId !== id),
     );
     const { entries, ...counts } = readPage(others, { pageNum, pageSize });
-    const unclaimed = lines.some(({ gift, count, inAfterSale }) => !gift && inAfterSale < count);
     return {
       ...detailsView(town, order),
       ...purchaseView(town, order),
@@ -136,7 +136,7 @@ export const purchaseHandlers: Handlers<typeof purchases> = {
       shopName: findSupplier(town, sellerId).name,
       enterprisePhone: sellerPhoneOf(town, order),
       serviceStationId: callersStation(town, call).id,
-      afterSale: Number(status === orderStates.received && unclaimed),
+      afterSale: Number(mayApply(town, order)),
       shopSimilarProductDtoList: entries.map((supply) => ({
         ...supplierProduct(town, supply),
         productId: supply.id,

@@ -51,7 +51,7 @@ function itemView(town: Town, line: OrderLine) {
   return { ...goodsView(line), productOrderCommentDto: review && reviewView(review) };
 }
 
-const weightOf = (town: Town, { lines }: ProductOrder) =>
+export const weightOf = (town: Town, { lines }: ProductOrder) =>
   `${sumOf(lines, ({ stockId, count }) => gramsOf(findStock(town, stockId)) * count) / 1000}kg`;
 
 type Naming = { orderNum?: string; orderNumber?: string };

@@ -226,7 +226,8 @@ function retailOf(town: Town, supply: Product, stationId: string) {
 function stockUp(town: Town, stationId: string, line: OrderLine) {
   const { product: supply, stock } = findStock(town, line.stockId);
   const own = stockedAs(town, stationId, line) ?? retailOf(town, supply, stationId);
-  own.stocks.find(sameValues(stock))!.number += line.count;
+  const held = own.stocks.find(sameValues(stock))!;
+  held.number = Math.max(0, held.number + line.count);
 }
 
 /** Puts what an evaluated purchase has brought on sale, once. */
@@ -285,9 +286,17 @@ export function refundOrder(town: Town, order: ProductOrder, cents: number) {
   creditSeller(town, order, -refund(town, order.orderNum, cents), '售后退款');
 }
 
+/** Returned pieces join the seller's stock again, and leave that of a station that had bought them. */
+export function takeBack(town: Town, order: ProductOrder, line: OrderLine, count: number) {
+  findStock(town, line.stockId).stock.number += count;
+  if (order.buyingStationId) stockUp(town, order.buyingStationId, { ...line, count: -count });
+}
+
 export type Verdict = {
   line: OrderLine;
   level: number;
+  packagingLevel?: number;
+  deliveryLevel?: number;
   text: string;
   pictures?: string[];
   anonymous?: boolean;
@@ -297,14 +306,14 @@ export type Verdict = {
 export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonly Verdict[]) {
   expectState(order, states.received);
   const { userId, userNickName, userAvatarUrl } = personOf(town, order.buyerId);
-  for (const { line, level, text, pictures = [], anonymous } of verdicts) {
+  for (const { line, text, pictures = [], anonymous, ...levels } of verdicts) {
     line.reviewId = String(nextNumber(town, 'review', 90_000_001));
     findProduct(town, line.productId).reviews.unshift({
       id: line.reviewId,
       userId,
       nickName: anonymous ? '匿名用户' : userNickName,
       avatar: anonymous ? '' : userAvatarUrl,
-      level,
+      ...levels,
       text,
       pictures,
       options: line.attribute,
@@ -317,6 +326,18 @@ export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonl
   order.status = states.done;
   order.evaluation = { id: String(nextNumber(town, 'evaluation', 70_001)), followedUp: false };
   tell(town, order, 'seller', '买家已评价订单');
+}
+
+/** Adds to the reviews of an evaluated order, once. */
+export function followUpOrder(town: Town, order: ProductOrder, verdicts: readonly Verdict[]) {
+  if (order.evaluation?.followedUp !== false) refuse(400, '该订单不能再追加评价');
+  if (verdicts.length === 0) refuse(400, '请完善追评内容');
+  for (const { line, text, pictures = [] } of verdicts) {
+    const review = findProduct(town, line.productId).reviews.find(({ id }) => id === line.reviewId);
+    if (review) review.followUp = { text, pictures, at: town.now() };
+  }
+  order.evaluation.followedUp = true;
+  tell(town, order, 'seller', '买家追加了评价');
 }
 
 /** Hides it from its buyer alone. */

@@ -8,6 +8,8 @@ import { TextField, type TextFieldProps } from './TextField';
 
 type Props = Omit<TextFieldProps, 'style'> & {
   maxLength: number;
+  /** What the counter shows, where that isn't the text's characters. */
+  count?: number;
   /** Of the text, without the counter. */
   height?: number;
   /** The return key closes the keyboard instead of starting a new line. */
@@ -19,6 +21,7 @@ type Props = Omit<TextFieldProps, 'style'> & {
 /** A box for a text of several lines, with "12/100" at its lower right. */
 export function CountedInput({
   height = scaleSize(90),
+  count,
   returnEnds = false,
   style,
   inputStyle,
@@ -37,7 +40,7 @@ export function CountedInput({
         style={[styles.input, { height }, inputStyle]}
       />
       <Text style={styles.counter}>
-        {characters(field.text ?? '').length}/{field.maxLength}
+        {count ?? characters(field.text ?? '').length}/{field.maxLength}
       </Text>
     </View>
   );

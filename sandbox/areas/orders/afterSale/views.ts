@@ -1,0 +1,84 @@
+import {
+  afterSaleKinds as kinds,
+  type AfterSaleStepRecord,
+  type AfterSaleSteps,
+  type Applied,
+  type AppliedGoods,
+} from '@/api/afterSale';
+import { yuan } from '@/sandbox/books/money';
+import { kindNames, type AfterSale } from '@/sandbox/books/orders/afterSales';
+import { goodsView, sellerPhoneOf } from '@/sandbox/books/orders/views';
+import { sellerOf } from '@/sandbox/books/sellers';
+import { timeText } from '@/sandbox/books/time';
+import type { Town } from '@/sandbox/town';
+
+export const applyStateOf = ({ kind, state }: AfterSale) =>
+  kind === kinds.refund
+    ? { waiting: 0, sendBack: 0, settled: 1, refused: 2 }[state]
+    : { waiting: 0, sendBack: 1, settled: 2, refused: 4 }[state];
+
+export const appliedView = (afterSale: AfterSale): Applied => ({
+  applyNumber: afterSale.applyNumber,
+  afterSaleType: afterSale.kind,
+  [afterSale.kind === kinds.refund ? 'refundApplyState' : 'returnExchangeApplyState']:
+    applyStateOf(afterSale),
+});
+
+export const appliedGoodsView = ({ pieces }: AfterSale): AppliedGoods[] =>
+  pieces.map(({ line, count }) => ({ ...goodsView(line), afterSaleItemNum: count }));
+
+function returnAddress(town: Town, { order }: AfterSale) {
+  const { kind, name, city } = sellerOf(town, order.sellerId);
+  if (kind === 'station') return undefined;
+  return `${city.city}物流园区${Number(order.sellerId) % 30 || 30}号仓 ${name} ${sellerPhoneOf(town, order)}`;
+}
+
+export function stepsView(town: Town, afterSale: AfterSale): AfterSaleSteps {
+  const { applyNumber, kind, state, cents, reason, appliedAt, decision, settledAt } = afterSale;
+  const refundAmountStr = yuan(cents);
+  const step = (at: number, fields: Partial<AfterSaleStepRecord>) => ({
+    operateTime: timeText(at),
+    ...fields,
+  });
+  const decided = (happened: boolean, fields: Partial<AfterSaleStepRecord>) =>
+    happened && decision ? step(decision.at, { operateMark: decision.note, ...fields }) : undefined;
+
+  const start = step(appliedAt, {
+    applyNumber,
+    afterSaleType: kind,
+    applyReason: reason,
+    refundAmountStr,
+  });
+  const onAfterSaleDto = step(appliedAt, { stepTips: '申请已提交，商家将尽快为您审核' });
+  const refusal = decided(state === 'refused', { stepTips: '如有疑问，请联系商家协商' });
+  const paidBack = `￥${refundAmountStr}已退回您的钱包`;
+  if (kind === kinds.refund) {
+    return {
+      refundStartStepDto: start,
+      onAfterSaleDto,
+      refundSuccessProgressDto: decided(state === 'settled', {
+        refundAmountStr,
+        stepTips: paidBack,
+      }),
+      refundFailStepDto: refusal,
+    };
+  }
+  const shippingAddress = returnAddress(town, afterSale);
+  return {
+    returnExchangeStartStepDto: start,
+    onAfterSaleDto,
+    agreeReturnExchangeStepDto: decided(state !== 'refused', {
+      refundAmountStr,
+      freightRefund: shippingAddress ? 1 : undefined,
+      shippingAddress,
+      stepTips: shippingAddress
+        ? '请保持商品完好，在7天内寄回'
+        : `请携带商品到服务站办理${kindNames[kind]}`,
+    }),
+    returnExchangeFailStepDto: refusal,
+    returnExchangeSuccessStepDto:
+      settledAt === undefined
+        ? undefined
+        : step(settledAt, { stepTips: kind === kinds.return ? paidBack : '商家已为您更换商品' }),
+  };
+}
