@@ -31,6 +31,8 @@ import { emptyErrands } from '@/sandbox/books/delivery/errands';
 import { emptyFreightOrders } from '@/sandbox/books/delivery/freightOrders';
 import { emptyProviders } from '@/sandbox/books/delivery/providers';
 import { seedDelivery } from '@/sandbox/areas/freight/seeds';
+import { emptyDocuments } from '@/sandbox/areas/freight_driver/applications';
+import { seedProviderApplications } from '@/sandbox/areas/freight_driver/seedApplications';
 import { emptyHouses } from '@/sandbox/areas/renting/houses';
 import { seedHouses } from '@/sandbox/areas/renting/seedHouses';
 import { emptyMoney } from '@/sandbox/books/money';
@@ -99,6 +101,7 @@ function emptyTown() {
     ...emptyCompanies(),
     ...emptyParcels(),
     ...emptyProviders(),
+    ...emptyDocuments(),
     ...emptyFreightOrders(),
     ...emptyErrands(),
     ...emptyHouses(),
@@ -137,6 +140,7 @@ const seeds: ((town: Town) => void)[] = [
   seedPosts,
   seedCarts,
   seedAddressBook,
+  seedProviderApplications,
   seedDelivery,
   // Areas.
   seedHouses,

@@ -17,7 +17,10 @@ export const freightDriverRoutes = {
     }),
   },
   ApplyFastSend: { header: bar('申请使用同城快送', 'hairline') },
-  UploadIdentityCard: { header: bar('身份证', 'hairline') },
+  UploadIdentityCard: {
+    screen: () => import('@/screens/freight_driver/documents/UploadIdentityCard'),
+    header: bar('身份证', 'hairline'),
+  },
   UploadDrivingLicense: { header: bar('驾驶证照', 'hairline') },
   FastSendOrderList: {
     screen: () => import('@/screens/freight_driver/hall/FastSendOrderList'),

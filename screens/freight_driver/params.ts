@@ -1,4 +1,10 @@
-import type { DriverApplication, RiderApplication } from '@/api/providerApplications';
+import type {
+  DriverApplication,
+  DrivingLicense,
+  IdCardPictures,
+  IdentityCard,
+  RiderApplication,
+} from '@/api/providerApplications';
 import type { VehicleRecord } from '@/api/vehicles';
 import type { Coordinates, ProviderSummary, UserRole, WorkingSetting } from '@/api/delivery';
 
@@ -19,8 +25,18 @@ declare global {
       HistoryOrdersPage: { source: ProviderSource; refresh?: () => void };
       ErrandOrderDetails: OnMap & { userRole?: UserRole };
       ApplyFastSend: { data?: DriverApplication };
-      UploadIdentityCard: undefined;
-      UploadDrivingLicense: undefined;
+      UploadIdentityCard: {
+        data?: IdentityCard;
+        /** 1 saves the driver's own card to the server; 2 hands the pictures back. */
+        source: 1 | 2;
+        editable: boolean;
+        /** Gets the pictures with `source` 2. */
+        refresh?: (pictures?: IdCardPictures & { id: string }) => void;
+      };
+      UploadDrivingLicense: { refresh?: () => void } & (
+        | { /** The driver's own, saved to the server. */ source: 1; data?: DrivingLicense }
+        | { /** A vehicle's, kept for its form. */ source: 2; data?: VehicleRecord }
+      );
       FastSendOrderList: { source: ProviderSource; data: ProviderSummary };
       ReceivingOrderSetPage: { data: WorkingSetting };
       GatheringCodePage: {

@@ -12,12 +12,7 @@ import {
   type FreightOrder,
 } from '@/sandbox/books/delivery/freightOrders';
 import { priceFreight } from '@/sandbox/books/delivery/pricing';
-import {
-  addVehicle,
-  admitDriver,
-  admitRider,
-  toggleWork,
-} from '@/sandbox/books/delivery/providers';
+import { addVehicle, driverOf, riderOf, toggleWork } from '@/sandbox/books/delivery/providers';
 import type { Notice } from '@/sandbox/books/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
@@ -158,9 +153,9 @@ export function seedErrand(town: Town, customerId: string, status: number, ago: 
 }
 
 function seedProviders(town: Town) {
-  const captain = admitDriver(town, ids.driver);
-  const member = admitDriver(town, ids.secondDriver);
-  const rider = admitRider(town, ids.rider);
+  const captain = driverOf(town, ids.driver);
+  const member = driverOf(town, ids.secondDriver);
+  const rider = riderOf(town, ids.rider);
   captain.position = { latitude: 30.2718, longitude: 120.1598 };
   member.position = { latitude: 30.2872, longitude: 120.1415 };
   rider.position = { latitude: 30.2765, longitude: 120.1502 };

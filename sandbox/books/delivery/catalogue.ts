@@ -35,6 +35,13 @@ export const vehicleTypeOf = (id: unknown) =>
 const codes = (first: number, values: string): Code[] =>
   values.split(' ').map((codeValue, index) => ({ id: String(first + index), codeValue }));
 
+export const licenceClasses = codes(1, 'A1 A2 A3 B1 B2 C1 C2');
+export const plateColors = codes(201, '黄色 绿色 蓝色 黑色 白色');
+export const ownerships = codes(211, '个人所有 公司所有 租赁');
+
+export const codeOf = (offered: Code[], id: unknown, unknown: string) =>
+  offered.find((each) => each.id === String(id)) ?? refuse(400, unknown);
+
 export const extraServices = [
   { id: '1', serviceName: '搬运', serviceTips: '与司机商议', serviceCode: 'CARRY' },
   { id: '2', serviceName: '小推车', serviceTips: '免费', serviceCode: 'TROLLEY' },

@@ -32,24 +32,20 @@ const onTable = (content: Content) =>
     specimen(400, 350),
   ]);
 
-const idFront = () =>
-  onTable([
-    lines(
-      [
-        '姓名   某某某',
-        '性别   男      民族   汉',
-        '出生   1985年1月1日',
-        '住址   某某市某某路1号',
-      ],
-      95,
-      170,
-      26,
-      60,
-    ),
-    rect(520, 125, 180, 225, '#DCE6F0', 6),
-    glyph('user', 610, 262, 210, '#9FB2C6'),
-    lines(['公民身份号码   0000 0019 8501 0100 00'], 95, 465, 28, 0),
-  ]);
+const idFace = () => [
+  lines(
+    ['姓名   某某某', '性别   男      民族   汉', '出生   1985年1月1日', '住址   某某市某某路1号'],
+    95,
+    170,
+    26,
+    60,
+  ),
+  rect(520, 125, 180, 225, '#DCE6F0', 6),
+  glyph('user', 610, 262, 210, '#9FB2C6'),
+  lines(['公民身份号码   0000 0019 8501 0100 00'], 95, 465, 28, 0),
+];
+
+const idFront = () => onTable(idFace());
 
 const idBack = () =>
   onTable([
@@ -58,6 +54,53 @@ const idBack = () =>
     heading('居民身份证', 470, 210, 58),
     lines(['签发机关   某某市公安局', '有效期限   2020.01.01-2040.01.01'], 190, 400, 26, 60),
   ]);
+
+const idHeld = () =>
+  scene(800, 600, [
+    rect(0, 0, 800, 600, fade(50, [0, '#EEF1F5'], [1, '#D9DFE8'])),
+    rect(170, 350, 400, 400, '#7F93AC', 150),
+    circle(370, 215, 115, '#9FB2C6'),
+    group({ transform: 'translate(330 300) scale(0.46)' }, [
+      rect(50, 80, 700, 440, '#F6F6FA', 24),
+      idFace(),
+    ]),
+    circle(670, 520, 42, '#9FB2C6'),
+    specimen(400, 300),
+  ]);
+
+const trafficPaper = (title: string, rows: string[]) => () =>
+  onTable([
+    rect(50, 80, 700, 440, '#E6F3E8', 24),
+    heading(title, 400, 160, 34),
+    lines(rows, 110, 245, 26, 68),
+  ]);
+
+const trafficPapers = {
+  'paper-driving-front': trafficPaper('机动车驾驶证', [
+    '证号   0000 0019 8501 0100 00',
+    '姓名   某某某      性别   男',
+    '住址   某某市某某路1号',
+    '有效期限   2020.01.01-2030.01.01',
+  ]),
+  'paper-driving-second': trafficPaper('机动车驾驶证副页', [
+    '证号   0000 0019 8501 0100 00',
+    '姓名   某某某',
+    '档案编号   0000 0000 0000',
+    '记录   请于有效期满前九十日内申请换证',
+  ]),
+  'paper-vehicle-front': trafficPaper('机动车行驶证', [
+    '号牌号码   某A00000',
+    '车辆类型   轻型厢式货车',
+    '所有人   某某某      使用性质   货运',
+    '注册日期   2022.01.01',
+  ]),
+  'paper-vehicle-second': trafficPaper('机动车行驶证副页', [
+    '号牌号码   某A00000',
+    '核定载人数   2人',
+    '档案编号   0000 0000 0000',
+    '检验记录   有效期至2030年1月',
+  ]),
+};
 
 const licence = () =>
   scene(750, 1000, [
@@ -143,6 +186,8 @@ const expressArea = () =>
 export const papers = (): Picture[] => [
   { name: 'paper-id-front', draw: idFront },
   { name: 'paper-id-back', draw: idBack },
+  { name: 'paper-id-held', draw: idHeld },
+  ...Object.entries(trafficPapers).map(([name, draw]) => ({ name, draw })),
   { name: 'paper-licence', draw: licence },
   { name: 'paper-contract', draw: contract(true) },
   { name: 'paper-express-area', draw: expressArea },
