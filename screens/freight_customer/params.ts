@@ -1,9 +1,9 @@
-import type { Code, Coordinates, OrderAddress, PriceDetail, UserRole } from '@/api/delivery';
+import type { Coordinates, UserRole } from '@/api/delivery';
+import type { EarlierErrand, Estimate } from '@/api/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { ExtraRow, TypeChip } from './freight/drafts';
 
 type OfOrder = { orderNum: string; refresh?: () => void };
-
-type TypeChip = Code & { checked: boolean };
 
 type Place = Coordinates & { detailAddress: string };
 
@@ -18,7 +18,6 @@ declare global {
         itemType?: string;
         itemTypeId?: string;
         cargoWeight?: string;
-        weightArray?: { id: number; title: string; checked: boolean }[];
         imgsArr?: string[];
         refresh: () => void;
       };
@@ -33,21 +32,13 @@ declare global {
         refresh: (picture?: string | null, weight?: number) => void;
       };
       ExtraServicePage: {
-        ExtraServiceData: {
-          id: string;
-          serviceName: string;
-          serviceTips: string;
-          serviceCode: string;
-          select: boolean;
-        }[];
+        ExtraServiceData: ExtraRow[];
         isSupportValue: '保价' | '不保价';
         money?: string;
         remark?: string;
         refresh: () => void;
       };
-      EstimatePricePage: {
-        estimatePriceData: { realPayAmountDisplay: string; priceDetailDtoList: PriceDetail[] };
-      };
+      EstimatePricePage: { estimatePriceData: Estimate };
       ChargeStandardPage: undefined;
       MotorcycleTypeIntroducePage: { carItem: VehicleTypeInfo };
       FastSendOrderList_c: {
@@ -63,17 +54,7 @@ declare global {
       ConfirmReceiptPage: OfOrder;
       IssueErrandOrderPage: {
         /** An earlier errand to order again. */
-        data?:
-          | ''
-          | {
-              startAddress: OrderAddress;
-              endAddress: OrderAddress;
-              errandOrderGoodsInfoSimpleDto: { itemTypeId: string; estimatedWeight: number };
-              insuredPriceStr?: string;
-              errandPremiumFeeStr?: string;
-              orderRemark?: string;
-              areaId?: string;
-            };
+        data?: '' | EarlierErrand;
         bannerPicture?: string;
         /** For a shop order, whose addresses and number the opener gives. */
         source?: 'serviceMerchants';

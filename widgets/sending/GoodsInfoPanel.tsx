@@ -1,14 +1,15 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { ChipGridPicker } from '@/widgets/kit/forms/ChipGridPicker';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { FieldTitle, RequiredNote } from './FieldTitle';
 
 export type GoodsInfo = {
   /** The chosen item type's name; empty, without `id` and `index`, while none is chosen. */
@@ -81,7 +82,7 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
   return (
     <View style={[styles.panel, wholeScreen && styles.fill]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Title text="物品类型" required />
+        <FieldTitle text="物品类型" required />
         <ChipGridPicker
           dataArray={datas}
           index={goods.index ?? datas.findIndex(({ id }) => id === goods.id)}
@@ -90,11 +91,11 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
         />
         {!brief && (
           <>
-            <Title text="预估重量" unit="（公斤）" required>
+            <FieldTitle text="预估重量" unit="（公斤）" required>
               <Text variant="note">注：{notice}</Text>
-            </Title>
+            </FieldTitle>
             <Weight num={goods.num} heaviest={heaviest} onChange={(num) => change({ num })} />
-            <Title text="物品图片" unit="（1张）" />
+            <FieldTitle text="物品图片" unit="（1张）" />
             <PhotoTiles
               pictures={goods.img ? [goods.img] : []}
               most={1}
@@ -105,7 +106,7 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
             />
           </>
         )}
-        <Title text="备注" />
+        <FieldTitle text="备注" />
         <CountedInput
           text={goods.remark}
           maxLength={20}
@@ -117,31 +118,10 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
       </ScrollView>
       {wholeScreen && (
         <>
-          <Text variant="note" center>
-            注意：标记
-            <Text color="price" bold>
-              {' * '}
-            </Text>
-            为必填项
-          </Text>
+          <RequiredNote />
           {save}
         </>
       )}
-    </View>
-  );
-}
-
-type TitleProps = { text: string; unit?: string; required?: boolean; children?: ReactNode };
-
-function Title({ text, unit, required, children }: TitleProps) {
-  return (
-    <View style={styles.title}>
-      <Text variant="label">
-        <Text bold>{text}</Text>
-        {unit && <Text variant="note">{unit}</Text>}
-        {required && <Text color="price"> *</Text>}
-      </Text>
-      {children}
     </View>
   );
 }
@@ -184,13 +164,6 @@ const styles = StyleSheet.create({
   panel: { flexShrink: 1, backgroundColor: colors.surface },
   fill: { flex: 1 },
   content: { paddingHorizontal: edge },
-  title: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: edge,
-    marginBottom: space.gap,
-  },
   stepper: {
     flexDirection: 'row',
     alignSelf: 'flex-start',

@@ -4,10 +4,16 @@ import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { type } from '@/core/look/theme';
 import { GradientButton } from './GradientButton';
 
-type Props = { children: string; color: string; click: () => void };
+type Props = {
+  children: string;
+  color: string;
+  click: () => void;
+  /** How long after an accepted press others are ignored, in milliseconds. */
+  time?: number;
+};
 
 /** The one button that ends a form, in a plain colour and with room around it. */
-export function WideButton({ children, color, click }: Props) {
+export function WideButton({ children, color, click, time }: Props) {
   return (
     <View style={styles.room}>
       <GradientButton
@@ -15,6 +21,7 @@ export function WideButton({ children, color, click }: Props) {
         gradientColor2={color}
         formbtnStyle={styles.face}
         fontStyle={styles.label}
+        time={time}
         click={click}
       >
         {children}

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+
+import type { OrderAddress } from '@/api/delivery';
+import type { NewErrand, PremiumRate } from '@/api/deliveryIssuing';
+import { now } from '@/core/clock';
+import { open, type RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { readAddressRecord } from '@/core/storage/addressRecords';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { typeChips, type TypeChip } from '../freight/drafts';
+import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/issuingRules';
+import { readAreaId } from '../issuing/useArea';
+import { useQuote } from '../issuing/useQuote';
+import { openAddressBook } from '../openers';
+import {
+  firstGoods,
+  insuranceOf,
+  pickupOf,
+  pickupTimeOf,
+  type GoodsDraft,
+  type Insurance,
+} from './errandForm';
+
+type Side = 'item' | 'item2';
+
+/** What an errand consists of, its price, and the ways to the screens that fill it. */
+export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
+  const earlier = params.data || undefined;
+  const forShop = params.source === 'serviceMerchants';
+  const [parties, setParties] = useState<Partial<Record<Side, OrderAddress>>>({
+    item: earlier?.startAddress,
+    item2: earlier?.endAddress,
+  });
+  const [types, setTypes] = useState<TypeChip[]>([]);
+  const [saved, setSaved] = useState<GoodsDraft>();
+  const [rate, setRate] = useState<PremiumRate>();
+  const [insurance, setInsurance] = useState(insuranceOf(earlier));
+  const [pickup, setPickup] = useState(() => pickupOf(undefined, now()));
+  const sender = forShop ? params.detailAddress1 : parties.item;
+  const receiver = forShop ? params.detailAddress2 : parties.item2;
+  const goods = saved ?? firstGoods(earlier, types);
+  const insuredPrice = Number(insurance.value);
+
+  const [estimate, reprice] = useQuote(async () => {
+    if (!sender || !receiver || !(saved || earlier)) return undefined;
+    if (hasPassed(pickup.at, now())) return void ToastComponent.show(expiredMessage);
+    return HttpClient.get('errand/errandPriceDetail', {
+      ...tripOf(sender, receiver),
+      pickupTime: pickupTimeOf(pickup, now()),
+      insuredPrice,
+      areaId: forShop ? (params.areaId ?? earlier?.areaId) : await readAreaId(),
+      estimatedWeight: goods.num,
+    });
+  });
+
+  async function readParty(side: Side) {
+    const chosen = await readAddressRecord(side);
+    if (!chosen) return;
+    setParties((held) => ({ ...held, [side]: chosen }));
+    reprice();
+  }
+
+  async function readGoods() {
+    const draft = await DeviceStorage.get<GoodsDraft>('GoodsType');
+    if (!draft) return;
+    setSaved(draft);
+    reprice();
+  }
+
+  function load() {
+    if (earlier) reprice();
+    else if (!forShop) void Promise.all([readParty('item'), readParty('item2')]);
+    void readGoods();
+    void HttpClient.get('errand/errandPremiumRate', {}).then(({ data }) => setRate(data));
+    void HttpClient.get('code/itemTypeList', {}).then(({ data }) =>
+      setTypes(typeChips(data ?? [])),
+    );
+  }
+
+  function openBook(side: Side) {
+    if (!forShop) void openAddressBook(side === 'item' ? 5 : 6, () => readParty(side));
+  }
+
+  function openGoods() {
+    const { itemType, itemTypeId, index, num, img, remark } = goods;
+    const cargoTypeArray = saved?.dataArray ?? typeChips(types, itemTypeId);
+    if (!cargoTypeArray.length) return;
+    // The stored goods may be those of an issuing screen that has lain on this one.
+    const refresh = (_picture?: string | null, weight?: number) =>
+      weight ? void readGoods() : reprice();
+    open('GoodsPage', { cargoTypeArray, itemType, itemTypeId, index, num, img, remark, refresh });
+  }
+
+  function insure(chosen: Insurance) {
+    setInsurance(chosen);
+    reprice();
+  }
+
+  function book(at: number) {
+    setPickup(pickupOf(at, now()));
+    reprice();
+  }
+
+  async function create() {
+    const errand: NewErrand = {
+      errandOrderGoodsInfoVo: {
+        goodsPictureCodeList: goods.img ? [goods.img] : [],
+        itemTypeId: goods.itemTypeId,
+        estimatedWeight: goods.num,
+      },
+      pickupTime: pickupTimeOf(pickup, now()),
+      insuredPrice,
+      orderRemark: goods.remark,
+      suborderNumber: params.suborderNumber ?? '',
+    };
+    if (forShop) return HttpClient.post('order/create/cashierProductOrderCreate', errand);
+    if (!parties.item || !parties.item2) return undefined;
+    return HttpClient.post('order/create/errand', {
+      ...errand,
+      areaId: await readAreaId(),
+      startAddress: orderAddressOf(parties.item),
+      endAddress: orderAddressOf(parties.item2),
+    });
+  }
+
+  const values = { forShop, sender, receiver, goods, rate, insurance, pickup, estimate };
+  return { ...values, load, openBook, openGoods, insure, book, create };
+}

@@ -1,0 +1,30 @@
+import type { Consumer } from '@/api/deliveryIssuing';
+
+export type Switch = {
+  /** The role to ask for next. */
+  role?: 0 | 2;
+  toast?: string;
+  opens?: 'OperationPage';
+  review?: '审核中' | '审核失败';
+};
+
+/** What the drawer's button does for someone whom the server has just described. */
+export function switchFor(consumer: Omit<Consumer, 'userNickName' | 'userAvatarUrl'>): Switch {
+  const { deliveryConsumerRole, userRealRole, applyState, staffState } = consumer;
+  const opens = 'OperationPage';
+  const applicant = userRealRole === 1;
+  if (deliveryConsumerRole !== 0) return { role: 0 };
+  if (userRealRole === 0) return applyState === undefined || applyState === null ? { opens } : {};
+  if (applyState === 1) {
+    return applicant ? { review: '审核中' } : { toast: '申请还在审核中，请耐心等待！' };
+  }
+  if (applyState === 4) {
+    return applicant
+      ? { review: '审核失败' }
+      : { toast: '你的申请已经审核失败，请联系系统管理员！', opens };
+  }
+  if (applyState !== 3) return {};
+  if (staffState === 1) return { role: 2 };
+  if (staffState === 0) return { toast: '你的申请已提交，正在审核中' };
+  return { toast: '你的申请被拒绝或者员工账号被停用！', opens };
+}

@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+
+import type { Consumer, ConsumerRole } from '@/api/deliveryIssuing';
+import { useSubmit } from '@/core/input/useSubmit';
+import type { IconName } from '@/core/look/IconFont';
+import { open } from '@/core/navigation';
+import { openAgreement } from '@/core/navigation/openAgreement';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ensureDeviceId } from '@/core/net/signIn';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { showSystemToast } from '@/core/systemToast';
+import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
+import { switchFor } from './roleSwitch';
+
+const key = 'deliveryConsumerRole';
+
+export async function openFreightOrders(deliveryConsumerRole: ConsumerRole) {
+  await ensureDeviceId();
+  open('FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole });
+}
+
+type Entry = { name: string; icon: IconName; run: (role: ConsumerRole) => unknown };
+
+const orders: Entry = { name: '我的订单', icon: 'icon_dingdan1', run: openFreightOrders };
+const charges: Entry = {
+  name: '收费标准',
+  icon: 'icon_shoufei',
+  run: () => open('ChargeStandardPage'),
+};
+const terms: Entry = { name: '企业合作协议', icon: 'icon_shouce', run: () => openAgreement(4) };
+
+const menus: Record<ConsumerRole, Entry[]> = {
+  0: [orders, charges, { name: '用户协议', icon: 'icon_shouce', run: () => openAgreement(2) }],
+  1: [
+    orders,
+    { name: '企业管理', icon: 'gengduo', run: () => open('BusinessAdministrationPage') },
+    { name: '企业账单', icon: 'zhangdan1', run: () => open('CompanyOrderList') },
+    charges,
+    terms,
+  ],
+  2: [orders, charges, terms],
+};
+
+/** Asks for the stored role, and stores the one that the server grants. */
+async function askForRole() {
+  const deliveryConsumerRole = (await DeviceStorage.get<number>(key)) ?? 0;
+  const { data } = await HttpClient.get('delivery/common/deliveryConsumerInit', {
+    deliveryConsumerRole,
+  });
+  if (data) await DeviceStorage.save(key, data.deliveryConsumerRole);
+  return data;
+}
+
+/** Whether freight is ordered in person or for a company, and the drawer that changes it. */
+export function useConsumer() {
+  const [consumer, setConsumer] = useState<Consumer>();
+  const handle = useRef<DrawerHandle>(null);
+  const role = consumer?.deliveryConsumerRole ?? 0;
+
+  async function readRole() {
+    const granted = await askForRole();
+    if (granted) setConsumer(granted);
+  }
+
+  const [switchRole] = useSubmit(async () => {
+    const asked = await askForRole();
+    if (!asked) return;
+    const next = switchFor(asked);
+    if (next.toast) showSystemToast(next.toast);
+    if (next.opens) open(next.opens);
+    if (next.review) {
+      const note = next.review === '审核失败' && { approvalRecommend: asked.approvalRecommend };
+      open('AuditingPage', { title: '申请企业认证', status: next.review, ...note });
+    }
+    if (next.role === undefined) return;
+    await DeviceStorage.save(key, next.role);
+    await readRole();
+  });
+
+  const drawer = (
+    <PopRightView
+      ref={handle}
+      source="f_c"
+      userInfo={consumer}
+      listData={menus[role]}
+      deliveryConsumerRole={role}
+      switch={switchRole}
+      onClickListNav={(index) => {
+        handle.current?.hide();
+        menus[role][index]?.run(role);
+      }}
+    />
+  );
+
+  function openDrawer() {
+    if (consumer?.userNickName) handle.current?.show();
+  }
+
+  return { role, readRole, drawer, openDrawer };
+}

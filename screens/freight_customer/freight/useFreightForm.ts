@@ -1,0 +1,128 @@
+import { useState } from 'react';
+
+import type { ConsumerRole, FreightTerms } from '@/api/deliveryIssuing';
+import type { VehicleTypeInfo } from '@/api/freightOrders';
+import { now } from '@/core/clock';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ensureDeviceId } from '@/core/net/signIn';
+import { readAddressRecord, type ChosenAddress } from '@/core/storage/addressRecords';
+import { readDeviceId } from '@/widgets/freight/whereabouts';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/issuingRules';
+import { readAreaId } from '../issuing/useArea';
+import { useQuote } from '../issuing/useQuote';
+import { bookingOf, windowOf } from './booking';
+import {
+  chosenExtras,
+  goodsOf,
+  insuredFeeOf,
+  readDraft,
+  typeChips,
+  type CargoDraft,
+  type ExtrasDraft,
+  type TypeChip,
+} from './drafts';
+
+/** What a freight order consists of, its estimate, and the ways to the screens that fill it. */
+export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: ConsumerRole) {
+  const [[sender, receiver], setParties] = useState<(ChosenAddress | undefined)[]>([]);
+  const [vehicle, setVehicle] = useState(vehicles[0]);
+  const [types, setTypes] = useState<TypeChip[]>([]);
+  const [cargo, setCargo] = useState<CargoDraft>();
+  const [extras, setExtras] = useState<ExtrasDraft>();
+  const [booking, setBooking] = useState(() => bookingOf(undefined, now()));
+
+  const termsFor = async ({ id }: VehicleTypeInfo): Promise<FreightTerms> => ({
+    deliveryConsumerRole: role,
+    ...windowOf(booking, now()),
+    insuredPrice: insuredFeeOf(extras),
+    areaId: await readAreaId(),
+    vehicleTypeId: id,
+  });
+
+  const [estimate, reestimate] = useQuote(async () => {
+    if (!sender || !receiver || !vehicle) return undefined;
+    if (hasPassed(booking.at, now())) return void ToastComponent.show(expiredMessage);
+    const { deliveryConsumerRole, ...terms } = await termsFor(vehicle);
+    return HttpClient.get('vehicle/charge/estimatePriceDetail', {
+      deliveryConsumerRole,
+      ...tripOf(sender, receiver),
+      ...terms,
+    });
+  });
+
+  async function readParties() {
+    setParties(await Promise.all([readAddressRecord('item'), readAddressRecord('item2')]));
+    reestimate();
+  }
+
+  const readCargo = async () => setCargo(await readDraft('cargoType'));
+
+  async function readExtras() {
+    const draft = await readDraft('extra');
+    setExtras(draft);
+    if (draft) reestimate();
+  }
+
+  async function load() {
+    void Promise.all([readParties(), readCargo(), readExtras(), ensureDeviceId()]);
+    const { data } = await HttpClient.get('code/itemTypeList', {});
+    if (data) setTypes(typeChips(data));
+  }
+
+  function openCargo() {
+    const cargoTypeArray = cargo?.dataArray ?? types;
+    if (!cargoTypeArray.length) return;
+    const { type: itemType, itemTypeId, volume, cargoWeight, imgsArr } = cargo ?? {};
+    const chosen = { itemType, itemTypeId, volume, cargoWeight, imgsArr };
+    open('CargoPage', { cargoTypeArray, ...chosen, refresh: readCargo });
+  }
+
+  async function openExtras() {
+    if (extras) {
+      const { dataArray, ...chosen } = extras;
+      return open('ExtraServicePage', {
+        ExtraServiceData: dataArray,
+        ...chosen,
+        refresh: readExtras,
+      });
+    }
+    const { data } = await HttpClient.get('vehicle/extra/service/allVehicleExtraService', {});
+    if (!data) return;
+    const ExtraServiceData = data.map((service) => ({ ...service, select: false }));
+    open('ExtraServicePage', { ExtraServiceData, isSupportValue: '不保价', refresh: readExtras });
+  }
+
+  /** With a range, drivers bargain over the price. */
+  async function create(least = 0, most = 0) {
+    if (!sender || !receiver || !vehicle || !cargo) return undefined;
+    return HttpClient.post('order/create/delivery', {
+      ...(await termsFor(vehicle)),
+      bargainingMinimum: least,
+      bargainingMaximum: most,
+      enableBargaining: most ? 1 : 0,
+      startAddress: orderAddressOf(sender),
+      endAddress: orderAddressOf(receiver),
+      deliveryOrderGoodsInfoVo: goodsOf(cargo),
+      deliveryOrderExtraServiceList: chosenExtras(extras).map(({ id }) => id),
+      orderRemark: extras?.remark ?? '',
+      orderSource: 0,
+      orderType: booking.booked ? 1 : 0,
+      deviceId: await readDeviceId(),
+    });
+  }
+
+  function chooseVehicle(index: number) {
+    setVehicle(vehicles[index]);
+    reestimate();
+  }
+
+  function book(at: number) {
+    setBooking(bookingOf(at, now()));
+    reestimate();
+  }
+
+  const values = { sender, receiver, cargo, extras, booking, estimate };
+  return { ...values, load, readParties, openCargo, openExtras, chooseVehicle, book, create };
+}

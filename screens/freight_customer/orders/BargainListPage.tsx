@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSubmit } from '@/core/input/useSubmit';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { accents, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { CargoOwnerCard } from '@/widgets/freight/CargoOwnerCard';
+import { BoxTitle, Hairline, OrderBox } from '@/widgets/freight/OrderBox';
+import { OrderPrice } from '@/widgets/freight/OrderPrice';
+import { PersonRow } from '@/widgets/freight/PersonRow';
+import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { PillButton } from '@/widgets/kit/buttons/PillButton';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { openCheckstand } from '../openers';
+
+export default function BargainListPage({ params, back }: ScreenProps<'BargainListPage'>) {
+  const { orderNum } = params;
+  const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
+  const ofOrder = { orderNum, userRole: 0, refresh: loaded.reload } as const;
+
+  /** Once the order is paid or cancelled. */
+  function finish() {
+    back();
+    params.refresh?.();
+  }
+
+  const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: finish });
+  useHeaderActions({ switch: () => askToCancel(orderNum) });
+
+  const [accept] = useSubmit(async (recordId: string) => {
+    const reply = await HttpClient.post('order/bargain/ownerConfirmBargaining', {
+      orderNum,
+      recordId,
+    });
+    if (reply.state === 200) openCheckstand(orderNum, finish);
+  });
+
+  const button = { color: accents.freight.main, style: styles.button };
+  return (
+    <>
+      <Screen scroll loaded={loaded} onRefresh={loaded.reload} style={styles.content}>
+        {(data) => (
+          <>
+            <DebouncedTouchable Click={() => open('FastSendOrderDetails', ofOrder)}>
+              <CargoOwnerCard data={data} />
+            </DebouncedTouchable>
+            <BoxTitle>议价列表</BoxTitle>
+            {data.bargainingRecordSimpleDtoList?.map(({ recordId, ...offer }) => (
+              <OrderBox key={recordId}>
+                <PersonRow person={offer} right={<OrderPrice amount={offer.bargainPriceDisplay} />}>
+                  {offer.submitTime}
+                </PersonRow>
+                <Hairline />
+                <View style={styles.buttons}>
+                  <PillButton {...button} look="outlined" onPress={() => accept(recordId)}>
+                    确认订单
+                  </PillButton>
+                  <PillButton
+                    {...button}
+                    look="filled"
+                    onPress={() => open('BargainPage', { ...ofOrder, recordId, refresh2: finish })}
+                  >
+                    进入议价
+                  </PillButton>
+                </View>
+              </OrderBox>
+            ))}
+          </>
+        )}
+      </Screen>
+      {cancelDialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.edge },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: space.gap },
+  button: { width: scaleSize(120), height: scaleSize(34), borderRadius: scaleSize(17) },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors, space } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { Facts } from '@/widgets/freight/LabelValueRow';
+import { ErrandOrderStatus } from '@/widgets/freight/orderModel';
+import { StopLine } from '@/widgets/freight/StopLine';
+import { Thumbnails } from '@/widgets/freight/Thumbnails';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { openCheckstand } from '../openers';
+import { Section } from '../prices/Section';
+import { amountRows, courseRows, goodsRows } from './errandFacts';
+
+export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrderDetails_c'>) {
+  const { orderNum } = params;
+  const loaded = useLoaded(() =>
+    HttpClient.get('order/detail/userErrandOrderDetail', { orderNum }),
+  );
+  useLeave(params.refresh);
+
+  const pay = loaded.data?.orderStatus === ErrandOrderStatus.unpaid && (
+    <ActionButton business="e" onPress={() => openCheckstand(orderNum, loaded.reload)}>
+      支付
+    </ActionButton>
+  );
+
+  return (
+    <Screen scroll loaded={loaded} background={colors.surface} style={styles.content} foot={pay}>
+      {(order) => (
+        <>
+          <Section title="订单明细">
+            <Facts rows={courseRows(order)} />
+          </Section>
+          <Section title="配送信息">
+            <View style={styles.stops}>
+              {(['start', 'end'] as const).map((at) => {
+                const address = order[`${at}OrderAddressDetail`];
+                return (
+                  <StopLine key={at} business="e" at={at} contact={address}>
+                    {address.detailAddress}
+                  </StopLine>
+                );
+              })}
+            </View>
+          </Section>
+          <Section title="物品信息">
+            <Facts rows={goodsRows(order)} />
+            <Thumbnails pictures={order.errandOrderGoodsInfoDto.itemPictureUrlList?.slice(0, 1)} />
+          </Section>
+          <Section title="订单金额" last>
+            <Facts rows={amountRows(order.orderPriceDetailDtoList)} />
+          </Section>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: space.edge },
+  stops: { gap: space.edge, paddingVertical: space.gap },
+});

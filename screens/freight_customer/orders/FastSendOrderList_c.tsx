@@ -1,0 +1,116 @@
+import { useState } from 'react';
+
+import type { Reply } from '@/api';
+import type { OrderCounts, PageOfOrders } from '@/api/delivery';
+import { accents, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { useReopened } from '@/core/navigation/useReopened';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { ListedOrder } from '@/widgets/freight/cardRules';
+import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
+import { businesses, FastSendOrderStatus } from '@/widgets/freight/orderModel';
+import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
+import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
+import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { openCheckstand } from '../openers';
+import { useBuyAgain } from './useBuyAgain';
+
+type Props = ScreenProps<'FastSendOrderList_c'>;
+
+const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+
+const tabs = [
+  { title: '全部', f_c: upTo(14), e_c: upTo(7) },
+  { title: '进行中', f_c: [4, 5, 6, 7, 8, 9, 10, 12], e_c: [2, 3, 4] },
+  { title: '已完成', f_c: businesses.f.final, e_c: businesses.e.final },
+];
+
+type Orders = OrderCounts & {
+  deliveryOrderListList?: ListedOrder[];
+  errandOrderBriefInfoDtoList?: ListedOrder[];
+};
+
+async function loadOrders(
+  { source, deliveryConsumerRole }: Props['params'],
+  tab: number,
+  { pageSize, pageNum }: PageOfOrders,
+): Promise<Reply<Orders>> {
+  const page = { pageSize, pageNum, orderStatusList: tabs[tab]![source] };
+  if (source === 'e_c') return HttpClient.get('order/detail/userErrandOrderBriefInfo', page);
+  return HttpClient.get('order/detail/deliveryOrderList', {
+    deliveryConsumerRole,
+    ...(await readWhereabouts()),
+    userRole: 0,
+    ...page,
+  });
+}
+
+export default function FastSendOrderList_c({ params }: Props) {
+  const { source } = params;
+  const [tab, setTab] = useState(0);
+  const list = usePagedList({
+    query: tab,
+    load: (page) => loadOrders(params, tab, page),
+    rows: (data) => data.deliveryOrderListList ?? data.errandOrderBriefInfoDtoList,
+    keyOf: ({ orderNum }: ListedOrder) => orderNum,
+    endBy: 'total',
+    endLineFrom: 4,
+  });
+  const reload = () => void list.reload();
+  const restart = () => void list.start();
+  const { askToCancel, cancelDialog } = useCancelOrder(source, {
+    toast: true,
+    onCancelled: reload,
+  });
+  const { swipeOf, deleteDialog } = useDeleteOrder(source, reload);
+  const buyAgain = useBuyAgain();
+  useLeave(params.refresh);
+  useReopened(restart);
+
+  function details({ orderNum, orderStatus }: ListedOrder) {
+    const onMap = { orderNum, orderStatus, refresh: reload };
+    if (source === 'e_c') open('ErrandOrderMap_c', onMap);
+    else if (Number(orderStatus) !== FastSendOrderStatus.delivered)
+      open('FastSendOrderMap_c', onMap);
+    else open('ConfirmReceiptPage', { orderNum, refresh: restart });
+  }
+
+  const actions = {
+    details,
+    buyAgain,
+    pay: ({ orderNum }: ListedOrder) => openCheckstand(orderNum, restart),
+    cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
+  };
+
+  return (
+    <Screen>
+      <StatusTabs
+        tabs={tabs}
+        chosen={tab}
+        accent={source === 'f_c' ? accents.freight : accents.errand}
+        choose={(index) => (index === tab ? restart() : setTab(index))}
+      />
+      <PagedList
+        list={list}
+        gap={space.gap}
+        edge={space.edge}
+        empty={{ img: 'img_no_order', content: '暂无订单...' }}
+      >
+        {(order) => (
+          <SwipeRow {...swipeOf(order)}>
+            <FastSendOrderCard item={order} source={source} actions={actions} />
+          </SwipeRow>
+        )}
+      </PagedList>
+      {cancelDialog}
+      {deleteDialog}
+    </Screen>
+  );
+}

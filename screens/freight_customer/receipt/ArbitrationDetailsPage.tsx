@@ -1,0 +1,107 @@
+import { StyleSheet } from 'react-native';
+
+import type { UserRole } from '@/api/delivery';
+import type { Arbitration, Statement } from '@/api/deliveryTracking';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+import { CargoOwnerCard } from '@/widgets/freight/CargoOwnerCard';
+import { DriverCard } from '@/widgets/freight/DriverCard';
+import { OrderAddressCard } from '@/widgets/freight/OrderAddressCard';
+import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
+import { freightRed } from '@/widgets/freight/orderModel';
+import { PersonRow } from '@/widgets/freight/PersonRow';
+import { Thumbnails } from '@/widgets/freight/Thumbnails';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+
+const steps = { driverMayAnswer: 0, withService: 1, decided: 2 };
+
+const resultOf = (data: Arbitration) =>
+  data.arbitrationStep === steps.decided ? data.orderArbitrationResultDto : undefined;
+
+function stepText(data: Arbitration, userRole: UserRole) {
+  if (data.arbitrationStep === steps.driverMayAnswer) return userRole ? '' : '等待司机反馈中…';
+  if (data.arbitrationStep === steps.withService) return '等待客服协调问题…';
+  const result = resultOf(data);
+  return result?.userRealPayAmount ? `货主支付${result.userRealPayAmountDisplay}元货运费` : '';
+}
+
+export default function ArbitrationDetailsPage({ params }: ScreenProps<'ArbitrationDetailsPage'>) {
+  const { orderNum, userRole } = params;
+  const loaded = useLoaded(() =>
+    HttpClient.get('order/detail/deliveryOrderArbitrationDetail', { orderNum, userRole }),
+  );
+  const { reload } = loaded;
+  const result = loaded.data && resultOf(loaded.data);
+  useLeave(params.refresh);
+
+  const answer = userRole === 1 && loaded.data?.arbitrationStep === steps.driverMayAnswer && (
+    <FootButton
+      color={accents.freight.main}
+      onPress={() => open('ShipperObjectionPage', { orderNum, title: '司机异议', refresh: reload })}
+    >
+      提出异议
+    </FootButton>
+  );
+
+  return (
+    <Screen scroll loaded={loaded} onRefresh={reload} style={styles.content} foot={answer}>
+      {(data) => (
+        <>
+          {userRole === 1 ? (
+            <CargoOwnerCard data={data} />
+          ) : (
+            <OrderBox>
+              <DriverCard data={data} />
+            </OrderBox>
+          )}
+          <OrderAddressCard data={data} userRole={userRole} />
+          <BoxTitle
+            right={
+              <Text variant="small" color={freightRed}>
+                {stepText(data, userRole)}
+              </Text>
+            }
+          >
+            仲裁信息
+          </BoxTitle>
+          {result && <StatementCard by={result} note={result.arbitrationResult} />}
+          {data.deliveryOrderArbitrationDtoList?.map((objection, index) => (
+            <StatementCard
+              key={index}
+              by={objection}
+              note={objection.arbitrationReason ?? ''}
+              pictures={objection.arbitrationPictureList}
+            />
+          ))}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+type CardProps = { by: Statement; note?: string; pictures?: string[] };
+
+const StatementCard = ({ by, note, pictures }: CardProps) => (
+  <OrderBox>
+    <PersonRow person={by}>{by.submitTime}</PersonRow>
+    {!!note && (
+      <Text variant="body" style={styles.note}>
+        <Text color="faint">备注：</Text>
+        {note}
+      </Text>
+    )}
+    <Thumbnails pictures={pictures} />
+  </OrderBox>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.edge },
+  note: { marginBottom: space.edge, lineHeight: scaleSize(20) },
+});

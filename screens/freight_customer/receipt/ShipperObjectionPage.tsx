@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { firstFailure } from '@/core/input/firstFailure';
+import { noBlanksAlone } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { accents, colors, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { OrderBox } from '@/widgets/freight/OrderBox';
+import { CountedInput } from '@/widgets/kit/forms/CountedInput';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { withLastKept, withoutPhoto } from '@/widgets/kit/pictures/photoList';
+import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+const mostPictures = 4;
+
+/** The owner's objection to a delivery, or the driver's answer to it. */
+export default function ShipperObjectionPage({
+  params,
+  back,
+}: ScreenProps<'ShipperObjectionPage'>) {
+  const { orderNum } = params;
+  const userRole = params.title === '货主异议' ? 0 : 1;
+  const [reason, setReason] = useState('');
+  const [pictures, setPictures] = useState<string[]>([]);
+
+  function finish() {
+    back();
+    params.refresh?.();
+  }
+
+  const [submit, busy] = useSubmit(async () => {
+    const failure = firstFailure([
+      [!reason, '请输入您的异议'],
+      [!pictures.length, '请上传异议图片'],
+    ]);
+    if (failure) return ToastComponent.show(failure);
+    const reply = await HttpClient.post('order/status/deliveryOrderArbitration', {
+      orderNum,
+      userRole,
+      arbitrationReason: reason,
+      arbitrationPictureCodeList: pictures,
+    });
+    if (reply.state !== 200) return;
+    if (userRole === 0) open('ArbitrationDetailsPage', { orderNum, userRole, refresh: finish });
+    else finish();
+  });
+  useHeaderActions({ switch: submit });
+
+  async function addPictures() {
+    const picked = await pickPictures({ count: Infinity });
+    setPictures((held) => withLastKept(held, picked, mostPictures));
+  }
+
+  return (
+    <Screen scroll>
+      <OrderBox style={styles.box}>
+        <CountedInput
+          text={reason}
+          rule={noBlanksAlone}
+          maxLength={200}
+          height={scaleSize(150)}
+          returnEnds
+          placeholder="请输入您的异议"
+          style={styles.reason}
+          onChangeText={setReason}
+        />
+        <PhotoTiles
+          pictures={pictures}
+          most={mostPictures}
+          width={SCREEN_WIDTH - 4 * space.edge}
+          color={accents.freight.main}
+          addText="最多四张"
+          onAdd={addPictures}
+          onDelete={(index) => setPictures(withoutPhoto(pictures, index))}
+        />
+      </OrderBox>
+      {busy && <ActivityIndicator color={colors.textFaint} style={styles.sending} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingBottom: space.edge },
+  reason: { paddingHorizontal: 0, backgroundColor: colors.surface },
+  sending: { marginTop: scaleSize(24) },
+});
