@@ -3,6 +3,8 @@ import { addressBook } from './addressBook';
 import { providerApplications } from './providerApplications';
 import { collections } from './collections';
 import { customerAfterSales, purchaseAfterSales, saleAfterSales } from './afterSale';
+import { personalCenter } from './personalCenter';
+import { help } from './help';
 import { area } from './area';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
@@ -46,6 +48,8 @@ import { vehicles } from './vehicles';
 export const api = {
   ...accounts,
   ...area,
+  ...help,
+  ...personalCenter,
   ...collections,
   ...providerApplications,
   ...companyStaff,

@@ -4,6 +4,12 @@ export type PersonalInfo = {
   /** Empty or absent where none is bound; the same for the e-mail address. */
   userPhone?: string;
   userEmail?: string;
+  userAvatarUrl?: string;
+  userNickName?: string;
+  /** 0 male, 1 female. */
+  userSex?: number;
+  /** The region, as one text. */
+  userAddress?: string;
 };
 
 export type PayPasswordInfo = {

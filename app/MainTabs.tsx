@@ -1,14 +1,12 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { open } from '@/core/navigation';
 import { pictures } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { TabFrame, type Tab } from './TabFrame';
-import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 export type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
 
@@ -46,7 +44,7 @@ const tabs: readonly Tab<MainTab>[] = [
     name: 'My',
     label: '我的',
     icon: glyphs('user', 'usersed'),
-    unbuilt: <UnbuiltScreen btnText="设置" onClickBtn={() => open('SettingPage')} />,
+    screen: () => import('@/screens/personal/my/My'),
   },
 ];
 

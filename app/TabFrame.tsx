@@ -19,8 +19,6 @@ export type Tab<Name extends string> = {
   icon: (focused: boolean, tint: string) => ReactNode;
   /** A tab without one isn't built yet. */
   screen?: Loader<AnyScreenProps>;
-  /** Takes the place of the note that the tab isn't built. */
-  unbuilt?: ReactNode;
 };
 
 type Props<Name extends string> = {
@@ -88,10 +86,10 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
   );
 }
 
-function TabPage({ tab: { screen, unbuilt } }: { tab: Tab<string> }) {
+function TabPage({ tab: { screen } }: { tab: Tab<string> }) {
   const { key: routeKey } = useRoute();
   const [params, setParams] = useState({});
-  if (!screen) return unbuilt ?? <UnbuiltScreen />;
+  if (!screen) return <UnbuiltScreen />;
   return (
     <ScreenBoundary button="重试">
       <LoadedScreen

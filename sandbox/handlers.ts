@@ -3,6 +3,8 @@ import { accountActs, accountHandlers } from '@/sandbox/areas/accounts/accounts'
 import { addressBookHandlers } from '@/sandbox/areas/express/addressBook';
 import { providerApplicationHandlers } from '@/sandbox/areas/freight_driver/applications';
 import { collectionHandlers } from '@/sandbox/areas/personal/collections';
+import { centerHandlers } from '@/sandbox/areas/personal/center';
+import { helpHandlers } from '@/sandbox/areas/personal/help/help';
 import { areaHandlers } from '@/sandbox/areas/common/area';
 import { companyStaffHandlers } from '@/sandbox/areas/enterprise/staff';
 import { parcelActs } from '@/sandbox/areas/express/parcels/acts';
@@ -64,6 +66,8 @@ import { lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
 export const handlers: Handlers<Api> = {
   ...accountHandlers,
   ...areaHandlers,
+  ...helpHandlers,
+  ...centerHandlers,
   ...collectionHandlers,
   ...providerApplicationHandlers,
   ...companyStaffHandlers,

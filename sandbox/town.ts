@@ -24,6 +24,8 @@ import { seedChats } from '@/sandbox/areas/personal/chat/seedChats';
 import { seedNotices } from '@/sandbox/areas/personal/messages/seedNotices';
 import { seedAnnouncements } from '@/sandbox/areas/personal/messages/messages';
 import { seedCollections } from '@/sandbox/areas/personal/collections';
+import { emptyHelp } from '@/sandbox/areas/personal/help/help';
+import { emptyMemberships, seedMemberships } from '@/sandbox/areas/personal/membership';
 import { emptyChats } from '@/sandbox/books/chats';
 import { emptyCheckstand } from '@/sandbox/areas/orders/checkstand';
 import { seedWallets } from '@/sandbox/areas/orders/wallet';
@@ -98,6 +100,8 @@ function emptyTown() {
     ...emptyBanners(),
     ...emptyUpdates(),
     ...emptyChats(),
+    ...emptyHelp(),
+    ...emptyMemberships(),
     ...emptyCompanies(),
     ...emptyParcels(),
     ...emptyProviders(),
@@ -151,6 +155,7 @@ const seeds: ((town: Town) => void)[] = [
   seedOrders,
   seedAfterSales,
   seedCollections,
+  seedMemberships,
   seedChats,
   seedAnnouncements,
   seedNotices,

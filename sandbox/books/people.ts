@@ -13,6 +13,9 @@ export type Person = {
   password: string;
   userNickName: string;
   userAvatarUrl: string;
+  /** 0 male, 1 female. */
+  userSex?: 0 | 1;
+  userAddress?: string;
 };
 
 export type Login = {

@@ -7,6 +7,7 @@ import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 
 const folder = path.join(__dirname, '../pictures');
+const appFolder = path.join(__dirname, '../../assets/pictures');
 const types: Record<string, string> = {
   '.gif': 'image/gif',
   '.jpg': 'image/jpeg',
@@ -43,7 +44,7 @@ export function findPicture(town: Town, address: string): Picture | undefined {
     return upload && { type: upload.type, body: Buffer.from(upload.base64, 'base64') };
   }
   try {
-    return { type, body: readFileSync(path.join(folder, name)) };
+    return { type, body: readFileSync(path.join(name.includes('@') ? appFolder : folder, name)) };
   } catch {
     return undefined;
   }

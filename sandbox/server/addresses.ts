@@ -3,6 +3,9 @@ const here = 'sandbox://';
 /** The address of a file in `sandbox/pictures/`. */
 export const picture = (name: string) => `${here}pictures/${name}`;
 
+/** The address of one of the app's own pictures, where the server is the one to send it. */
+export const appPicture = (name: string) => picture(`${name}@3x.png`);
+
 /** The address of a page in `sandbox/pages.ts`. */
 export const page = (name: string) => `${here}pages/${name}`;
 

@@ -1,4 +1,5 @@
 import type { UserChatDto } from '@/api/chat';
+import type { Member } from '@/api/personalCenter';
 
 /** `source` "my" is the customer's side of the message centre, anything else the station's. */
 export type MessageSide = { source?: string; refresh?: () => void };
@@ -10,15 +11,22 @@ declare global {
       MyCollectPage: { text?: string };
       AboutUsPage: undefined;
       IntegralDetails: undefined;
-      GradeCentre: { refresh?: () => void };
+      GradeCentre: { userCenterDto?: Member; refresh?: () => void };
       CompanyIntroduction: undefined;
       MemberStrategy: undefined;
-      MyInformationPage: undefined;
-      FeedbackPage: { title?: string };
+      MyInformationPage: { refresh?: () => void };
+      /** With `source` "service" it reports that station. */
+      FeedbackPage: { title?: string; source?: 'service'; serviceStationId?: string };
       MyMsgHomePage: MessageSide & { serviceStationId?: string; lifeCircleId?: string };
-      EditUserNickName: undefined;
+      EditUserNickName: { userNickName?: string; refresh?: () => void };
       HelpAndCustomerService: undefined;
-      ProblemDetails: undefined;
+      ProblemDetails: {
+        /** The address of the answer's page. */
+        classificationDetailL?: string;
+        classificationDetailId?: string;
+        classificationTital?: string;
+        contact?: string;
+      };
       ChatPage: {
         item: UserChatDto;
         productId?: string;

@@ -3,11 +3,13 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 
 /** Leads to where the person's application for a station stands: its form, its review, or the station. */
-export async function enterStation() {
+export async function enterStation(onRefused?: (state: number) => Promise<void>) {
   const reply = await HttpClient.get('apply/serviceStationApplyInit', {}, { signed: false });
-  if (reply.state !== 200) return;
+  if (reply.state !== 200) return onRefused?.(reply.state);
   const serviceStationData = reply.data;
-  const { applyState, continueSubmit, approvalRecommend = '' } = serviceStationData;
+  // The server's codes may come as texts.
+  const applyState = parseInt(String(serviceStationData.applyState), 10);
+  const approvalRecommend = serviceStationData.approvalRecommend ?? '';
   const title = '申请使用服务站';
   if (applyState === 3) return open('ServiceStationEnter');
   if (applyState === 4)
@@ -18,7 +20,8 @@ export async function enterStation() {
       approvalRecommend,
     });
   if (applyState !== 0 && applyState !== 1) return;
-  if (continueSubmit !== 1) return open('AuditingPage', { title, status: '审核中' });
+  if (Number(serviceStationData.continueSubmit) !== 1)
+    return open('AuditingPage', { title, status: '审核中' });
   await DeviceStorage.delete('serviceStationData');
   open('ApplyServiceStationPage', { title, serviceStationData });
 }
@@ -28,6 +31,6 @@ export async function enterAgency() {
   const reply = await HttpClient.get('apply/areaAgentApplyProgress', {});
   if (reply.state !== 200) return;
   const { applyProgress } = reply.data;
-  if (applyProgress === 5) open('IncomeInformationPage');
+  if (Number(applyProgress) === 5) open('IncomeInformationPage');
   else open('RecruitmentOperationsPage', { applyProgress });
 }

@@ -82,9 +82,14 @@ export const agreements: readonly Agreement[] = [
   },
   {
     type: 3,
-    name: 'renting',
-    title: 'Tavimo租房用户协议',
+    name: 'service',
+    title: 'Tavimo用户服务协议',
     clauses: [
+      [
+        '适用范围',
+        '本协议适用于您在Tavimo使用的购物、快递、租房、跑腿和货运等全部服务。各项服务另有约定的，从其约定。',
+      ],
+      account,
       [
         '找房与签约',
         '房源信息由房东发布，签约前请实地看房，并核对房东身份和房屋权属。请勿在看房前支付定金。',
@@ -99,11 +104,12 @@ export const agreements: readonly Agreement[] = [
   },
   {
     type: 3,
-    name: 'renting-privacy',
-    title: 'Tavimo租房隐私政策',
+    name: 'service-privacy',
+    title: 'Tavimo隐私政策',
     clauses: [
       ['身份信息', '签订租赁合同需要核验您的姓名和身份证号码，这些信息只用于签约和备案。'],
       collection,
+      sharing,
       rights,
     ],
   },

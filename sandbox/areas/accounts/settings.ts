@@ -72,8 +72,15 @@ const wrongCode = '验证码错误或已失效';
 
 export const settingsHandlers: Handlers<typeof settings> = {
   'userPersonalCenter/getPersonalInfo'(_town, call) {
-    const { phone, email } = signedIn(call);
-    return { userPhone: phone, userEmail: email };
+    const { phone, email, userAvatarUrl, userNickName, userSex, userAddress } = signedIn(call);
+    return {
+      userPhone: phone,
+      userEmail: email,
+      userAvatarUrl,
+      userNickName,
+      userSex,
+      userAddress,
+    };
   },
 
   'userPersonalCenter/bindPhone'(town, call) {

@@ -1,6 +1,8 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
 import { announcements } from '@/sandbox/areas/personal/messages/announcements';
+import { questions } from '@/sandbox/areas/personal/help/questions';
+import { companyIntroduction, memberStrategy } from '@/sandbox/areas/personal/help/texts';
 import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
 import { stationWelcome } from '@/sandbox/areas/station/texts';
 
@@ -15,7 +17,8 @@ const pages = new Map<string, Page>(
 );
 pages.set('station-welcome', stationWelcome);
 pages.set('withdrawal-rules', withdrawalRules);
-for (const announcement of announcements) pages.set(announcement.name, announcement);
+for (const text of [...announcements, companyIntroduction, memberStrategy])
+  pages.set(text.name, text);
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
@@ -43,6 +46,14 @@ const drawGoods = ({ name, intro, pictures }: CatalogueGoods) =>
     [...intro, ...pictures].map((file) => `<img src="../pictures/${file}" alt="">`).join('\n'),
   );
 
+/** Without its question, which the app shows above it. */
+const drawAnswer = ({ title, answer }: (typeof questions)[number]) =>
+  draw(
+    title,
+    'body { padding: 1px 0; font: 15px/1.8 system-ui, sans-serif; color: #555 }',
+    `<p>${escape(answer)}</p>`,
+  );
+
 const draw = (title: string, style: string, body: string) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
@@ -66,6 +77,8 @@ ${body}
 export function findPage(name: string) {
   const found = pages.get(name);
   if (found) return drawText(found);
+  const question = questions.find(({ pageName }) => pageName === name);
+  if (question) return drawAnswer(question);
   const goods = goodsCatalogue.find(({ slug }) => name === `goods-${slug}`);
   return goods && drawGoods(goods);
 }

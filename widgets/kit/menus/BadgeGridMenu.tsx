@@ -35,6 +35,8 @@ type Props<Entry> = {
   num: number;
   width?: number;
   click: (entry: Entry) => void;
+  /** How long after an accepted press its cell ignores others, in milliseconds. */
+  time?: number;
   iconStyle?: StyleProp<ImageStyle>;
   innerViewStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -54,6 +56,7 @@ export function BadgeGridMenu<Entry extends BadgeEntry>({
   num,
   width = wholeWidth,
   click,
+  time,
   iconStyle,
   innerViewStyle,
   textStyle,
@@ -64,6 +67,7 @@ export function BadgeGridMenu<Entry extends BadgeEntry>({
         <DebouncedTouchable
           key={index}
           style={[styles.cell, { width: width / num }, innerViewStyle]}
+          time={time}
           Click={() => click(entry)}
         >
           <View>

@@ -1,0 +1,80 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useUserInfo } from '@/core/hooks/useUserInfo';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { callPhone } from '@/platform/callPhone';
+import { BadgeGridMenu } from '@/widgets/kit/menus/BadgeGridMenu';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { Card, Retry } from '../Card';
+import { SignInModal } from '../member/SignInModal';
+import { usePersonalCenter } from '../member/usePersonalCenter';
+import { otherData } from './MyMenuData';
+import { ProfileHeader } from './ProfileHeader';
+import { enterRole } from './roles';
+import { Shortcuts } from './Shortcuts';
+
+export default function My() {
+  const { center, member, showSignIn, signIn } = usePersonalCenter();
+  const { userRoleDtoList, userUnreadMessageNum, customerServicePhone } = center.data ?? {};
+  const [userInfo, readUserInfo] = useUserInfo();
+  const refresh = () => Promise.all([center.reload(), readUserInfo()]);
+
+  const openOther = ({ routerPath }: (typeof otherData)[number]) => {
+    if (routerPath === 'GradeCentre') open(routerPath, { userCenterDto: member, refresh });
+    else if (routerPath) open(routerPath);
+    else void callPhone(customerServicePhone ?? '');
+  };
+  const changeContinueSign = (continueSign: number, lastSignDate: number) =>
+    center.setData({
+      ...center.data,
+      userCenterDto: member && { ...member, continueSign, lastSignDate },
+    });
+
+  return (
+    <Screen scroll onRefresh={refresh} statusBar="light" style={styles.page}>
+      <ProfileHeader
+        userInfo={userInfo}
+        member={member}
+        openProfile={() => open('MyInformationPage', { refresh: readUserInfo })}
+        showSignIn={showSignIn}
+      />
+      <Shortcuts unread={String(userUnreadMessageNum) === '0'} refresh={center.reload} />
+      <Card title="我的角色" hint="加入我们成为合伙人">
+        <View style={styles.roles}>
+          {center.state === 'loading' && <ActivityIndicator color={colors.textFaint} />}
+          {center.state === 'failed' && <Retry onPress={center.reload} />}
+          <BadgeGridMenu
+            dataArray={userRoleDtoList ?? []}
+            num={3}
+            click={(tile) => void enterRole(tile)}
+            iconStyle={styles.roleIcon}
+            textStyle={styles.label}
+          />
+        </View>
+      </Card>
+      <Card title="其他" style={styles.others}>
+        <BadgeGridMenu
+          dataArray={otherData}
+          num={5}
+          time={500}
+          click={openOther}
+          iconStyle={styles.otherIcon}
+          textStyle={styles.label}
+        />
+      </Card>
+      {signIn && <SignInModal {...signIn} changeContinueSign={changeContinueSign} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scaleSize(20) },
+  // As high as its two rows of tiles, so that nothing jumps when they come.
+  roles: { justifyContent: 'center', minHeight: scaleSize(184), paddingBottom: scaleSize(16) },
+  roleIcon: { width: scaleSize(44), height: scaleSize(44), borderRadius: 0 },
+  others: { paddingBottom: scaleSize(16) },
+  otherIcon: { width: scaleSize(30), height: scaleSize(30), borderRadius: 0 },
+  label: { color: colors.text },
+});

@@ -1,0 +1,93 @@
+import type { RoleTile } from '@/api/personalCenter';
+import type { DriverApplication, RiderApplication } from '@/api/providerApplications';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ensureDeviceId } from '@/core/net/signIn';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { enterAgency, enterStation } from '@/widgets/roles/enterRole';
+
+/** Leads into a role's work, or to where the person's application for it stands. */
+export async function enterRole({ id, isOwn }: Pick<RoleTile, 'id' | 'isOwn'>) {
+  switch (Number(id)) {
+    case 1:
+      return isOwn === 1 ? open('ServiceStationEnter') : enterStation(forgetApplication);
+    case 2:
+      await Promise.all(listingDrafts.map(DeviceStorage.delete));
+      return open('HousingResourcePage');
+    case 3:
+      return enterAsProvider(rider);
+    case 4:
+      return enterAsProvider(driver);
+    case 5:
+      return enterAgency();
+    case 6:
+      return enterBrokerage();
+    default:
+      return ToastComponent.show('此功能暂未开放，敬请期待哦～');
+  }
+}
+
+const forgetApplication = (state: number) =>
+  state === 4 || state === 5
+    ? DeviceStorage.deleteAlls()
+    : DeviceStorage.delete('serviceStationData');
+
+const listingDrafts = [
+  'uploadIdentityCard',
+  'uploadTitledeed',
+  'uploadAttorneyPower',
+  'addHouse1',
+  'addHouse2',
+  'selectStationData',
+];
+
+const rider = {
+  title: '申请使用跑腿',
+  init: 'apply/riderApplyInit',
+  stateField: 'applyState',
+  form: 'ApplyErrandPage',
+  summary: 'rider/riderSummaryInfo',
+  source: 'e_d',
+} as const;
+
+const driver = {
+  title: '申请使用同城快送',
+  init: 'apply/deliveryApplyInit',
+  stateField: 'recordState',
+  form: 'ApplyFastSend',
+  summary: 'driver/driverSummaryInfo',
+  source: 'f_d',
+} as const;
+
+async function enterAsProvider({ title, source, ...role }: typeof rider | typeof driver) {
+  // The order hall reports positions under this id.
+  await ensureDeviceId();
+  const reply = await HttpClient.get(role.init, {});
+  if (reply.state !== 200) return;
+  const data: RiderApplication & DriverApplication = reply.data;
+  const state = data[role.stateField];
+  if (state === undefined || state === null) return open(role.form, { data });
+  switch (Number(state)) {
+    case 0:
+    case 1:
+      return open('AuditingPage', { title, status: '审核中' });
+    case 3: {
+      const summary = await HttpClient.get(role.summary, {});
+      if (summary.state === 200) open('FastSendOrderList', { data: summary.data, source });
+      return;
+    }
+    case 4: {
+      const approvalRecommend = data.approvalRecommend ?? '';
+      return open('AuditingPage', { title, status: '审核失败', data, approvalRecommend });
+    }
+  }
+}
+
+async function enterBrokerage() {
+  const reply = await HttpClient.get('apply/logisticsBrokerApplyProgress', {});
+  if (reply.state !== 200) return;
+  const { applyProgress } = reply.data;
+  if (Number(applyProgress) === 5) open('LogisticsIncomePage');
+  else open('LogisticsBrokerHome', { applyProgress });
+}
