@@ -51,6 +51,7 @@ export type WithdrawalBody = {
 
 export const payments = {
   'pay/cashierInit': get<{ orderNum: string }, CashierRecord>(),
+  'pay/supportPayMethod': post<None, NonNullable<CashierRecord['supportPayMethodDto']>>(),
   /** 37: a wrong payment password. */
   'pay/prePay': post<
     { orderNum: string; payMethod?: PayMethod; password?: string },

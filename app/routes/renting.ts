@@ -3,18 +3,48 @@ import type { Routes } from './route';
 
 export const rentingRoutes = {
   HousingResourcePage: {
+    screen: () => import('@/screens/renting/landlord/HousingResourcePage'),
     header: bar('房源', 'flat', { left: 'switchLeft', right: text('历史', 'switchRight') }),
   },
-  AddHousingResourcePage: { identity: ['houseId'], header: bar('新增房源', 'hairline') },
-  AddHousingResourcePage2: { header: bar('新增房源', 'hairline', { left: 'switchLeft' }) },
-  AddHousingResourcePage3: { header: bar('新增房源', 'hairline', { left: 'switchLeft' }) },
-  UploadIdentityCardPage: { header: bar('身份证', 'hairline') },
-  UploadTitledeedPage: { header: bar('所有权证', 'hairline') },
-  UploadAttorneyPowerPage: { header: bar('委托书', 'hairline') },
-  UploadReceiptPage: { header: bar('收据', 'hairline') },
-  HousingHistoryPage: { header: bar('历史', 'hairline') },
-  HRDetails: { identity: ['houseId', 'role'] },
+  AddHousingResourcePage: {
+    screen: () => import('@/screens/renting/wizard/AddHousingResourcePage'),
+    identity: ['houseId'],
+    header: bar('新增房源', 'hairline'),
+  },
+  AddHousingResourcePage2: {
+    screen: () => import('@/screens/renting/wizard/AddHousingResourcePage2'),
+    header: bar('新增房源', 'hairline', { left: 'switchLeft' }),
+  },
+  AddHousingResourcePage3: {
+    screen: () => import('@/screens/renting/wizard/AddHousingResourcePage3'),
+    header: bar('新增房源', 'hairline', { left: 'switchLeft' }),
+  },
+  UploadIdentityCardPage: {
+    screen: () => import('@/screens/renting/wizard/UploadIdentityCardPage'),
+    header: bar('身份证', 'hairline'),
+  },
+  UploadTitledeedPage: {
+    screen: () => import('@/screens/renting/wizard/UploadTitledeedPage'),
+    header: bar('所有权证', 'hairline'),
+  },
+  UploadAttorneyPowerPage: {
+    screen: () => import('@/screens/renting/wizard/UploadAttorneyPowerPage'),
+    header: bar('委托书', 'hairline'),
+  },
+  UploadReceiptPage: {
+    screen: () => import('@/screens/renting/details/UploadReceiptPage'),
+    header: bar('收据', 'hairline'),
+  },
+  HousingHistoryPage: {
+    screen: () => import('@/screens/renting/landlord/HousingHistoryPage'),
+    header: bar('历史', 'hairline'),
+  },
+  HRDetails: {
+    screen: () => import('@/screens/renting/details/HRDetails'),
+    identity: ['houseId', 'role'],
+  },
   PayMethod: {
+    screen: () => import('@/screens/renting/payment/PayMethod'),
     identity: ['orderNum'],
     header: bar('订单支付', 'flatBold', { background: '#3dce8f', tint: '#fff' }),
   },
@@ -22,6 +52,7 @@ export const rentingRoutes = {
   RentSearchPage: {},
   HouseSearch: { header: bar('房源搜索', 'hairline') },
   HouseDetails: {
+    screen: () => import('@/screens/renting/details/HouseDetails'),
     identity: ['houseId', 'reserveId', 'orderNum'],
     header: bar(titled(), 'hairline'),
   },
@@ -33,7 +64,18 @@ export const rentingRoutes = {
   AppointmentHouse: { identity: ['houseId'], header: bar('预约看房', 'hairline') },
   BrowsingHistory: { header: bar('历史浏览', 'hairline') },
   MapFindHouse: { header: bar('地图找房', 'flat') },
-  HouseServiceStationPage: { header: bar('租房代办', 'flat') },
-  HouseRecord: { identity: ['houseId'], header: bar('看房记录', 'flatBold') },
-  OrderTable: { identity: ['houseId'], header: bar('预约看房', 'flatBold') },
+  HouseServiceStationPage: {
+    screen: () => import('@/screens/renting/desk/HouseServiceStationPage'),
+    header: bar('租房代办', 'flat'),
+  },
+  HouseRecord: {
+    screen: () => import('@/screens/renting/desk/HouseRecord'),
+    identity: ['houseId'],
+    header: bar('看房记录', 'flatBold'),
+  },
+  OrderTable: {
+    screen: () => import('@/screens/renting/desk/OrderTable'),
+    identity: ['houseId'],
+    header: bar('预约看房', 'flatBold'),
+  },
 } satisfies Partial<Routes>;

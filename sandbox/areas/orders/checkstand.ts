@@ -41,6 +41,10 @@ export const checkstandHandlers: Handlers<Operations> = {
     };
   },
 
+  'pay/supportPayMethod': () => ({
+    supportPayMethodList: Object.values(payMethods).map((payMethod) => ({ payMethod })),
+  }),
+
   'pay/prePay'(town, call) {
     const payer = payerOf(town, call);
     const { orderNum, payMethod, password } = call.params;

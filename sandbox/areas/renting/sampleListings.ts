@@ -5,7 +5,7 @@ import { samplePapers } from '@/sandbox/books/seedStations';
 import { picture } from '@/sandbox/server/addresses';
 import type { Listing } from './houses';
 
-export const sampleReceipt = picture('paper-receipt.webp');
+export const sampleReceipt = picture('paper-rent-receipt.webp');
 
 /** Title, whole or shared, rooms, halls, bathrooms, square metres, rent, decoration. */
 const flats = [

@@ -4,7 +4,7 @@ import { pay, payMethods } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/stations';
-import { asOf, day, hour, minute } from '@/sandbox/books/time';
+import { asOf, day, dayOf, hour, minute, momentOf } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';
 import { bookHouse, confirmMoveIn } from './bookings';
@@ -12,7 +12,7 @@ import { addBuilding, findHouse, listHouse, markHouse, moveHouse, type House } f
 import { sampleListing, sampleReceipt } from './sampleListings';
 import { answerViewing, bookViewing, cancelViewing, judgeViewing } from './viewings';
 
-/** The landlord's (13800000006), all let by station 7006. Those on offer have the next numbers too. */
+/** The landlord's (13800000006), all let by station 7006. The four after `onOffer` are on offer too. */
 export const seededHouses = {
   /** With viewings at every status. */
   onOffer: '40001',
@@ -121,8 +121,9 @@ function view(
   outcome: Outcome,
   note = '',
 ) {
-  const step = ahead > 0 && ahead < hour ? minute : 30 * minute;
-  const at = Math.ceil((town.now() + ahead) / step) * step;
+  const then = Math.ceil((town.now() + ahead) / minute) * minute;
+  const byDay = momentOf(dayOf(then)) + (10 + ((town.houseViewings.length * 4) % 9)) * hour;
+  const at = Math.abs(ahead) < day ? then : byDay;
   return asOf(town, Math.min(at, town.now()) - day, () => {
     const viewing = bookViewing(town, userId, house, at, note);
     if (outcome === 'cancelled') cancelViewing(town, userId, house);
@@ -157,7 +158,7 @@ function seedLeasers(town: Town) {
     id: '600000',
     houseId: seededHouses.depositPaid,
     userId: customer,
-    at: Math.floor(town.now() / hour) * hour - 2 * day,
+    at: momentOf(dayOf(town.now() - 2 * day)) + 15 * hour,
     status: reserveStatus.viewed,
     comment: '',
     verdict: { intentionType: 1, checkComment: '很满意，准备定下来' },

@@ -59,3 +59,6 @@ export function minutesLeft(time: number | undefined) {
 
 export const timeText = (time: Millis | undefined, pattern = 'yyyy-MM-dd hh:mm:ss') =>
   time ? format(Number(time), pattern) : '';
+
+/** What an empty list of a landlord's or a station's houses shows. */
+export const noHouses = { img: 'img_no_attention', content: '暂无房源...' } as const;

@@ -8,6 +8,7 @@ import { postPictures } from './posts';
 import { rooms } from './rooms';
 import { vehicles } from './vehicles';
 import { deliveryPapers } from './deliveryPapers';
+import { houseThings } from './houseThings';
 import { banners } from './banners';
 import { cloudBanners } from './cloudBanners';
 import { avatars } from './people';
@@ -77,6 +78,7 @@ export const families: Record<string, () => Picture[]> = {
   rooms,
   vehicles,
   deliveryPapers,
+  houseThings,
   banners,
   cloudBanners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),

@@ -8,16 +8,16 @@ import { piece, put } from './things';
 const ink = '#2B2B33';
 const sealRed = '#D9302C';
 
-const lines = (rows: string[], x: number, y: number, size: number, step: number) =>
+export const lines = (rows: string[], x: number, y: number, size: number, step: number) =>
   rows.map((row, at) => text(row, x, y + at * step, { size, fill: ink }));
 
-const heading = (title: string, x: number, y: number, size: number, fill = ink) =>
+export const heading = (title: string, x: number, y: number, size: number, fill = ink) =>
   text(title, x, y, { size, fill, weight: 'bold', anchor: 'middle', spacing: size / 6 });
 
-const specimen = (x: number, y: number) =>
+export const specimen = (x: number, y: number) =>
   group({ opacity: 0.1, transform: `rotate(-18 ${x} ${y})` }, heading('样 例', x, y, 130, sealRed));
 
-const seal = (x: number, y: number, name: string) =>
+export const seal = (x: number, y: number, name: string) =>
   group({ opacity: 0.85 }, [
     circle(x, y, 68, 'none', { stroke: sealRed, 'stroke-width': 5 }),
     star(x, y - 10, 26, sealRed),

@@ -13,6 +13,8 @@ type Props = {
   content2?: string;
   /** Only the buttons close it. */
   staysOnBack?: boolean;
+  /** A tap beside the box cancels too. */
+  closesAround?: boolean;
   leftBtnText?: string;
   rightBtnText?: string;
   btnColor?: string;
@@ -32,6 +34,7 @@ export function ConfirmDialog({
   content,
   content2,
   staysOnBack = false,
+  closesAround = false,
   leftBtnText = '取消',
   rightBtnText = '确定',
   btnColor = colors.price,
@@ -45,7 +48,12 @@ export function ConfirmDialog({
   });
   return (
     <Overlay onBack={busy || staysOnBack ? undefined : onClose}>
-      <DialogBox title={title} isTitle={!!title} titleStyle={plain && styles.bold}>
+      <DialogBox
+        onPressAround={closesAround && !busy ? onClose : undefined}
+        title={title}
+        isTitle={!!title}
+        titleStyle={plain && styles.bold}
+      >
         <DialogMessage
           content={content}
           content2={content2}

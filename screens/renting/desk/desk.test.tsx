@@ -1,0 +1,44 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { findHouse } from '@/sandbox/areas/renting/houses';
+import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { viewingsOf } from '@/sandbox/areas/renting/viewings';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+test('the keeper finds a house, then refuses one viewing and accepts another', async () => {
+  const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
+  const house = findHouse(town, seededHouses.onOffer);
+  await see('看房中');
+  await type('请输入搜索内容', ` ${house.houseAddress} `);
+  await press('搜索');
+  await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));
+  await press('预约看房');
+  await see(/^还有4\d分钟$/);
+
+  await press('拒绝');
+  await press('确定');
+  await see('请选择拒绝原因!');
+  await press('其他原因');
+  await press('确定');
+  await see('请输入其他原因备注!');
+  await press('取消');
+  await press('拒绝');
+  await press('其他原因');
+  await type('请输入...', ' 钥匙  不在 ');
+  await press('确定');
+  await waitFor(() => expect(screen.getAllByText('带看')).toHaveLength(1));
+  await press('带看');
+  await waitFor(() => expect(screen.queryByText('带看')).toBeNull());
+
+  const [second, first] = viewingsOf(town, house);
+  expect([first, second]).toMatchObject([
+    { status: 4, refuseReason: ' 钥匙  不在 ' },
+    { status: 1 },
+  ]);
+  expect(await sent(town, 'houseServiceStation/updateReserveInfoStatus')).toEqual({
+    reserveId: second!.id,
+    reserveStatus: 1,
+  });
+  expect(asked(town, 'code/getServiceRefuseReason')).toHaveLength(1);
+});

@@ -1,0 +1,128 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, open } from '@/core/navigation';
+import { bookingsBy } from '@/sandbox/areas/renting/bookings';
+import { findHouse } from '@/sandbox/areas/renting/houses';
+import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { balanceOf } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { act as offTheApp, planNext } from '@/sandbox/server/door';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const photo = (text: string) => `data:image/png;base64,${text}`;
+const willPick = (text: string) => jest.mocked(pickPictures).mockResolvedValueOnce([photo(text)]);
+const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+const asLandlord = (houseId: string) =>
+  openRouteAs('13800000006', 'HRDetails', { role: 1, houseId });
+
+test('the move-in needs a receipt, sends the one last seen, and pays the station', async () => {
+  const { town } = await asLandlord(seededHouses.depositPaid);
+  const { feeCents } = findHouse(town, seededHouses.depositPaid);
+  const balance = balanceOf(town, ids.keeper);
+  await press('确认入住');
+  await press('确定');
+  await see('请上传收据');
+  expect(asked(town, 'houseLandlord/checkInHouse')).toHaveLength(0);
+
+  willPick('Zmlyc3Q=');
+  await press('上传');
+  await press('查看');
+  willPick('c2Vjb25k');
+  await press('收据图片');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await press('返回');
+  await inFront('HRDetails');
+  await press('确认入住');
+  await press('确定');
+  await see('入住中');
+  expect(await sent(town, 'houseLandlord/checkInHouse')).toMatchObject({
+    fileCode: photo('c2Vjb25k'),
+  });
+  expect(balanceOf(town, ids.keeper) - balance).toBe(feeCents);
+});
+
+test('a refused revocation leaves its question up; the next one returns the deposit', async () => {
+  const { town } = await asLandlord(seededHouses.depositPaid);
+  const balance = balanceOf(town, ids.customer);
+  planNext(town, { path: 'order/status/cancelHouseOrderDeal', state: 400, message: '请稍候' });
+  await press('撤销交易');
+  await press('确定');
+  await see('请稍候');
+  await press('确定');
+  await see('代租中');
+  const { feeCents } = findHouse(town, seededHouses.depositPaid);
+  expect(balanceOf(town, ids.customer) - balance).toBe(feeCents);
+});
+
+test('a house is taken off offer and then deleted', async () => {
+  const { town } = await asLandlord(seededHouses.onOffer);
+  await press('下架房源');
+  await press('确定');
+  await see('空闲');
+  await press('管理房源');
+  await press('删除房源');
+  await see('普通用户将无法浏览房源');
+  await press('确定');
+  await see('当前房源已删除...');
+  expect(findHouse(town, seededHouses.onOffer).status).toBe(6);
+});
+
+test('the station refuses only with a reason, and sends its remark trimmed', async () => {
+  const houseId = seededHouses.pending;
+  const { town } = await openRouteAs('13800000008', 'HRDetails', { role: 3, houseId });
+  await press('信息有误');
+  await press('确定');
+  await see('请选择认证失败原因');
+  await press('其他原因');
+  await type('请输入...', '  ');
+  await press('确定');
+  await see('请输入其他原因的理由！');
+  await type('请输入...', ' 门牌\n\n不对 ');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('真实房源')).toBeNull());
+  expect(findHouse(town, houseId)).toMatchObject({ status: 1, refuseReason: '门牌 不对' });
+});
+
+test('a leaser collects a house, and pays nothing for one that was taken meanwhile', async () => {
+  const houseId = seededHouses.onOffer;
+  const { town } = await openRoute('HRDetails', { role: 2, houseId });
+  await press('收藏');
+  await see('已收藏');
+  await press('定金');
+  await press('确定');
+  await press('余额');
+  const balance = balanceOf(town, ids.customer);
+  offTheApp(town, { do: 'payHouseDeposit', houseId });
+  await press(/^确认支付/);
+  await see('该房源已被他人预定');
+  expect(balanceOf(town, ids.customer)).toBe(balance);
+});
+
+test('another house gets details of its own', async () => {
+  await openRoute('HRDetails', { role: 2, houseId: '40001' });
+  for (const houseId of ['40002', '40003', '40002']) {
+    act(() => open('HRDetails', { role: 2, houseId }));
+    await see('在线咨询');
+  }
+  const stack = navigationRef.getRootState()!.routes.slice(1);
+  expect(stack).toMatchObject([{ params: { houseId: '40001' } }, { params: { houseId: '40002' } }]);
+});
+
+test("a booking's receipt opens once the landlord has given one", async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  const show = async (houseId: string) => {
+    const { orderNum } = bookingsBy(town, ids.customer).find((one) => one.houseId === houseId)!;
+    act(() => open('HouseDetails', { source: 'order', houseId, orderNum }));
+    await see(orderNum);
+    await press('查看');
+  };
+  await show(seededHouses.depositPaid);
+  await see('房东还没上传收据');
+  await show(seededHouses.occupied);
+  await inFront('UploadReceiptPage');
+  expect(await screen.findByLabelText('收据图片')).toBeDisabled();
+});

@@ -1,0 +1,32 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { press, see } from '@/tests/person';
+
+const openList = () => openRouteAs('13800000006', 'HousingResourcePage');
+
+test('a relisted house leaves the idle tab, and the history tells of it', async () => {
+  await openList();
+  fireEvent.press(screen.getByRole('tab', { name: '空闲' }));
+  await waitFor(() => expect(screen.getAllByText('代租')).toHaveLength(2));
+  await press('代租');
+  await see('上架成功');
+  await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));
+  await press('历史');
+  await see('申请代租');
+  expect(screen.getAllByText(/^(申请代租|确认代租|缴纳定金)$/)[0]).toHaveTextContent('申请代租');
+});
+
+test("a refused house shows the station's reason", async () => {
+  await openList();
+  await press(/认证失败/);
+  await see(/证件照片不清晰/);
+});
+
+test('going back leads to the tabs, whatever lies underneath', async () => {
+  await openList();
+  await see('认证中');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+});

@@ -1,0 +1,132 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ListingBody } from '@/api/houseLetting';
+import { navigationRef, push } from '@/core/navigation';
+import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
+import type { StationChoice } from '@/core/storage/addressRecords';
+import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { findPicture } from '@/sandbox/books/pictures';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+const save = 'houseLandlord/saveOrUpdateHouseBaseInfo';
+const fetchPicture = 'fs/analysis/url';
+
+async function edit(houseId: string, before?: (town: Town) => void) {
+  const { town } = await openRouteAs('13800000006', 'HousingResourcePage');
+  before?.(town);
+  act(() => push('AddHousingResourcePage', { houseId }));
+  return { town, house: findHouse(town, houseId) };
+}
+
+/** Presses until the stored pictures have arrived. */
+async function goOn(step: 2 | 3) {
+  await see(step === 2 ? '您的身份' : '更多');
+  await waitFor(async () => {
+    if (routeInFront() !== `AddHousingResourcePage${step}`) await press('下一步');
+    expect(routeInFront()).toBe(`AddHousingResourcePage${step}`);
+  });
+  await see(step === 2 ? '房源主标题' : '提交房源');
+}
+
+async function submit() {
+  await press('提交房源');
+  await see('是否提交房源信息？');
+  await press('确定');
+}
+
+/** All that the landlord has said, with the pictures themselves in place of their addresses. */
+const contents = (town: Town, house: House) =>
+  JSON.stringify({ ...house, status: 0, beforeStatus: 0, updateTime: 0 }, (_, value: unknown) =>
+    String(value).startsWith('sandbox://') && typeof value === 'string'
+      ? findPicture(town, value)?.body.toString('base64')
+      : value,
+  );
+
+test.each([
+  ['idle', ['id'], ['manageId', 'agentName', 'delegationPicture']],
+  ['byAgent', ['manageId', 'agentName', 'delegationPicture'], ['id']],
+] as const)('an untouched edit leaves the %s house as it was', async (which, has, lacks) => {
+  const { town, house } = await edit(seededHouses[which]);
+  const before: unknown = JSON.parse(contents(town, house));
+  const leftBehind = { selectStation: { id: '7010', serviceStationName: '别处' } };
+  await saveAddressRecord('selectStationData', leftBehind as StationChoice);
+  await goOn(2);
+  planNext(town, { path: fetchPicture, delay: 60 });
+  await goOn(3);
+  await submit();
+  await see('发布成功');
+
+  expect([house.status, JSON.parse(contents(town, house))]).toEqual([0, before]);
+  const { houseManageInfoVo } = (await sent(town, save)) as ListingBody;
+  for (const field of has) expect(houseManageInfoVo).toHaveProperty(field);
+  for (const field of lacks) expect(houseManageInfoVo).not.toHaveProperty(field);
+  const stack = navigationRef.getRootState()!.routes.map(({ name }) => name);
+  expect([stack.at(-1), stack.filter((name) => name.startsWith('Add'))]).toEqual([
+    'HousingResourcePage',
+    [],
+  ]);
+  expect(await readAddressRecord('selectStationData')).toBeUndefined();
+});
+
+test('a house that did not load offers to load again, and a lost certificate is asked for again', async () => {
+  const { town } = await edit(seededHouses.refused, (town) => {
+    planNext(town, { path: 'houseLandlord/getHouseBaseInfoById', drop: true });
+    planNext(town, { path: fetchPicture, drop: true });
+  });
+  await see('重试');
+  expect(screen.queryByText('下一步')).toBeNull();
+  await press('重试');
+  await waitFor(() => expect(asked(town, fetchPicture)).toHaveLength(3));
+
+  await press('代理人');
+  await type('请输入代理人姓名', '孙 小美！');
+  await type('请输入代理人联系方式', '13900001111');
+  await press('下一步');
+  await see('请上传委托书！');
+  await press('房东');
+  await press('下一步');
+  await see('数据处理中，请稍后重试！');
+  await goOn(2);
+  expect(asked(town, fetchPicture).length).toBeGreaterThan(3);
+});
+
+test('another address needs a station again, and a lost save keeps everything for another try', async () => {
+  const { town, house } = await edit(seededHouses.idle);
+  await goOn(2);
+  await type('请输入小区名称', '翠苑四区');
+  await goOn(3);
+  await press('提交房源');
+  await see('请选择服务站帮您代租！');
+  await press(/^代租 请选择/);
+  await press('青石巷服务站');
+  await press('保存');
+  await waitFor(() => expect(routeInFront()).toBe('AddHousingResourcePage3'));
+  await see('青石巷服务站');
+
+  planNext(town, { path: save, drop: true });
+  await submit();
+  await waitFor(() => expect(screen.queryByText('是否提交房源信息？')).toBeNull());
+  expect(house.status).toBe(5);
+  await submit();
+  await see('发布成功');
+  expect(house).toMatchObject({ status: 0, serviceId: '7010', building: { name: '翠苑四区' } });
+});
+
+test("an earlier rent's fee that comes late is dropped", async () => {
+  const { town } = await edit(seededHouses.idle);
+  await goOn(2);
+  await goOn(3);
+  planNext(town, { path: 'houseCommon/calculateRentFee', delay: 150 });
+  for (const rent of ['1000', '2000']) {
+    await type('请输入月租金价格', rent);
+    fireEvent(screen.getByPlaceholderText('请输入月租金价格'), 'blur');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+  }
+  await see('700');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByText('350')).toBeNull();
+});
