@@ -51,6 +51,7 @@ import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 import { seedStationApplications } from '@/sandbox/areas/station/application';
 import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
 import { seedStationLog } from '@/sandbox/areas/station/staff';
+import { seedTrade } from './areas/station_trade/seedTrade';
 import { emptyLifeCircles, seedLifeCircles } from '@/sandbox/areas/storefront/lifeCircle';
 
 /** How the next call of a path is answered, whatever its handler would say. */
@@ -154,6 +155,7 @@ const seeds: ((town: Town) => void)[] = [
   seedSms,
   seedOrders,
   seedAfterSales,
+  seedTrade,
   seedCollections,
   seedMemberships,
   seedChats,

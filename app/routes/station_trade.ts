@@ -2,10 +2,24 @@ import { bar, boldText, purchaseOrderTitle, titled } from './headers';
 import type { Routes } from './route';
 
 export const stationTradeRoutes = {
-  SaleOrderListPage: { header: bar('销售订单', 'flatBold', { left: 'switchLeft' }) },
-  SaleOrderDetailsPage: { header: bar(titled(), 'flatBold', { left: 'switchLeft' }) },
-  ReplyCommentPage: { header: bar('评论详情', 'flatBold') },
-  ServiceLogisticsPage: { header: bar('服务站物流进度', 'hairlineBold') },
+  SaleOrderListPage: {
+    screen: () => import('@/screens/station_trade/sales/SaleOrderListPage'),
+    header: bar('销售订单', 'flatBold', { left: 'switchLeft' }),
+  },
+  SaleOrderDetailsPage: {
+    screen: () => import('@/screens/station_trade/sales/SaleOrderDetailsPage'),
+    identity: ['orderNum'],
+    header: bar(titled(), 'flatBold', { left: 'switchLeft' }),
+  },
+  ReplyCommentPage: {
+    screen: () => import('@/screens/station_trade/sales/ReplyCommentPage'),
+    header: bar('评论详情', 'flatBold'),
+  },
+  ServiceLogisticsPage: {
+    screen: () => import('@/screens/station_trade/sales/ServiceLogisticsPage'),
+    identity: ['orderNum'],
+    header: bar('服务站物流进度', 'hairlineBold'),
+  },
   AfterSaleOrderListPage: { header: bar('销售售后订单', 'flatBold', { left: 'switchLeft' }) },
   AfterSaleDetailsPage: { header: bar('售后详情', 'flatBold', { left: 'switchLeft' }) },
   GoodsAdministrationPage: {
@@ -14,13 +28,27 @@ export const stationTradeRoutes = {
   OneEvaluatePage: { header: bar('单品评价', 'hairlineBold') },
   DataAnalysisPage: { header: bar('商品数据分析', 'hairlineBold') },
   OneDataPage: { header: bar('单品数据', 'hairlineBold') },
-  PurchaseOrderListPage: { header: bar('订单', 'flatBold') },
+  PurchaseOrderListPage: {
+    screen: () => import('@/screens/station_trade/purchases/PurchaseOrderListPage'),
+    header: bar('订单', 'flatBold'),
+  },
   StocktakingListPage: {},
   StocktakingDetils: { header: bar('盘库详情', 'flatBold') },
-  PurchaseOrderDetailsPage: { header: bar(purchaseOrderTitle, 'flatBold', { left: 'switchLeft' }) },
-  RapidReplenishmentPage: { header: bar('快速采购', 'flatBold') },
+  PurchaseOrderDetailsPage: {
+    screen: () => import('@/screens/station_trade/purchases/PurchaseOrderDetailsPage'),
+    identity: ['orderNum'],
+    header: bar(purchaseOrderTitle, 'flatBold', { left: 'switchLeft' }),
+  },
+  RapidReplenishmentPage: {
+    screen: () => import('@/screens/station_trade/replenishment/RapidReplenishmentPage'),
+    identity: ['orderNum'],
+    header: bar('快速采购', 'flatBold'),
+  },
   PurchaseApplyRefundPage: { header: bar('申请售后', 'flatBold') },
   PurchaseAfterSaleOrderList: { header: bar('退款/售后', 'flatBold') },
   PurchaseAfterSaleOrderDetails: { header: bar('售后详情', 'flatBold') },
-  SupplierStorePage: {},
+  SupplierStorePage: {
+    screen: () => import('@/screens/station_trade/supplier/SupplierStorePage'),
+    identity: ['supplierId'],
+  },
 } satisfies Partial<Routes>;

@@ -10,6 +10,12 @@ async function copy(text: string) {
   ToastComponent.show((await writeClipboard(text)) ? '复制成功' : '复制失败');
 }
 
+export const CopyButton = ({ text }: { text: string }) => (
+  <PillButton small time={500} onPress={() => void copy(text)}>
+    复制
+  </PillButton>
+);
+
 type Props = { title: string; value?: string; copies?: boolean };
 
 /** "title：value", with a button to copy the value if asked for. */
@@ -19,11 +25,7 @@ export function InfoRow({ title, value = '', copies }: Props) {
       <Text variant="small" style={styles.text}>
         {title}：{value}
       </Text>
-      {copies && !!value && (
-        <PillButton small time={500} onPress={() => void copy(value)}>
-          复制
-        </PillButton>
-      )}
+      {copies && !!value && <CopyButton text={value} />}
     </View>
   );
 }

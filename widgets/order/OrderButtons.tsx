@@ -1,10 +1,16 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { PillButton, type PillLook } from '@/widgets/kit/buttons/PillButton';
 
-export type OrderButton<Action> = { label: string; action: Action; look?: PillLook };
+export type OrderButton<Action> = {
+  label: string;
+  action: Action;
+  look?: PillLook;
+  disabled?: boolean;
+};
 
 type Props<Action> = {
   buttons: readonly OrderButton<Action>[];
@@ -12,15 +18,34 @@ type Props<Action> = {
   /** Across the foot of a page, not in a card. */
   bar?: boolean;
   color?: string;
+  /** At the left of the buttons. */
+  before?: ReactNode;
+  /** So that four fit a card. */
+  narrow?: boolean;
 };
 
 /** An order's actions, from a table of its state, aligned right. */
-export function OrderButtons<Action>({ buttons, onPress, bar, color }: Props<Action>) {
+export function OrderButtons<Action>({
+  buttons,
+  onPress,
+  bar,
+  color,
+  before,
+  narrow,
+}: Props<Action>) {
   if (buttons.length === 0) return null;
   return (
     <View style={[styles.row, bar && styles.bar]}>
-      {buttons.map(({ label, action, look }) => (
-        <PillButton key={label} look={look} color={color} onPress={() => onPress(action)}>
+      {before && <View style={styles.before}>{before}</View>}
+      {buttons.map(({ label, action, look, disabled }) => (
+        <PillButton
+          key={label}
+          look={look}
+          color={color}
+          disabled={disabled}
+          style={narrow && styles.narrow}
+          onPress={() => onPress(action)}
+        >
           {label}
         </PillButton>
       ))}
@@ -38,5 +63,7 @@ const styles = StyleSheet.create({
     borderTopWidth: hairline,
     borderColor: colors.line,
   },
+  before: { flex: 1, justifyContent: 'center' },
+  narrow: { minWidth: scaleSize(74), paddingHorizontal: 0 },
   bar: { paddingHorizontal: space.edge, backgroundColor: colors.surface },
 });

@@ -17,8 +17,11 @@ export type PriceRow = {
 };
 
 /** The rows of an order's details, a customer's or a station's purchase. */
-export const priceRowsOf = (prices: Partial<OrderPrices> = {}): PriceRow[] => [
-  { title: '商品合计', amount: prices.totalAmount },
+export const priceRowsOf = (
+  prices: Partial<OrderPrices> = {},
+  titles = { total: '商品合计', payable: '应付金额' },
+): PriceRow[] => [
+  { title: titles.total, amount: prices.totalAmount },
   { title: '包装费', amount: prices.packingFee },
   { title: '运费', amount: prices.freightAmount },
   { title: '活动优惠', amount: prices.activitiesDiscountAmount, deduction: true },
@@ -26,7 +29,7 @@ export const priceRowsOf = (prices: Partial<OrderPrices> = {}): PriceRow[] => [
   { title: '积分抵扣', amount: prices.integralCreditAmount, deduction: true },
   { title: '其他折扣', amount: prices.discountAmount, deduction: true },
   { title: '总金额', amount: prices.orderTotalAmount },
-  { title: '应付金额', amount: prices.amountPayable },
+  { title: titles.payable, amount: prices.amountPayable },
 ];
 
 /** Rows without an amount, or with none but zero, are left out; the last one is coloured. */

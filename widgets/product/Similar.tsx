@@ -23,9 +23,10 @@ type RowProps = {
   purchase?: boolean;
   /** The card of a supplier's page, as wide as the screen. */
   wide?: boolean;
+  source2?: 'order';
 };
 
-export function SimilarRow({ item, first, purchase, wide }: RowProps) {
+export function SimilarRow({ item, first, purchase, wide, source2 }: RowProps) {
   const width = wide ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
   return (
     <View style={[styles.row, { width }]}>
@@ -34,6 +35,7 @@ export function SimilarRow({ item, first, purchase, wide }: RowProps) {
         item={item}
         widths={width}
         source={wide ? 'purchase2' : ''}
+        source2={source2}
         jumpToDetails={() =>
           push('ProductDetails', {
             productId: item.productId,

@@ -39,6 +39,8 @@ type Past = {
   /** Pieces of each line. */
   counts?: number[];
   gift?: boolean;
+  /** These very goods, in place of some of the seller's. */
+  wanted?: Wanted[];
   pickup?: boolean;
   /** WeChat unless told. */
   method?: PayMethod;
@@ -78,7 +80,9 @@ function draftOf(town: Town, past: Past): Draft {
       kind === 'supplier' ? tradePriceOf(product as Supply, stock, count) : stock.priceCents;
     return { product, stock, count, priceCents };
   };
-  const wanted = products.slice(0, counts.length).map((each, index) => line(each, counts[index]!));
+  const wanted =
+    past.wanted ??
+    products.slice(0, counts.length).map((each, index) => line(each, counts[index]!));
   if (past.gift) wanted.push({ ...line(products.at(-1)!, 1), priceCents: 0, gift: true });
 
   const buyerId = typeof buyer === 'string' ? buyer : buyer.keeperId;

@@ -1,18 +1,8 @@
 import type { CustomerOrder, OrderDetail, OrderItem } from '@/api/orders';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
+import type { BuyerAction } from '@/widgets/order/useBuyerActions';
 
-export type Action =
-  | 'pay'
-  | 'remind'
-  | 'receive'
-  | 'cancel'
-  | 'delete'
-  | 'evaluate'
-  | 'followUp'
-  | 'logistics'
-  | 'afterSale'
-  | 'buyAgain'
-  | 'buyAgainQuietly';
+export type Action = BuyerAction | 'logistics' | 'afterSale';
 
 type Button = OrderButton<Action>;
 
@@ -83,29 +73,4 @@ export function afterSaleLabel(item: Partial<OrderItem>) {
       ? ['中', '成功'][item.refundApplyState ?? -1]
       : ['中', '中', '成功'][item.returnExchangeApplyState ?? -1];
   return afterSaleKind(afterSaleType) + (outcome ?? '拒绝');
-}
-
-type Question = { title: string; content: string; content2?: string; rightBtnText?: string };
-
-export function questionOf(action: 'receive' | 'cancel' | 'delete', orderStatus: number): Question {
-  if (action === 'receive') {
-    return {
-      title: '确认签收',
-      content: '为保证您的售后权益',
-      content2: '请收到商品检查无误后，再确认签收',
-      rightBtnText: '确定签收',
-    };
-  }
-  if (action === 'cancel') {
-    return orderStatus === 0
-      ? { title: '取消订单', content: '订单一旦取消，将无法恢复' }
-      : { title: '取消订单', content: '取消订单后', content2: '货款3-5个工作日原路退回' };
-  }
-  return orderStatus === 4
-    ? {
-        title: '删除订单',
-        content: '订单删除后，无法恢复',
-        content2: '无法处理您的售后问题\n请谨慎操作',
-      }
-    : { title: '删除订单', content: '订单删除后', content2: '订单无法恢复，请谨慎操作' };
 }

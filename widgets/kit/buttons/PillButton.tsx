@@ -14,6 +14,7 @@ type Props = {
   look?: PillLook;
   color?: string;
   small?: boolean;
+  disabled?: boolean;
   /** How long after an accepted press others are ignored, in milliseconds. */
   time?: number;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +27,7 @@ export function PillButton({
   look = 'plain',
   color = colors.price,
   small,
+  disabled,
   time,
   style,
 }: Props) {
@@ -38,9 +40,10 @@ export function PillButton({
     <DebouncedTouchable
       Click={onPress}
       time={time}
+      disabled={disabled}
       opacity={0.7}
       hitSlop={small ? 10 : 4}
-      style={[styles.pill, small && styles.small, face, style]}
+      style={[styles.pill, small && styles.small, face, disabled && styles.disabled, style]}
     >
       <Text
         variant={small ? 'note' : 'body'}
@@ -63,5 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(20),
     backgroundColor: colors.surface,
   },
+  disabled: { borderColor: colors.page, backgroundColor: colors.page },
   small: { minWidth: 0, height: scaleSize(22), paddingHorizontal: scaleSize(8) },
 });

@@ -16,12 +16,16 @@ export type Loaded<Data> = {
   setData: (data: Data) => void;
 };
 
+const isSuccess = <Data>(
+  reply: Reply<Data, number>,
+): reply is Extract<Reply<Data>, { state: 200 }> => reply.state === 200;
+
 /**
  * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
  * of use without it names what to show `instead` when the first load fails.
  */
 export function useLoaded<Data>(
-  load: (shown?: Data) => Promise<Reply<Data>>,
+  load: (shown?: Data) => Promise<Reply<Data, number>>,
   instead?: Data,
 ): Loaded<Data> {
   const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal'>>({
@@ -33,7 +37,7 @@ export function useLoaded<Data>(
     if (first.state === 'failed') setFirst({ state: 'loading' });
     const reply = await load(first.data);
     if (request !== newestRequest.current) return;
-    if (reply.state === 200) setFirst({ data: reply.data, state: 'ready' });
+    if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
     else {
       setFirst((shown) => {
         if (shown.state === 'ready') return shown;

@@ -1,0 +1,35 @@
+import type { CustomerOrder } from '@/api/orders';
+import { useNewest } from '@/core/hooks/useNewest';
+import { open, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { useBuyerActions, type Buying } from '@/widgets/order/useBuyerActions';
+import type { Action } from './customerOrderStates';
+
+const paths = {
+  receive: 'order/status/userConfirmReceipt',
+  cancel: 'order/status/userCancelProductOrder',
+  delete: 'order/status/userDelOrder',
+  remind: 'order/status/userRemindEnterprise',
+  buyAgain: 'order/detail/userBuyAgain',
+} as const;
+
+const asCustomer: Buying = {
+  send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
+  receipt: '签收',
+  pay: (orderNum, refresh) =>
+    open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh }),
+  showCart: () => push('ShoppingCartPage', { source: 'shoppingMall' }),
+};
+
+/** What the list and the details do with an order; `after` is told when an action has changed it. */
+export function useCustomerOrderActions(after: (action: Action) => void) {
+  const follow = useNewest(after);
+  const buyer = useBuyerActions(asCustomer, after);
+  const run = useNewest((action: Action, order: CustomerOrder) => {
+    const orderNum = order.suborderNumber;
+    if (action === 'logistics') return open('LogisticsPage', { orderNum, source: 1 });
+    if (action !== 'afterSale') return buyer.run(action, { ...order, orderNum });
+    open('ApplyAfterSalePage', { orderNum, id: '', refresh: () => follow(action) });
+  });
+  return { run, overlays: buyer.overlays };
+}

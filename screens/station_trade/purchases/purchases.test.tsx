@@ -1,0 +1,112 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { cartOf } from '@/sandbox/books/cart';
+import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods';
+import { balanceOf } from '@/sandbox/books/money';
+import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent } from '@/tests/person';
+import { cardButtons, detailButtons } from './purchaseStates';
+
+/** The clerk's list, with one order in it. */
+async function openList(fits: (order: ProductOrder, town: Town) => boolean) {
+  const { town } = await openRouteAs('13800000008', 'CommonErrorPage');
+  const order = purchasesOf(town, '7006').find((each) => fits(each, town))!;
+  town.productOrders = [order];
+  act(() => push('PurchaseOrderListPage', { userProductOrderSearchType: '' }));
+  return { town, order };
+}
+
+const ownOf = (town: Town, { lines }: ProductOrder) =>
+  goodsOf(town, '7006').find(({ sourceId }) => sourceId === lines[0]!.productId);
+
+test.each([
+  [{ orderStatus: 0 }, '取消订单 去支付', '取消订单 去支付'],
+  [{ orderStatus: 1 }, '取消订单 提醒发货', '取消订单 提醒发货'],
+  [{ orderStatus: 2 }, '快速补货 确认收货', '快速补货 确认收货'],
+  [{ orderStatus: 3 }, '立即评价 快速补货', '申请售后 快速补货'],
+  [{ orderStatus: 3, orderEvaluate: 0, afterSale: 0 }, '快速补货', '(已申请售后) 快速补货'],
+  [{ orderStatus: 4, orderAppend: 1 }, '删除订单 追加评价 快速补货 一键上架', '快速补货 一键上架'],
+  [{ orderStatus: 4, isAutoOnSale: 0 }, '删除订单 快速补货 (已上架)', '快速补货 (已上架)'],
+  [{ orderStatus: 7 }, '删除订单 再次购买', '删除订单 再次购买'],
+])('%j offers "%s" on its card and "%s" in its details', (fields, card, details) => {
+  const order = { orderEvaluate: 1, orderAppend: 0, isAutoOnSale: 1, afterSale: 1, ...fields };
+  const labels = [cardButtons, detailButtons].map((buttons) =>
+    buttons(order)
+      .map(({ label, disabled }) => (disabled ? `(${label})` : label))
+      .join(' '),
+  );
+  expect(labels).toEqual([card, details]);
+});
+
+test('receiving turns to what is to be evaluated', async () => {
+  const { town } = await openList(({ status }) => status === 2);
+  await press('确认收货');
+  await press('确定收货');
+  await see('立即评价');
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('待评价');
+  expect(await sent(town, 'order/detail/seriveStationPurchaseOrder')).toMatchObject({
+    orderStatus: '4',
+  });
+});
+
+test('one tap puts new goods on sale above their cost, and only once', async () => {
+  const { town, order } = await openList(
+    (each, town) => each.status === 4 && ownOf(town, each)?.onShelf === false,
+  );
+  await press('一键上架');
+  await waitFor(() => expect(screen.getByRole('button', { name: '一键上架' })).toBeDisabled());
+  const own = ownOf(town, order)!;
+  expect(own.onShelf).toBe(true);
+  expect(priceOf(own)).toBeGreaterThan(priceOf(findProduct(town, own.sourceId!)));
+
+  order.shelved = false;
+  await press(order.lines[0]!.title);
+  await see('订单编号');
+  order.shelved = true;
+  await press('一键上架');
+  await see('商品已上架，请勿重复操作');
+});
+
+test('a paid order is cancelled for its money, bought again and deleted', async () => {
+  const { town, order } = await openList(({ status }) => status === 1);
+  const before = balanceOf(town, ids.keeper);
+  const [{ title, stockId, count }] = order.lines as [ProductOrder['lines'][number]];
+  await press(title);
+  await see('付款时间');
+  await press('取消订单');
+  await see('货款3-5个工作日原路退回');
+  await press('确定');
+  await see('已取消');
+  expect(balanceOf(town, ids.keeper)).toBe(before + dueCentsOf(order));
+
+  await press('再次购买');
+  await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
+  expect(cartOf(town, '7006')[0]).toMatchObject({ stockId, count });
+  expect(cartOf(town, ids.clerk)).toEqual([]);
+
+  await press('返回');
+  await press('删除订单');
+  await press('确定');
+  await see('暂无订单...');
+  expect(routeInFront()).toBe('PurchaseOrderListPage');
+});
+
+test('withdrawn goods can’t be replenished, from the card or from the details', async () => {
+  const { town, order } = await openList(
+    ({ lines }, town) => !findProduct(town, lines[0]!.productId).onShelf,
+  );
+  const replenishment = 'order/detail/serviceStationPurchaseOrderQuickReplenishment';
+  await press('快速补货');
+  await see('此商品已下架');
+  expect(asked(town, replenishment)).toEqual([]);
+
+  await press(order.lines[0]!.title);
+  await see('订单编号');
+  await press('快速补货');
+  await sent(town, replenishment);
+  await waitFor(() => expect(routeInFront()).toBe('PurchaseOrderDetailsPage'));
+});

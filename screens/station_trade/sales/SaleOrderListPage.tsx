@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import type { ListedSale } from '@/api/sales';
+import { useNewest } from '@/core/hooks/useNewest';
+import { accents, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { SaleCard } from './SaleCard';
+import { detailsTitle, hasCard, type SaleAction } from './saleStates';
+import { useSaleActions } from './useSaleActions';
+
+const tabs = [
+  { title: '全部', orderStatus: '' },
+  { title: '待付款', orderStatus: 0 },
+  { title: '待发货', orderStatus: 1 },
+  { title: '待收货', orderStatus: 2 },
+  { title: '交易成功', orderStatus: 4 },
+] as const;
+
+export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderListPage'>) {
+  const { index = 0 } = params;
+  const [chosen, setChosen] = useState({
+    index,
+    orderStatus: params.orderStatus ?? tabs[index]?.orderStatus ?? '',
+  });
+  const list = usePagedList({
+    query: chosen.index,
+    endLineFrom: 3,
+    load: ({ pageSize, pageNum }) =>
+      HttpClient.get('order/detail/serviceStationSalesOrders', {
+        orderStatus: chosen.orderStatus,
+        pageSize,
+        pageNum,
+      }),
+    rows: (data) => data.serviceStationSalesOrderSearchDtoList,
+    shows: hasCard,
+    keyOf: ({ suborderNumber }: ListedSale) => suborderNumber,
+  });
+  useLeave(params.refresh);
+
+  const choose = (index: number) =>
+    index === chosen.index
+      ? void list.start()
+      : setChosen({ index, orderStatus: tabs[index]!.orderStatus });
+  const { run, overlays } = useSaleActions({
+    onDone(done, orderNum) {
+      if (done !== 'remind') return void list.reload();
+      list.change((sales) =>
+        sales.map((sale) =>
+          sale.suborderNumber === orderNum ? { ...sale, orderRemind: 0 } : sale,
+        ),
+      );
+    },
+  });
+  const press = useNewest((action: SaleAction, sale: ListedSale) => {
+    const { suborderNumber: orderNum, orderStatus, isCall } = sale;
+    if (action !== 'details') return run(action, orderNum, sale);
+    open('SaleOrderDetailsPage', {
+      title: detailsTitle(orderStatus),
+      isCall: orderStatus === 1 ? isCall : '',
+      orderStatus,
+      orderNum,
+      type: 'order',
+      refresh: list.reload,
+    });
+  });
+
+  return (
+    <>
+      <Screen>
+        <StatusTabs tabs={tabs} chosen={chosen.index} choose={choose} accent={accents.station} />
+        <PagedList
+          list={list}
+          gap={space.gap}
+          edge={space.edge}
+          firstRows={4}
+          empty={{ img: 'img_no_order', content: '暂无订单...' }}
+        >
+          {(sale) => <SaleCard sale={sale} press={press} />}
+        </PagedList>
+      </Screen>
+      {overlays}
+    </>
+  );
+}

@@ -1,0 +1,166 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import type { Sale } from '@/api/sales';
+import { push } from '@/core/navigation';
+import { findProduct } from '@/sandbox/books/goods';
+import { balanceOf } from '@/sandbox/books/money';
+import { cancelOrder } from '@/sandbox/books/orders/moves';
+import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { act as offTheApp, planNext } from '@/sandbox/server/door';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { cardButtons, detailButtons } from './saleStates';
+
+const keeper = '13800000004';
+
+const toDeliver = ({ status, handOver, runner }: ProductOrder) =>
+  status === 1 && handOver?.mode === 0 && !runner;
+
+async function openDetails(fits: (order: ProductOrder) => boolean, account = keeper) {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const order = salesOf(town, '7006').find(fits)!;
+  const show = () =>
+    act(() =>
+      push('SaleOrderDetailsPage', { title: '待付款', orderStatus: 0, orderNum: order.orderNum }),
+    );
+  show();
+  return { town, order, show };
+}
+
+/** The list of these orders alone, whatever else the town has sold. */
+async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const orders = pick(salesOf(town, '7006'));
+  town.productOrders = town.productOrders.filter((each) => orders.includes(each));
+  const refresh = jest.fn();
+  act(() => push('SaleOrderListPage', { index: 0, orderStatus: '', refresh }));
+  return { town, orders, refresh };
+}
+
+test.each<[Partial<Sale>, string, string]>([
+  [{ orderStatus: 0 }, '取消订单 提醒付款', '取消订单 提醒付款'],
+  [{ orderStatus: 0, orderRemind: 0 }, '取消订单 已提醒', '取消订单 提醒付款'],
+  [{ orderStatus: 1 }, '呼叫跑腿 自己配送', '呼叫跑腿 自己配送'],
+  [{ orderStatus: 1, distributionMode: 1 }, '门店自提', '门店自提'],
+  [{ orderStatus: 2 }, '订单跟踪 联系买家', '订单跟踪 联系买家'],
+  [{ orderStatus: 2, adoptionMode: 1 }, '订单跟踪 联系跑腿', '订单跟踪 联系跑腿'],
+  [{ orderStatus: 2, distributionMode: 1 }, '查看订单', '备注订单'],
+  [{ orderStatus: 4 }, '备注订单 查看订单', '备注订单'],
+  [{ orderStatus: 5 }, '查看订单', ''],
+])('%j offers "%s" on its card and "%s" in its details', (fields, card, details) => {
+  const usual = { orderStatus: 0, distributionMode: 0, adoptionMode: 0, isCall: 0, orderRemind: 1 };
+  const labels = [cardButtons, detailButtons].map((buttons) =>
+    buttons({ ...usual, ...fields })
+      .map(({ label }) => label)
+      .join(' '),
+  );
+  expect(labels).toEqual([card, details]);
+});
+
+test('a page of closed orders doesn’t hide the older ones', async () => {
+  const { town, orders } = await openList((sales) => [
+    ...sales.filter(({ status }) => status > 5).slice(0, 10),
+    sales.at(-1)!,
+  ]);
+  await see(`订单编号:${orders.at(-1)!.orderNum}`);
+  expect(screen.getAllByText(/^订单编号/)).toHaveLength(1);
+  expect(asked(town, 'order/detail/serviceStationSalesOrders')).toHaveLength(2);
+});
+
+test('a reminder marks its own card, and an order that its buyer has cancelled is refused', async () => {
+  const { town, orders, refresh } = await openList((sales) =>
+    sales.filter(({ status, remindedAt }) => status === 0 && !remindedAt.seller).slice(0, 1),
+  );
+  await press('提醒付款');
+  await press('已提醒');
+  await see('已经提醒过啦～');
+  expect(asked(town, 'order/status/serviceStationRemindPayment')).toHaveLength(1);
+
+  cancelOrder(town, orders[0]!, 'buyer');
+  await press('取消订单');
+  await press('确定');
+  await see('订单状态已变更，请刷新后重试');
+  expect(screen.getByText('确认取消此订单吗')).toBeOnTheScreen();
+  expect(orders[0]!.status).toBe(5);
+  await press('取消');
+  await press('返回');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+});
+
+test('a called runner holds the order until the pickup ships it; a cancelled one frees it', async () => {
+  const { town, order, show } = await openDetails(toDeliver);
+  const before = balanceOf(town, ids.keeper);
+  await press('呼叫跑腿');
+  await press('确定');
+  await see('已呼叫跑腿');
+  await press('自己配送');
+  await see('已呼叫跑腿，请关注跑腿订单～');
+  await see('待发货');
+  expect(balanceOf(town, ids.keeper)).toBeLessThan(before);
+
+  offTheApp(town, { do: 'cancelDelivery', orderNum: order.runner!.errandNum, by: 'customer' });
+  expect(balanceOf(town, ids.keeper)).toBe(before);
+  await press('返回');
+  show();
+  await press('呼叫跑腿');
+  await press('确定');
+  await waitFor(() => expect(order.runner).toBeDefined());
+  const advance = { do: 'advanceDelivery', orderNum: order.runner!.errandNum };
+  offTheApp(town, advance);
+  expect(order.status).toBe(1);
+  offTheApp(town, advance);
+  expect(order).toMatchObject({ status: 2, runner: { phone: '13800000007' } });
+  await press('返回');
+  show();
+  await see('联系跑腿');
+});
+
+test('another station sees nothing of the order', async () => {
+  await openDetails(toDeliver, '13800000009');
+  await see('订单不存在');
+  expect(screen.queryByText('自己配送')).toBeNull();
+});
+
+test('a remark that wasn’t saved stays in its sheet', async () => {
+  const { town, order } = await openDetails(({ status }) => status === 3);
+  await press('备注订单');
+  await type('备注订单', ' 送了赠品 ');
+  planNext(town, { path: 'order/comment/reply/serviceStationRemarkOrder', state: 500 });
+  await press('完成');
+  await see('请稍后重试');
+  expect(screen.queryByText('商家备注')).toBeNull();
+  await press('完成');
+  await see('商家备注');
+  expect(order.remarks).toEqual(['送了赠品']);
+  expect(await sent(town, 'order/comment/reply/serviceStationRemarkOrder')).toEqual({
+    subOrderNum: order.orderNum,
+    serviceStationCommentContent: '送了赠品',
+  });
+});
+
+test('a reply is the shop’s, and is still there when the review is opened again', async () => {
+  const { town, order } = await openDetails(
+    ({ status, lines }) => status === 4 && lines.length === 1,
+  );
+  const write = async (text: string) => {
+    await press('请输入店家回复');
+    const field = await screen.findByPlaceholderText('请输入店家回复');
+    expect(field.props.value).toBe('');
+    fireEvent.changeText(field, text);
+    await press('完成');
+  };
+  await see('交易成功');
+  await press('回复评论');
+  await write('加微信有优惠');
+  await see('警告');
+  await press('确定');
+  await write(' 谢谢支持 ');
+  await see('回复成功');
+  await press('返回');
+  await press('回复评论');
+  expect(within(await see(/^我：/)).getByText('谢谢支持')).toBeOnTheScreen();
+  const [{ productId, reviewId }] = order.lines as [ProductOrder['lines'][number]];
+  const review = findProduct(town, productId).reviews.find(({ id }) => id === reviewId);
+  expect(review?.replies).toMatchObject([{ text: '谢谢支持', fromStore: true }]);
+});

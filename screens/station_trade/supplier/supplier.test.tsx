@@ -1,0 +1,32 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { open } from '@/core/navigation';
+import { goodsOf, priceOf } from '@/sandbox/books/goods';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see } from '@/tests/person';
+
+test('the price turns with each tap, and begins rising again after another order', async () => {
+  const { town } = await openRouteAs('13800000004', 'SupplierStorePage', { supplierId: '8003' });
+  await see('主营：产地鲜果');
+  const orders = () =>
+    asked(town, 'supplierProduct/supplierShopDetail').map(
+      ({ params }) => (params as { orderType: string }).orderType,
+    );
+  for (const [at, title] of [/^价格/, /^价格/, /^新品/, /^价格/].entries()) {
+    await press(title);
+    await waitFor(() => expect(orders()).toHaveLength(at + 2));
+  }
+  expect(orders()).toEqual(['0', '2', '3', '4', '2']);
+  const [cheapest] = goodsOf(town, '8003')
+    .filter(({ onShelf }) => onShelf)
+    .sort((a, b) => priceOf(a) - priceOf(b));
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: /已售/ })[0]).toHaveTextContent(cheapest!.title, {
+      exact: false,
+    }),
+  );
+
+  act(() => open('SupplierStorePage', { supplierId: '8026' }));
+  await see('一湖秋蟹庄');
+  await see('暂无商品...');
+});

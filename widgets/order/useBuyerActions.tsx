@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
+import { open, type RootParamList } from '@/core/navigation';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { AddingToCart } from './AddingToCart';
+import { cancelQuestion, deleteQuestion, receiptQuestion } from './buyerQuestions';
+
+type Asked = 'receive' | 'cancel' | 'delete';
+export type BuyerRequest = Asked | 'remind' | 'buyAgain';
+export type BuyerAction = BuyerRequest | 'buyAgainQuietly' | 'pay' | 'evaluate' | 'followUp';
+
+/** What differs between a customer and a station that buys. */
+export type Buying = {
+  send: (request: BuyerRequest, orderNum: string) => Promise<{ state: number }>;
+  /** The word for receiving. */
+  receipt: string;
+  pay: (orderNum: string, refresh: () => void) => void;
+  showCart: () => void;
+  evaluation?: Pick<RootParamList['EvaluatePage'], 'source'>;
+};
+
+type Order = { orderNum: string; orderStatus: number; orderRemind: number; commentId?: string };
+
+/** What a buyer does with an order; `after` is told when an action has changed it. */
+export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => void) {
+  const follow = useNewest(after);
+  const [asking, setAsking] = useState<{ action: Asked; order: Order }>();
+  const [adding, setAdding] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const [buyAgain] = useSubmit(async (orderNum: string, shown: boolean) => {
+    setAdding(shown);
+    const reply = await buying.send('buyAgain', orderNum);
+    setAdding(false);
+    if (reply.state === 200) buying.showCart();
+  });
+
+  const send = async (request: BuyerRequest, { orderNum }: Order, done: string) => {
+    const reply = await buying.send(request, orderNum);
+    if (reply.state !== 200) return false;
+    ToastComponent.show(done);
+    follow(request);
+    return true;
+  };
+
+  const run = useNewest((action: BuyerAction, order: Order) => {
+    const { orderNum, commentId = '' } = order;
+    const refresh = () => follow(action);
+    const evaluation = { ...buying.evaluation, orderNum, refresh };
+    switch (action) {
+      case 'pay':
+        return buying.pay(orderNum, refresh);
+      case 'remind':
+        if (order.orderRemind !== 1) return ToastComponent.show('商家已收到您的提醒，明日再来吧～');
+        return void send(action, order, '已提醒卖家发货');
+      case 'evaluate':
+        ToastComponent.show('订单评价后不可申请售后哦～');
+        clearTimeout(pause.current);
+        pause.current = setTimeout(() => open('EvaluatePage', evaluation), 800);
+        return;
+      case 'followUp':
+        return open('EvaluatePage', { ...evaluation, orderAppend: true, commentId });
+      case 'buyAgain':
+      case 'buyAgainQuietly':
+        return buyAgain(orderNum, action === 'buyAgain');
+      default:
+        return setAsking({ action, order });
+    }
+  });
+
+  const dialog = ({ action, order }: NonNullable<typeof asking>) => {
+    const [question, done] = {
+      receive: [receiptQuestion(buying.receipt), `${buying.receipt}成功`] as const,
+      cancel: [cancelQuestion(order.orderStatus), '取消成功'] as const,
+      delete: [deleteQuestion(order.orderStatus), '删除成功'] as const,
+    }[action];
+    return (
+      <ConfirmDialog
+        plain
+        {...question}
+        action={() => send(action, order, done)}
+        onClose={() => setAsking(undefined)}
+      />
+    );
+  };
+
+  const overlays = (
+    <>
+      {asking && dialog(asking)}
+      {adding && <AddingToCart />}
+    </>
+  );
+  return { run, overlays };
+}
