@@ -69,7 +69,7 @@ test.each([
 test('survives broken input', async () => {
   expect((await ask('/%zz')).status).toBe(400);
   expect((await ask('/sandbox/next', 'POST', '{')).status).toBe(400);
-  expect((await ask('/v1/user/refreshToken', 'POST', ' '.repeat(31 * 1024 * 1024))).status).toBe(
+  expect((await ask('/v1/user/refreshToken', 'POST', ' '.repeat(35 * 1024 * 1024))).status).toBe(
     413,
   );
   expect((await ask('/sandbox/next', 'POST', '{"path":"a/b","drop":true}')).status).toBe(200);

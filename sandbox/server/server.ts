@@ -13,7 +13,8 @@ import { openWebFiles } from './webFiles';
 
 type Options = { port: number; webRoot?: string; town?: Town };
 
-const largestBody = 30 * 1024 * 1024;
+/** A house is listed with eight pictures of up to 4 MB in one body. */
+const largestBody = 34 * 1024 * 1024;
 
 /** The body's text; undefined for one that is too large. */
 async function readBody(request: IncomingMessage) {
