@@ -47,7 +47,7 @@ const verdictOf = ({ verdict, cents, endedAt }: FreightOrder) =>
     ? undefined
     : {
         userNickName: 'Tavimo客服',
-        userAvatarUrl: numbered('avatar', 1),
+        userAvatarUrl: numbered('avatar', 28),
         submitTime: timeText(endedAt),
         arbitrationResult: verdict,
         userRealPayAmount: cents / 100,

@@ -69,7 +69,7 @@ function Standard({ standard }: { standard: FreightStandard }) {
         <View style={styles.figures}>
           {Object.entries({ 载重: load, 长宽高: sides, 容量: volume }).map(([caption, figure]) => (
             <View key={caption} style={styles.figure}>
-              <Text variant="label" bold>
+              <Text variant="label" bold style={styles.amount}>
                 {figure}
               </Text>
               <Text variant="note">{caption}</Text>
@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     marginTop: space.gap,
   },
-  figure: { alignItems: 'center', gap: 2 },
+  figure: { alignItems: 'center', justifyContent: 'space-between', height: scaleSize(38) },
+  amount: { lineHeight: scaleSize(20) },
   separator: {
     flexDirection: 'row',
     alignItems: 'center',

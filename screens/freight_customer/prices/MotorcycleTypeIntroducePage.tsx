@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginVertical: scaleSize(16),
   },
   vehicle: { alignItems: 'center' },
-  length: { width, height: scaleSize(14) },
+  length: { width, height: scaleSize(14), marginTop: -scaleSize(14) },
   picture: { width, height: (width * 5) / 8 },
   height: { width: scaleSize(14), height: scaleSize(140) },
   facts: { marginHorizontal: margin },

@@ -11,6 +11,7 @@ import { deliveryPapers } from './deliveryPapers';
 import { houseThings } from './houseThings';
 import { banners } from './banners';
 import { cloudBanners } from './cloudBanners';
+import { issuingBanners } from './issuingBanners';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
@@ -81,6 +82,7 @@ export const families: Record<string, () => Picture[]> = {
   houseThings,
   banners,
   cloudBanners,
+  issuingBanners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),

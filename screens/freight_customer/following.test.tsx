@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { open } from '@/core/navigation';
+import { ids } from '@/sandbox/books/residents';
+import { act as offApp } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, pass, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+});
+afterEach(() => jest.useRealTimers());
+
+const freightAt = (town: Town, status: number) =>
+  town.freightOrders.find((order) => order.status === status && order.ownerId === ids.customer)!;
+
+const errandAt = (town: Town, status: number) =>
+  town.errands.find((errand) => errand.status === status && errand.customerId === ids.customer)!;
+
+const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+const card = async (orderNum: string) => within(await screen.findByTestId(orderNum));
+const lists = 'order/detail/deliveryOrderList';
+
+async function openReceipt() {
+  const { town } = await openRoute('FastSendOrderList_c', { source: 'f_c' });
+  const order = freightAt(town, 10);
+  await press('进行中');
+  fireEvent.press((await card(order.orderNum)).getByText('待确认收货'));
+  await see('订单评价');
+  return { town, order };
+}
+
+test('the map polls while it is in front and no driver has the order', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  const { orderNum } = freightAt(town, 2);
+  const reads = () => asked(town, 'order/detail/deliveryOrderDetailSimpleInfo').length;
+  const readsIn = async (milliseconds: number) => {
+    const before = reads();
+    await pass(milliseconds);
+    return reads() - before;
+  };
+  await act(async () => open('FastSendOrderMap_c', { orderNum, orderStatus: 0 }));
+  await see('等待接单');
+  await see(/^\d+s$/);
+  expect(await readsIn(3200)).toBeGreaterThanOrEqual(3);
+  await press('正在为您匹配司机');
+  await inFront('FastSendOrderDetails');
+  expect(await readsIn(3000)).toBe(0);
+  await press('返回');
+  await pass(100);
+  offApp(town, { do: 'advanceDelivery', orderNum });
+  await pass(1500);
+  await see('司机已接单');
+  await see('待司机取货');
+  expect(await readsIn(3000)).toBe(0);
+});
+
+test('cancelling among the offers closes them, and the map shows it', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  const order = freightAt(town, 4);
+  await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
+  await press('目前有2司机提出议价');
+  await see('马师傅');
+  for (const step of ['取消订单', '等待时间太长', '确定']) await press(step);
+  await see('订单已取消');
+  expect(routeInFront()).toBe('FastSendOrderMap_c');
+  expect(order.cancellation).toBe('等待时间太长');
+});
+
+test('a receipt is confirmed with its stars, and the list reloads once', async () => {
+  const { town, order } = await openReceipt();
+  const before = asked(town, lists).length;
+  await press('3星');
+  await press('确认收货');
+  await see('已确认，订单完成');
+  await inFront('FastSendOrderList_c');
+  await pass(100);
+  expect(await sent(town, 'order/status/confirmReceipt')).toMatchObject({ orderStar: 6 });
+  expect([order.status, asked(town, lists).length - before]).toEqual([11, 1]);
+});
+
+test('an objection needs words and a picture; one back from it ends on the reloaded list', async () => {
+  const { town, order } = await openReceipt();
+  await press('订单投诉');
+  await type('请输入您的异议', '   ');
+  await press('提交');
+  await see('请输入您的异议');
+  await type('请输入您的异议', '箱子破了');
+  await press('提交');
+  await see('请上传异议图片');
+  await press('添加图片');
+  await screen.findByLabelText('删除图片1');
+  await press('提交');
+  await see('等待司机反馈中…');
+  expect(screen.queryByText('提出异议')).toBeNull();
+  const before = asked(town, lists).length;
+  await press('返回');
+  await inFront('FastSendOrderList_c');
+  await waitFor(async () => (await card(order.orderNum)).getByText('仲裁中'));
+  expect(asked(town, lists)).toHaveLength(before + 1);
+});
+
+test.each([
+  ['13800000005', '备注：卸货时发现外包装破损，有一处磕碰'],
+  ['13800000010', '订单不存在'],
+])('the dispute as %s reads it', async (account, text) => {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { orderNum } = freightAt(town, 12);
+  await act(async () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 }));
+  await see(text);
+});
+
+test('the driver answers an objection once', async () => {
+  const { town } = await openRouteAs('13800000005', 'CommonErrorPage');
+  const { orderNum } = freightAt(town, 12);
+  await act(async () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 }));
+  await press('提出异议');
+  await type('请输入您的异议', '装车前就破了');
+  await press('添加图片');
+  await screen.findByLabelText('删除图片1');
+  await press('提交');
+  await see('等待客服协调问题…');
+  await see('备注：装车前就破了');
+  expect(screen.queryByText('提出异议')).toBeNull();
+});
+
+test('an errand is cancelled from its card, which doesn’t open', async () => {
+  const { town } = await openRoute('FastSendOrderList_c', { source: 'e_c' });
+  const { orderNum } = errandAt(town, 2);
+  fireEvent.press((await card(orderNum)).getByText('取消订单'));
+  await press('没有骑手接单');
+  await press('确定');
+  await waitFor(async () => (await card(orderNum)).getByText('再来一单'));
+  expect(routeInFront()).toBe('FastSendOrderList_c');
+});
+
+test('an errand’s map notices the rider within a minute, and rates the delivery', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  const errand = errandAt(town, 2);
+  const { orderNum } = errand;
+  await act(async () => open('ErrandOrderMap_c', { orderNum }));
+  await see('接单中...');
+  for (let step = 0; step < 3; step++) offApp(town, { do: 'advanceDelivery', orderNum });
+  await pass(61_000);
+  await press('订单评价');
+  await press('2星');
+  await type('请输入你想说的话...', '有点慢');
+  await press('确定');
+  await see('再来一单');
+  expect(screen.queryByText('订单评价')).toBeNull();
+  expect([errand.evaluation, town.riders.get(ids.rider)!.ratings.at(-1)]).toEqual(['有点慢', 4]);
+});

@@ -1,0 +1,272 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { open } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { callPhone } from '@/platform/callPhone';
+import { findPosition } from '@/platform/position';
+import { addressesOf } from '@/sandbox/books/addresses';
+import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
+import { yuan } from '@/sandbox/books/money';
+import { orderStates, salesOf } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, pass, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/platform/position');
+jest.mock('@/platform/callPhone');
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const square = { latitude: 30.2741, longitude: 120.1551 };
+const photo = (letters: string) => `data:image/png;base64,${letters.repeat(4)}`;
+const estimates = 'vehicle/charge/estimatePriceDetail';
+const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.mocked(findPosition).mockResolvedValue(square);
+});
+afterEach(() => jest.useRealTimers());
+
+/** With a sender and a receiver already chosen in the address book. */
+async function addressed(account: string) {
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const [sender, , receiver] = addressesOf(town, ids.customer);
+  await DeviceStorage.save('item', sender!);
+  await DeviceStorage.save('item2', receiver!);
+  return town;
+}
+
+async function openFreight(account = '13800000001', role = 0) {
+  const town = await addressed(account);
+  await DeviceStorage.save('deliveryConsumerRole', role);
+  await act(async () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) }));
+  await see(/^预估：\d/);
+  return town;
+}
+
+async function describeCargo(before?: () => Promise<void>) {
+  await press('货物');
+  for (const step of ['家具', '> 99', '请选择', '确定']) await press(step);
+  await see('3*3*3m');
+  await before?.();
+  await press('保存');
+  await see('家具、3*3*3m...');
+}
+
+describe('freight', () => {
+  test('is sent as it was filled in, and the checkstand asks the estimate', async () => {
+    const town = await openFreight();
+    await press('发起订单');
+    await see('请选择货物类型');
+    jest.mocked(pickPictures).mockResolvedValue([...'ABCDEF'].map(photo));
+    await describeCargo(async () => {
+      await press('添加图片');
+      await press('删除图片2');
+    });
+    await press('额外服务');
+    await press('回单');
+    await press('保价');
+    await type('请输入货品的保价费', '0.00');
+    await press('保存');
+    await see('请输入大于0的保价金额');
+    await type('请输入货品的保价费', '12.5');
+    await press('保存');
+    await see('回单、保价');
+    await waitFor(async () =>
+      expect(await sent(town, estimates)).toMatchObject({ insuredPrice: '12.5' }),
+    );
+    await see(/^预估：\d/);
+    await press('发起订单');
+    await press('不议价发布');
+    await inFront('CheckstandPage');
+
+    expect(await sent(town, 'order/create/delivery')).toMatchObject({
+      enableBargaining: 0,
+      orderType: 0,
+      insuredPrice: 12.5,
+      deliveryOrderExtraServiceList: ['3', '5'],
+      deliveryOrderGoodsInfoVo: {
+        goodsPictureCodeList: [...'ACF'].map(photo),
+        goodsLength: 3,
+        predictWeightMin: 99,
+        predictWeightMax: 0,
+      },
+    });
+    const due = yuan(town.payables.get(town.freightOrders.at(-1)!.orderNum)!.cents);
+    expect(screen.getByText(`预估：${due} 元`, { includeHiddenElements: true })).toBeTruthy();
+  });
+
+  test('a fee left under "不保价" is not charged, and a sensitive remark is warned of', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    await press('额外服务');
+    await press('保价');
+    await type('请输入货品的保价费', '30');
+    await press('不保价');
+    await type('可以说明货品特殊情况或者跟车人数', '到了之后请加微信联系我吧');
+    await press('保存');
+    await see('到了之后请加微信联...');
+    await see(/^预估：\d/);
+    await press('发起订单');
+    await press('议价发布');
+    await see('警告');
+    expect(await sent(town, 'order/create/delivery')).toMatchObject({ insuredPrice: 0 });
+    expect(routeInFront()).toBe('IssueOrderPage');
+  });
+
+  test('a late estimate for another vehicle is not heard', async () => {
+    const town = await openFreight();
+    planNext(town, { path: estimates, delay: 2000 });
+    await press('下一页');
+    await see('预估：—— 元');
+    await waitFor(() => expect(town.planned).toHaveLength(0));
+    await press('下一页');
+    await see(/^预估：\d/);
+    await pass(2500);
+    await press(/^预估：\d/);
+    await see(`${yuan(vehicleTypes[2]!.fare)}元`);
+  });
+
+  test('a picked time that has passed stops the order and the next estimate', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    await press('用车时间');
+    await press('确定');
+    await waitFor(() => expect(asked(town, estimates)).toHaveLength(2));
+    await see(/^预估：\d/);
+    moveClock(60 * 60_000);
+    await press('发起订单');
+    await see('您选择的时间已过期，请重新选择');
+    await press('下一页');
+    await pass(500);
+    await see('预估：—— 元');
+    expect(asked(town, estimates)).toHaveLength(2);
+    moveClock(-60 * 60_000);
+  });
+
+  test('staff switch to the company, whose slow order is made once and unpaid', async () => {
+    const town = await openFreight('13800000012');
+    await describeCargo();
+    await press('个人版');
+    await press('切换至企业版');
+    await see('企业合作协议');
+    await press('关闭');
+    expect(asked(town, estimates)).toHaveLength(1);
+    const before = town.freightOrders.length;
+    planNext(town, { path: 'order/create/delivery', delay: 5000 });
+    await press('发起订单');
+    await pass(3500);
+    await press('发起订单');
+    await pass(2000);
+    await inFront('FastSendOrderList_c');
+    expect(town.freightOrders.slice(before)).toMatchObject([{ status: 2, companyId: '3001' }]);
+  });
+
+  test('a company with an overdue bill is stopped, and may call its broker', async () => {
+    const town = await openFreight('13800000013', 2);
+    await describeCargo();
+    const before = town.freightOrders.length;
+    await press('发起订单');
+    await see(/^贵公司每月15号为结算日.*请付款后继续用车/);
+    await press('联系经纪人');
+    expect(callPhone).toHaveBeenCalledWith('13800000014');
+    await press('去付款');
+    await inFront('CompanyOrderList');
+    expect(town.freightOrders).toHaveLength(before);
+  });
+
+  test('without a position the form says so and closes', async () => {
+    jest.mocked(findPosition).mockResolvedValue(undefined);
+    await openRouteAs('13800000001', 'IssueOrderPage', { data: [] });
+    await see('定位失败，麻烦开启定位之后重新进入～');
+    await pass(2000);
+    await inFront('CommonErrorPage');
+  });
+});
+
+describe('an errand', () => {
+  test('carries the premium of the value last typed, and no picture that was deleted', async () => {
+    const town = await addressed('13800000001');
+    await act(async () => open('IssueErrandOrderPage', { data: '' }));
+    await sent(town, 'code/itemTypeList');
+    await pass(100);
+    expect(asked(town, 'errand/errandPriceDetail')).toHaveLength(0);
+    jest.mocked(pickPictures).mockResolvedValue([photo('A')]);
+    for (const step of ['物品信息', '鲜花', '增加重量', '添加图片']) await press(step);
+    await screen.findByLabelText('删除图片1');
+    await press('保存');
+    await see('鲜花 2kg');
+    await inFront('IssueErrandOrderPage');
+    for (const step of ['物品信息', '删除图片1', '保存']) await press(step);
+    await inFront('IssueErrandOrderPage');
+
+    await press('物品保价');
+    await type('请输入物品价格', '100');
+    await see('3.00元');
+    planNext(town, { path: 'errand/errandPremiumFeeCal', delay: 2000 });
+    await type('请输入物品价格', '1000');
+    await press('保存');
+    await pass(2500);
+    await see('￥30.00');
+    await see('最高赔付5000元');
+    await press('发起订单');
+    await inFront('CheckstandPage');
+    expect(town.errands.at(-1)).toMatchObject({ weight: 2, pictures: [], insuredCents: 100_000 });
+  });
+
+  test('bought again is filled and priced, and survives the goods form’s arrow', async () => {
+    const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+    const old = town.errands.find((each) => each.status === 6 && each.insuredCents && each.remark)!;
+    await act(async () => open('ErrandOrderMap_c', { orderNum: old.orderNum }));
+    await press('再来一单');
+    await see(new RegExp(` ${old.weight}kg$`));
+    await press('物品信息');
+    await see('物品类型 *');
+    await press('返回');
+    await inFront('IssueErrandOrderPage');
+    await waitFor(() => expect(screen.queryByText('￥——')).toBeNull());
+    await press('发起订单');
+    await inFront('CheckstandPage');
+    const { start, end, itemTypeId, weight, insuredCents, remark } = old;
+    const again = town.errands.at(-1);
+    expect(again).toMatchObject({
+      start,
+      end,
+      itemTypeId,
+      weight,
+      insuredCents,
+      remark,
+      status: 1,
+    });
+  });
+
+  test('for a shop order needs no position and takes the order’s addresses', async () => {
+    jest.mocked(findPosition).mockClear();
+    const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+    const sale = salesOf(town, '7006').find(
+      ({ status, handOver, runner }) =>
+        status === orderStates.paid && handOver?.mode === 0 && !runner,
+    )!;
+    await act(async () =>
+      open('IssueErrandOrderPage', {
+        source: 'serviceMerchants',
+        detailAddress1: { ...square, detailAddress: '服务站' },
+        detailAddress2: sale.address,
+        areaId: '330106',
+        suborderNumber: sale.orderNum,
+      }),
+    );
+    await pass(100);
+    for (const step of ['发件人 服务站', '物品信息', '食品', '保存']) await press(step);
+    await see(/^￥\d/);
+    await press('发起订单');
+    await inFront('CheckstandPage');
+    expect(findPosition).not.toHaveBeenCalled();
+    const body = await sent(town, 'order/create/cashierProductOrderCreate');
+    expect(body).not.toHaveProperty('startAddress');
+    expect(town.errands.at(-1)!.end.detailAddress).toBe(sale.address.detailAddress);
+  });
+});
