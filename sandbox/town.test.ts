@@ -49,3 +49,12 @@ test.each([
   expect(files.size).toBeGreaterThan(3);
   expect([...files].filter(([, where]) => where.length > 1)).toEqual([]);
 });
+
+test('every picture that the seeds name is there, but for the post that has lost its own', () => {
+  const everything = JSON.stringify(createTown(), (_key, value: unknown) =>
+    value instanceof Map || value instanceof Set ? [...value] : value,
+  );
+  const named = new Set(everything.match(/(?<=sandbox:\/\/pictures\/)[^"]+/g));
+  const files = readdirSync(path.join(__dirname, 'pictures'));
+  expect([...named].filter((name) => !files.includes(name))).toEqual(['lost.webp']);
+});
