@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/screen';
-import { ReportForm } from './ReportForm';
+import { ReportForm } from '@/widgets/report/ReportForm';
 
 const modules = { report: 4, service: 6, life: 7 };
 

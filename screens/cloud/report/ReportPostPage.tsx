@@ -4,7 +4,7 @@ import { singleBlanks } from '@/core/input/inputRules';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { ReportForm } from './ReportForm';
+import { ReportForm } from '@/widgets/report/ReportForm';
 
 /** Reports what someone wrote: a post, a comment, a review or a reply to one. */
 export default function ReportPostPage({ params, back }: ScreenProps<'ReportPostPage'>) {

@@ -1,9 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 
-import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -11,10 +9,11 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { useSearchHistory } from '@/widgets/search/useSearchHistory';
+import { SearchHistory, Words } from '@/widgets/search/Words';
 import { HotTopics, useHotTopics } from './HotTopics';
 import { hotWordsOf, noKeyword } from './keywords';
 import { SearchBar } from './SearchBar';
-import { useSearchHistory } from './useSearchHistory';
 
 const [ofPosts, ofGoods] = ['cloudStoreCommon/hotSearchInfo', 'product/hotSearchInfo'] as const;
 
@@ -70,18 +69,7 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
         <ActivityIndicator size="large" color={colors.textFaint} style={styles.spinner} />
       ) : (
         <>
-          {history.length > 0 && (
-            <Words title="搜索历史" words={history.slice(0, 10)} search={toSearchResult}>
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="清空搜索历史"
-                hitSlop={12}
-                onPress={forget}
-              >
-                <IconFont name="delete" size={scaleSize(15)} color={colors.textFaint} />
-              </TouchableOpacity>
-            </Words>
-          )}
+          <SearchHistory history={history} search={toSearchResult} forget={forget} />
           <Words title="大家都在搜" words={hotWords ?? []} search={toSearchResult} />
           {source === 'cloud' && <HotTopics topics={topics ?? []} />}
         </>
@@ -90,53 +78,7 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
   );
 }
 
-type WordsProps = {
-  title: string;
-  words: readonly string[];
-  search: (word: string) => void;
-  /** Beside the title. */
-  children?: ReactNode;
-};
-
-function Words({ title, words, search, children }: WordsProps) {
-  return (
-    <View>
-      <View style={styles.heading}>
-        <Text variant="title" bold>
-          {title}
-        </Text>
-        {children}
-      </View>
-      <View style={styles.chips}>
-        {words.map((word) => (
-          <TouchableOpacity
-            key={word}
-            accessibilityRole="button"
-            activeOpacity={0.7}
-            style={styles.chip}
-            onPress={() => search(word)}
-          >
-            <Text variant="small" numberOfLines={1}>
-              {word}
-            </Text>
-          </TouchableOpacity>
-        ))}
-      </View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { gap: scaleSize(24), padding: space.edge },
   spinner: { flex: 1 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, marginTop: space.edge },
-  chip: {
-    justifyContent: 'center',
-    maxWidth: '100%',
-    height: scaleSize(28),
-    paddingHorizontal: scaleSize(14),
-    borderRadius: scaleSize(14),
-    backgroundColor: colors.page,
-  },
 });
