@@ -7,14 +7,24 @@ export const ordersRoutes = {
     screen: () => import('@/screens/orders/order/OrderDetailsPage'),
     identity: ['orderNum'],
   },
-  EvaluatePage: { header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }) },
+  EvaluatePage: {
+    screen: () => import('@/screens/orders/evaluate/EvaluatePage'),
+    identity: ['orderNum'],
+    header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }),
+  },
   LogisticsPage: {
     screen: () => import('@/screens/orders/order/LogisticsPage'),
     identity: ['orderNum'],
     header: bar('物流进度', 'hairlineBold'),
   },
-  ApplyAfterSalePage: { header: bar('申请售后', 'flatBold') },
+  ApplyAfterSalePage: {
+    screen: () => import('@/screens/orders/afterSale/ApplyAfterSalePage'),
+    identity: ['orderNum', 'id'],
+    header: bar('申请售后', 'flatBold'),
+  },
   ApplyRefundPage: {
+    screen: () => import('@/screens/orders/afterSale/ApplyRefundPage'),
+    identity: ['orderNum', 'id'],
     header: bar(
       ({ afterSaleType }) => (afterSaleType === 1 ? '申请退换货' : '申请退款'),
       'flatBold',
@@ -36,8 +46,15 @@ export const ordersRoutes = {
     screen: () => import('@/screens/orders/wallet/WithdrawDepositRules'),
     header: bar('提现规则', 'hairlineBold'),
   },
-  AfterSaleOrderList: { header: bar('退款/售后', 'flatBold') },
-  AfterSaleOrderDetails: { header: bar('售后详情', 'flatBold') },
+  AfterSaleOrderList: {
+    screen: () => import('@/screens/orders/afterSale/AfterSaleOrderList'),
+    header: bar('退款/售后', 'flatBold'),
+  },
+  AfterSaleOrderDetails: {
+    screen: () => import('@/screens/orders/afterSale/AfterSaleOrderDetails'),
+    identity: ['applyNumber'],
+    header: bar('售后详情', 'flatBold'),
+  },
   CheckstandPage: {
     screen: () => import('@/screens/orders/checkstand/CheckstandPage'),
     identity: ['orderNum'],

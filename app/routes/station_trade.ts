@@ -20,8 +20,15 @@ export const stationTradeRoutes = {
     identity: ['orderNum'],
     header: bar('服务站物流进度', 'hairlineBold'),
   },
-  AfterSaleOrderListPage: { header: bar('销售售后订单', 'flatBold', { left: 'switchLeft' }) },
-  AfterSaleDetailsPage: { header: bar('售后详情', 'flatBold', { left: 'switchLeft' }) },
+  AfterSaleOrderListPage: {
+    screen: () => import('@/screens/station_trade/afterSale/AfterSaleOrderListPage'),
+    header: bar('销售售后订单', 'flatBold', { left: 'switchLeft' }),
+  },
+  AfterSaleDetailsPage: {
+    screen: () => import('@/screens/station_trade/afterSale/AfterSaleDetailsPage'),
+    identity: ['applyNumber'],
+    header: bar('售后详情', 'flatBold', { left: 'switchLeft' }),
+  },
   GoodsAdministrationPage: {
     header: bar('商品管理', 'hairlineBold', { right: boldText('数据', 'switch') }),
   },
@@ -44,9 +51,20 @@ export const stationTradeRoutes = {
     identity: ['orderNum'],
     header: bar('快速采购', 'flatBold'),
   },
-  PurchaseApplyRefundPage: { header: bar('申请售后', 'flatBold') },
-  PurchaseAfterSaleOrderList: { header: bar('退款/售后', 'flatBold') },
-  PurchaseAfterSaleOrderDetails: { header: bar('售后详情', 'flatBold') },
+  PurchaseApplyRefundPage: {
+    screen: () => import('@/screens/station_trade/afterSale/PurchaseApplyRefundPage'),
+    identity: ['orderNum'],
+    header: bar('申请售后', 'flatBold'),
+  },
+  PurchaseAfterSaleOrderList: {
+    screen: () => import('@/screens/station_trade/afterSale/PurchaseAfterSaleOrderList'),
+    header: bar('退款/售后', 'flatBold'),
+  },
+  PurchaseAfterSaleOrderDetails: {
+    screen: () => import('@/screens/station_trade/afterSale/PurchaseAfterSaleOrderDetails'),
+    identity: ['applyNumber'],
+    header: bar('售后详情', 'flatBold'),
+  },
   SupplierStorePage: {
     screen: () => import('@/screens/station_trade/supplier/SupplierStorePage'),
     identity: ['supplierId'],

@@ -18,17 +18,22 @@ type Props = {
   };
   /** Under the title: tags, a supplier's specifications. */
   children?: ReactNode;
+  /** Left of the picture: a tick, which brings its own room. */
+  before?: ReactNode;
+  /** In the last line, in place of price and count. */
+  note?: string;
   /** At the right end of the last line. */
   corner?: ReactNode;
   onPress?: () => void;
 };
 
 /** One bought thing: picture, title, specification, price and count. */
-export function GoodsLine({ goods, children, corner, onPress }: Props) {
+export function GoodsLine({ goods, children, before, note, corner, onPress }: Props) {
   const { productStockPictureUrl: picture, productTitle, productAttribute } = goods;
   const { itemPriceStr, totalBuyAmount } = goods;
   return (
     <Tappable onPress={onPress} style={styles.line}>
+      {before && <View style={styles.before}>{before}</View>}
       {picture ? <Picture uri={picture} style={styles.picture} /> : <View style={styles.picture} />}
       <View style={styles.texts}>
         <Text variant="body" bold numberOfLines={2}>
@@ -45,6 +50,7 @@ export function GoodsLine({ goods, children, corner, onPress }: Props) {
             <MoneyText amount={itemPriceStr} size={setSpText(16)} style={styles.price} />
           )}
           {totalBuyAmount !== undefined && <Text variant="note">X{totalBuyAmount}</Text>}
+          {!!note && <Text variant="small">{note}</Text>}
           <View style={styles.corner}>{corner}</View>
         </View>
       </View>
@@ -54,6 +60,7 @@ export function GoodsLine({ goods, children, corner, onPress }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: space.gap, paddingBottom: space.edge },
+  before: { flexDirection: 'row', height: scaleSize(80), marginRight: -space.gap },
   picture: {
     width: scaleSize(80),
     height: scaleSize(80),

@@ -41,10 +41,12 @@ type StoreProps = {
   arrow?: boolean;
   /** At the right end, in red. */
   state?: string;
+  /** There too, in grey. */
+  note?: string;
   onPress?: () => void;
 };
 
-export function StoreRow({ name, storeType, arrow = true, state, onPress }: StoreProps) {
+export function StoreRow({ name, storeType, arrow = true, state, note, onPress }: StoreProps) {
   return (
     <Tappable onPress={onPress} style={styles.store}>
       {!!storeType && (
@@ -61,6 +63,7 @@ export function StoreRow({ name, storeType, arrow = true, state, onPress }: Stor
       <Text variant="body" color="price" style={styles.state}>
         {state}
       </Text>
+      {!!note && <Text variant="note">{note}</Text>}
     </Tappable>
   );
 }

@@ -5,6 +5,7 @@ import type { OrderedGoods } from '@/api/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space, tint } from '@/core/look/theme';
+import { tickWidth } from '@/widgets/product/Tick';
 import { GoodsLine } from './GoodsLine';
 
 type Props = {
@@ -17,6 +18,8 @@ type Props = {
   >[];
   /** `SpecificationRow`s that say something else than price and count. */
   children?: ReactNode;
+  /** A tick; the rows then stand under the picture, and begin with ticks of their own. */
+  before?: ReactNode;
   onPress?: () => void;
 };
 
@@ -29,11 +32,16 @@ export function SupplyLine({
   guarantees,
   specifications,
   children,
+  before,
   onPress,
 }: Props) {
   return (
     <View>
-      <GoodsLine goods={{ productStockPictureUrl: picture, productTitle: title }} onPress={onPress}>
+      <GoodsLine
+        goods={{ productStockPictureUrl: picture, productTitle: title }}
+        before={before}
+        onPress={onPress}
+      >
         <View style={styles.tags}>
           {guarantees?.map(({ serviceGuaranteeName: name }) => (
             <Text key={name} variant="tiny" color={color} style={styles.tag}>
@@ -42,7 +50,7 @@ export function SupplyLine({
           ))}
         </View>
       </GoodsLine>
-      <View style={styles.specifications}>
+      <View style={[styles.specifications, !!before && styles.ticked]}>
         {specifications?.map(({ productAttribute, itemPriceStr, totalBuyAmount }, index) => (
           <SpecificationRow key={index} name={productAttribute}>
             <Text variant="small" color="text">{`￥${itemPriceStr} x${totalBuyAmount}`}</Text>
@@ -59,7 +67,7 @@ type RowProps = { name: string; before?: ReactNode; children: ReactNode };
 export function SpecificationRow({ name, before, children }: RowProps) {
   return (
     <View style={styles.specification}>
-      {before}
+      {before && <View style={styles.before}>{before}</View>}
       <Text variant="small" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
@@ -83,5 +91,7 @@ const styles = StyleSheet.create({
     gap: space.gap,
     height: scaleSize(32),
   },
+  ticked: { marginLeft: tickWidth, paddingHorizontal: 0 },
+  before: { flexDirection: 'row', alignSelf: 'stretch', marginRight: -space.gap },
   name: { flex: 1 },
 });

@@ -8,10 +8,11 @@ import { open, push } from '@/core/navigation';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { afterSaleKind } from '@/widgets/order/afterSale/states';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { PriceRows, priceRowsOf } from '@/widgets/order/PriceRows';
-import { afterSaleKind, afterSaleLabel } from './customerOrderStates';
+import { afterSaleLabel } from './customerOrderStates';
 
 type Props = { order: OrderDetail; refresh: () => void };
 

@@ -1,4 +1,5 @@
 import type { CustomerOrder, OrderDetail, OrderItem } from '@/api/orders';
+import { afterSaleKind } from '@/widgets/order/afterSale/states';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 import type { BuyerAction } from '@/widgets/order/useBuyerActions';
 
@@ -59,9 +60,6 @@ export function detailButtons(order: Detailed): Button[] {
     ...when(orderAppend === 1, { ...followUp, look: 'filled' }),
   ];
 }
-
-export const afterSaleKind = (afterSaleType: number | undefined) =>
-  afterSaleType === 2 ? '退款' : afterSaleType === 1 ? '退货' : '换货';
 
 /** The button on an item of a received order, if it has one. */
 export function afterSaleLabel(item: Partial<OrderItem>) {

@@ -25,7 +25,10 @@ export const appliedView = (afterSale: AfterSale): Applied => ({
 });
 
 export const appliedGoodsView = ({ pieces }: AfterSale): AppliedGoods[] =>
-  pieces.map(({ line, count }) => ({ ...goodsView(line), afterSaleItemNum: count }));
+  pieces.map(({ line, count }) => {
+    const { totalBuyAmount: afterSaleItemNum, ...goods } = goodsView({ ...line, count });
+    return { ...goods, afterSaleItemNum };
+  });
 
 function returnAddress(town: Town, { order }: AfterSale) {
   const { kind, name, city } = sellerOf(town, order.sellerId);
@@ -69,7 +72,7 @@ export function stepsView(town: Town, afterSale: AfterSale): AfterSaleSteps {
     onAfterSaleDto,
     agreeReturnExchangeStepDto: decided(state !== 'refused', {
       refundAmountStr,
-      freightRefund: shippingAddress ? 1 : undefined,
+      freightRefund: cents > 0 && afterSale.order.cents.freight > 0 ? 0 : 1,
       shippingAddress,
       stepTips: shippingAddress
         ? '请保持商品完好，在7天内寄回'

@@ -1,0 +1,83 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { afterSalesOfCustomer, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
+import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
+  pickPictures: async () => ['data:image/png;base64,AAAA'],
+}));
+
+const ceilingPath = 'order/detail/userProductOrderMaxRefundAmount';
+const applyPath = 'order/detail/userProductOrderApplyAfterSale';
+
+async function fillInRefund() {
+  const { town } = await openRoute('CommonErrorPage');
+  const order = ordersOfCustomer(town, ids.customer).find(
+    ({ status, lines }) => status === 3 && lines[0]!.count === 3,
+  )!;
+  act(() => push('OrderDetailsPage', { orderNum: order.orderNum }));
+  await press('申请售后');
+  await press('我要退款（无需退货）');
+  await type('请输入您的联系方式', '13800000001');
+  await type('请输入您申请售后说明（选填）', '少了一件');
+  await press('提交申请');
+  await see('请上传证据图片');
+  await press('添加图片');
+  await screen.findByLabelText('图片1');
+  return { town, order };
+}
+
+test('an application closes both screens, and the item leads to its progress', async () => {
+  const { town, order } = await fillInRefund();
+  await type('退款金额', '5');
+  await press('提交申请');
+  await see('退款中');
+  expect(routeInFront()).toBe('OrderDetailsPage');
+  expect(await sent(town, applyPath)).toMatchObject({
+    afterSaleType: 2,
+    refundAmount: 5,
+    productOrderAfterSaleProductVoList: [{ afterSaleAmount: 3, id: order.lines[0]!.id }],
+  });
+  await press('退款中');
+  await see('【退款金额】￥5.00');
+});
+
+test('after a failed ceiling nothing is sent until that of the chosen goods has come', async () => {
+  const { town, order } = await fillInRefund();
+  planNext(town, { path: ceilingPath, drop: true });
+  await press('减少');
+  await sent(town, ceilingPath);
+  planNext(town, { path: ceilingPath, state: 400, message: '稍后再试' });
+  await press('提交申请');
+  await see('稍后再试');
+  expect(asked(town, applyPath)).toEqual([]);
+
+  await press('提交申请');
+  expect(await sent(town, applyPath)).toMatchObject({
+    refundAmount: Math.round((dueCentsOf(order) * 2) / 3) / 100,
+  });
+  await see('商品合计');
+});
+
+test('a record goes once the server has deleted it, and the dialog stays until then', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  refuseAfterSale(town, afterSalesOfCustomer(town, ids.customer)[0]!, '已拆封');
+  act(() => push('AfterSaleOrderList'));
+  const path = 'order/status/userDelAfterSaleApply';
+  const before = afterSalesOfCustomer(town, ids.customer).length;
+  planNext(town, { path, state: 400, message: '稍后再试' });
+  await press('删除记录');
+  await press('确定');
+  await see('稍后再试');
+  await press('确定');
+  await see('删除成功');
+  expect(afterSalesOfCustomer(town, ids.customer)).toHaveLength(before - 1);
+  await waitFor(() =>
+    expect(asked(town, 'order/detail/userProductOrderAfterSale')).toHaveLength(2),
+  );
+});

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { findProduct } from '@/sandbox/books/goods';
+import { ordersOfCustomer, purchasesOf, type OrderLine } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import type { Town } from '@/sandbox/town';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { press, see, sent, type } from '@/tests/person';
+import { followUpGap, untouched } from './evaluations';
+
+const box = '全方位的介绍，可以帮助更多想买的人...';
+
+const reviewOf = (town: Town, { productId, reviewId }: OrderLine) =>
+  findProduct(town, productId).reviews.find(({ id }) => id === reviewId);
+
+const rate = (row: string, stars: number) =>
+  fireEvent.press(within(screen.getAllByLabelText(row).at(-1)!).getByLabelText(`${stars}星`));
+
+test('each product gets its own review and the order’s scores; a forbidden word loses nothing', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  const order = ordersOfCustomer(town, ids.customer).find(
+    ({ status, lines }) => status === 3 && lines[1]?.count === 2,
+  )!;
+  const refresh = jest.fn();
+  act(() => push('EvaluatePage', { orderNum: order.orderNum, refresh }));
+  await type(box, '加微信');
+  rate('商品描述', 1);
+  rate('商品包装', 3);
+  await press('匿名评价');
+  await press('发布评论');
+  await see('警告');
+  await press('关闭');
+  await type(box, '👍'.repeat(16));
+  await see('30/30');
+  await press('发布评论');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(routeInFront()).not.toBe('EvaluatePage');
+  expect(order.lines.map((line) => reviewOf(town, line))).toMatchObject([
+    { level: 10, packagingLevel: 6, deliveryLevel: 10, text: '此用户没有填写评论' },
+    { level: 2, packagingLevel: 6, text: '👍'.repeat(15), nickName: '匿名用户' },
+  ]);
+});
+
+test('a keeper follows up on a purchase, without stars', async () => {
+  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const order = purchasesOf(town, '7006').find(({ evaluation }) => evaluation)!;
+  const { orderNum, evaluation } = order;
+  const lines = order.lines.filter(({ gift }) => !gift);
+  const commentId = evaluation!.id;
+  act(() => push('EvaluatePage', { orderNum, source: 'purchase', orderAppend: true, commentId }));
+  await press('发布评论');
+  await see('请完善追评内容');
+  expect(screen.queryByText('商品描述')).toBeNull();
+  await type(box, '卖得很快');
+  await press('发布评论');
+  expect(await sent(town, 'order/status/serviceStationEvaluateOrder')).toMatchObject({
+    evaluateOrderVoList: lines.map(({ id }) => ({ id, commentType: 1, commentId })),
+  });
+  await waitFor(() => expect(routeInFront()).not.toBe('EvaluatePage'));
+  expect(reviewOf(town, lines.at(-1)!)?.followUp?.text).toBe('卖得很快');
+});
+
+test.each([
+  [[{ pictures: ['a'] }, {}], undefined],
+  [[{ text: '此用户没有填写评论' }, { text: '好' }], undefined],
+  [[{ text: '好' }, { text: '此用户没有填写评论' }, {}], '请输入有效的评论内容'],
+])('a follow-up of %j', (drafts, gap) => {
+  expect(followUpGap(drafts.map((draft) => ({ ...untouched, ...draft })))).toBe(gap);
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { afterSalesOfSeller, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
+import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { sellerStateOf } from './sellerStates';
+
+jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
+  pickPictures: async () => ['data:image/png;base64,AAAA'],
+}));
+
+const keeper = '13800000004';
+const decision = 'order/status/serviceStationAfterSaleHandle';
+const reasons = 'code/serviceStationRefuseAfterSale';
+
+test.each([
+  [2, 1, 'settled'],
+  [2, 2, 'refused'],
+  [1, 1, undefined],
+  [0, 2, 'settled'],
+  [1, 4, 'refused'],
+  [7, 0, undefined],
+])('the seller reads kind %s in state %s', (kind, applyState, state) => {
+  expect(sellerStateOf(kind, applyState)).toBe(state);
+});
+
+test('cards are decided in place, and an agreement carries no earlier reason', async () => {
+  const { town } = await openRouteAs(keeper, 'AfterSaleOrderListPage', {});
+  await see('拒绝售后');
+  const undecided = screen.getAllByText('拒绝售后').length;
+  await press('拒绝售后');
+  await press('确定');
+  await see('已拒绝售后申请');
+  await waitFor(() => expect(screen.queryByText('申请原因')).toBeNull());
+  await press('同意售后');
+  await press('确定');
+  await see('已同意售后申请');
+  expect(asked(town, decision).map(({ params }) => params)).toMatchObject([
+    { handleType: 0, refuseReason: '凭证不足，无法核实' },
+    { handleType: 1, refuseReason: '' },
+  ]);
+  expect(screen.getAllByText('拒绝售后')).toHaveLength(undecided - 2);
+  expect(asked(town, 'order/detail/seriveStationOrderAfterSale')).toHaveLength(1);
+});
+
+test('no reasons, no picker; and what the clerk has just decided stays decided', async () => {
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const afterSale = afterSalesOfSeller(town, '7006').find(({ state }) => state === 'waiting')!;
+  const { applyNumber, kind: afterSaleType } = afterSale;
+  planNext(town, { path: reasons, drop: true });
+  act(() => push('AfterSaleDetailsPage', { applyNumber, afterSaleType }));
+  await see('拒绝售后');
+  planNext(town, { path: reasons, state: 400, message: '稍后再试' });
+  await press('拒绝售后');
+  await see('稍后再试');
+  expect(screen.queryByText('确定')).toBeNull();
+
+  refuseAfterSale(town, afterSale, '已拆封');
+  await press('同意售后');
+  await press('确定');
+  await see('该售后申请已处理，请刷新后查看');
+  expect(screen.queryByText('商家同意售后申请')).toBeNull();
+  expect(afterSale.state).toBe('refused');
+});
+
+async function submit(town: Town) {
+  await type('请输入您的联系方式', '13800000004');
+  await type('请输入您申请售后说明（选填）', '受潮了');
+  await press('添加图片');
+  await screen.findByLabelText('图片1');
+  await press('提交申请');
+  await waitFor(() => expect(routeInFront()).not.toBe('PurchaseApplyRefundPage'));
+  return sent(town, 'order/detail/serviceStationPurchaseOrderApplyAfterSale');
+}
+
+test('one line of a purchase is applied for, with the others and the gift at 0', async () => {
+  const { town } = await openRouteAs(keeper, 'PurchaseAfterSaleOrderList');
+  const order = purchasesOf(town, '7006').find(({ sellerId }) => sellerId === '8014')!;
+  await see(/^￥.* x8$/);
+  fireEvent.press(screen.getAllByRole('button', { name: '申请售后' })[1]!);
+  expect(await submit(town)).toMatchObject({
+    afterSaleType: 1,
+    productOrderAfterSaleProductVoList: order.lines.map(({ id }, index) => ({
+      id,
+      afterSaleAmount: index === 1 ? 8 : 0,
+    })),
+  });
+  await waitFor(() => expect(screen.queryByText(/^￥.* x8$/)).toBeNull());
+});
+
+test('with no pieces left only a refund can be asked for, even after a failed start', async () => {
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const order = purchasesOf(town, '7006').find(({ sellerId }) => sellerId === '8009')!;
+  const { orderNum, lines } = order;
+  const data = {
+    shopName: '供应商',
+    subOrderNumber: orderNum,
+    serviceStationOrderProductDtoList: lines.map(({ id, title }) => ({
+      productTitle: title,
+      productStockPictureUrl: '',
+      serviceStationPurchaseOrderProductAttributeDtoList: [
+        { id, productAttribute: '整箱', maxAfterSaleAmount: 0 },
+      ],
+    })),
+  };
+  planNext(town, { path: 'order/detail/serviceStationPurchaseOrderAfterSaleInitGet', drop: true });
+  act(() => push('PurchaseApplyRefundPage', { orderNum, data, source: 1 }));
+  await press('我要退款(无需退货)');
+  expect(screen.queryByText('确定')).toBeNull();
+  expect(await submit(town)).toMatchObject({
+    afterSaleType: 2,
+    refundAmount: dueCentsOf(order) / 100,
+  });
+});
