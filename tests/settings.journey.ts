@@ -65,7 +65,7 @@ const journey: Journey = async ({ page, app }) => {
   await page.keyboard.type('654321');
   await tap('登录');
   await tap('我的');
-  await tap('设置');
+  await page.getByLabel('设置', { exact: true }).tap();
   await tap('账户与安全');
   await tap('注销账号');
   await page.getByRole('checkbox', { name: '已阅读并同意用户注销协议' }).tap();

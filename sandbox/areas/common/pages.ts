@@ -8,6 +8,8 @@ import { stationWelcome } from '@/sandbox/areas/station/texts';
 
 export type Page = {
   title: string;
+  /** Its own margin, where the app's frame leaves none. */
+  edge?: number;
   sections: readonly (readonly [heading: string, text: string])[];
 };
 
@@ -22,11 +24,11 @@ for (const text of [...announcements, companyIntroduction, memberStrategy])
 
 const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-const drawText = ({ title, sections }: Page) =>
+const drawText = ({ title, sections, edge = 4 }: Page) =>
   draw(
     title,
     `
-  body { padding: 1px 4px 32px; font: 15px/1.8 system-ui, sans-serif; color: #333 }
+  body { padding: 1px ${edge}px 32px; font: 15px/1.8 system-ui, sans-serif; color: #333 }
   h1 { margin: 20px 0; font-size: 19px; text-align: center; color: #262626 }
   h2 { margin: 24px 0 4px; font-size: 16px; color: #262626 }
   p { margin: 0; text-align: justify }`,

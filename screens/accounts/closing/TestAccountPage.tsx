@@ -11,11 +11,11 @@ import { colors, type } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { codeFor } from '../codes/askForCode';
 import { Bullets, type Pieces } from './Bullets';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
-import { RowGroup } from '../SettingRows';
 import { Verdict } from './Verdict';
 
 /** The second step: whether the account may be cancelled, and that it is its owner who asks. */

@@ -1,7 +1,7 @@
 import { accountMask } from '@/core/format/accountMask';
 import { open } from '@/core/navigation';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { MenuRow, RowGroup } from '../SettingRows';
+import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { usePersonalInfo } from './usePersonalInfo';
 
 export default function AccountSecurity() {

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { codeFor } from '../codes/askForCode';
 import { CodeField } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
 import { FormField } from './FormField';
-import { RowGroup } from '../SettingRows';
 
 /** Binds an e-mail address to an account that has a phone number, or the other way round. */
 export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>) {

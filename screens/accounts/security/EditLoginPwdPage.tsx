@@ -8,11 +8,11 @@ import { accents, space, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
-import { RowGroup } from '../SettingRows';
 import { forgetAccount } from '../forgetAccount';
 
 export default function EditLoginPwdPage({

@@ -6,9 +6,9 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
-import { RowGroup } from '../SettingRows';
 
 export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {
   const [oldPassWord, setOldPassWord] = useState('');

@@ -4,7 +4,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { MenuRow, RowGroup, SwitchRow } from '../SettingRows';
+import { MenuRow, RowGroup, SwitchRow } from '@/widgets/kit/lists/MenuRows';
 import { usePersonalInfo } from './usePersonalInfo';
 
 const notInUse = { setPassword: 0, usePassword: 1 };

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
-import { RowGroup } from '../SettingRows';
 import { usePersonalInfo } from './usePersonalInfo';
 
 /** Sets the first payment password, or a new one in place of a forgotten one. */

@@ -9,7 +9,7 @@ import { clearCache } from '@/platform/clearCache';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { MenuRow, RowGroup } from '../SettingRows';
+import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 
 export default function SettingPage() {
   const [clearAllStorage] = useSubmit(

@@ -12,13 +12,13 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
-import { RecordRow } from '@/widgets/kit/lists/RecordRow';
+import { MonthSection } from '@/widgets/kit/lists/MonthSection';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { RedBand, RedBar } from '@/widgets/kit/page/RedTop';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { ChannelSheet } from './ChannelSheet';
-import { sectionsOf, signed, type Section } from './ledger';
+import { sectionsOf } from './ledger';
 
 const directions = [{ title: '全部' }, { title: '获取' }, { title: '使用' }];
 
@@ -79,7 +79,11 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
           </View>
           <ScrollView showsVerticalScrollIndicator={false}>
             {sectionsOf(wallet, month, openedAt).map((section) => (
-              <Month key={section.title} section={section} onPress={() => months.current?.show()} />
+              <MonthSection
+                key={section.title}
+                {...section}
+                onPressTitle={() => months.current?.show()}
+              />
             ))}
           </ScrollView>
         </View>
@@ -125,38 +129,6 @@ function Balance({ amount }: { amount: string }) {
 
 const Down = () => <IconFont name="down" size={scaleSize(9)} color={colors.textFaint} />;
 
-function Month({ section, onPress }: { section: Section; onPress: () => void }) {
-  const { title, income, use, rows = [] } = section;
-  return (
-    <>
-      <Pressable role="button" style={[styles.row, styles.month]} onPress={onPress}>
-        <Text variant="label" bold>
-          {title}
-        </Text>
-        <Down />
-        <Text variant="note" style={styles.income}>
-          {income}
-        </Text>
-        <Text variant="note">{use}</Text>
-      </Pressable>
-      {rows.map((row, index) => (
-        <RecordRow
-          key={index}
-          leftText={row.changeDescription}
-          time={row.createTime}
-          rightText={signed(row.changAmountStr)}
-          viewStyle={styles.record}
-        />
-      ))}
-      {rows.length === 0 && (
-        <Text variant="small" color="faint" center style={styles.none}>
-          暂无数据
-        </Text>
-      )}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   band: { gap: scaleSize(8), paddingTop: scaleSize(14), paddingBottom: scaleSize(48) },
@@ -179,8 +151,4 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   tabs: { width: scaleSize(170) },
-  month: { height: scaleSize(40), paddingHorizontal: space.edge, backgroundColor: '#fafafa' },
-  income: { marginLeft: 'auto', marginRight: 6 },
-  record: { width: 'auto', marginHorizontal: space.edge },
-  none: { paddingVertical: scaleSize(28) },
 });

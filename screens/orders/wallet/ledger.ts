@@ -1,22 +1,20 @@
-import type { Wallet, WalletDetail } from '@/api/payments';
-import { fieldsOf, format, timeOf } from '@/core/format/dates';
+import type { Wallet } from '@/api/payments';
+import { ledgerMonths } from '@/widgets/kit/lists/MonthSection';
 
-export type Section = { title: string; income: string; use: string; rows?: WalletDetail[] };
+const signed = (amount: string) => (Number(amount) > 0 ? `+${amount}` : amount);
 
-/** The picked month alone; without one, the month of `today` and the one before. */
-export function sectionsOf(wallet: Wallet, picked: string, today: number): Section[] {
-  const section = (of: 'currentMonth' | 'beforeMonth' | 'assignMonth', title: string) => ({
-    title,
-    income: `获取${wallet[`${of}getWallet`] ?? ''}`,
-    use: `${picked ? '使用 ' : '使用'}${wallet[`${of}UseWallet`] ?? ''}`,
-    rows: wallet[`${of}WalletDetailDtoList`],
+export const sectionsOf = (wallet: Wallet, picked: string, today: number) =>
+  ledgerMonths(picked, today).map(({ of, title }) => {
+    const entries = wallet[`${of}WalletDetailDtoList`] ?? [];
+    return {
+      title,
+      income: `获取${wallet[`${of}getWallet`] ?? ''}`,
+      use: `${picked ? '使用 ' : '使用'}${wallet[`${of}UseWallet`] ?? ''}`,
+      empty: entries.length === 0,
+      rows: entries.map((entry) => ({
+        leftText: entry.changeDescription,
+        time: entry.createTime,
+        rightText: signed(entry.changAmountStr),
+      })),
+    };
   });
-  if (picked) return [section('assignMonth', `${picked}月`)];
-  const { year, month } = fieldsOf(today);
-  return [
-    section('currentMonth', '本月'),
-    section('beforeMonth', format(timeOf(year, month - 1), 'yyyy-MM月')),
-  ];
-}
-
-export const signed = (amount: string) => (Number(amount) > 0 ? `+${amount}` : amount);

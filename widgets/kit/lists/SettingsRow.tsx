@@ -18,6 +18,8 @@ type Props = {
   isRightIcon?: boolean;
   /** How long after an accepted press others are ignored, in milliseconds. */
   time?: number;
+  /** While it is pressed. */
+  opacity?: number;
 };
 
 export function SettingsRow({
@@ -29,11 +31,13 @@ export function SettingsRow({
   storeHeadImg,
   isRightIcon,
   time,
+  opacity,
 }: Props) {
   return (
     <DebouncedTouchable
       Click={click}
       time={time}
+      opacity={opacity}
       disabled={!click}
       style={[styles.row, { height: scaleSize(height) }]}
     >

@@ -3,6 +3,7 @@ export const servicePhone = '400-000-0571';
 export const companyIntroduction = {
   name: 'company',
   title: '把日子过在家门口',
+  edge: 16,
   sections: [
     ['我们是谁', 'Tavimo是一家本地生活服务平台。我们和社区里的服务站一起，把购物、快递、租房、跑腿和货运放进同一个应用。'],
     ['服务站', '每个服务站都由住在附近的店长经营：代收快递，备好日常所需，也把邻里的消息聚到生活圈里。'],

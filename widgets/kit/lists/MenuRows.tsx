@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
+import { SettingsRow } from './SettingsRow';
 import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 
 /** Rows that belong together, with a line between each two. */

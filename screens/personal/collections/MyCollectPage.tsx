@@ -1,0 +1,197 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSubmit } from '@/core/input/useSubmit';
+import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { colors, space, type } from '@/core/look/theme';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { locate, notLocated, type Position } from '@/core/position';
+import { showSystemToast } from '@/core/systemToast';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
+import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { Tick } from '@/widgets/product/Tick';
+import { isProduct, keyOf, nameOf, remove, removeAll, visit, type Collected } from './collected';
+import { ProductBody, StationBody } from './CollectedRows';
+import { useSelection } from './useSelection';
+
+const tabs = [{ title: '商品' }, { title: '服务站' }];
+const nowhere = { latitude: 0, longitude: 0 };
+
+/** Each tab keeps its rows while the other is shown. */
+function useCollected(tab: 0 | 1, shown: boolean, position = nowhere) {
+  const { latitude, longitude } = position;
+  return usePagedList({
+    enabled: shown,
+    load: (page) =>
+      HttpClient.get('userPersonalCenter/getPersonalCollect', {
+        latitude,
+        longitude,
+        isProduct: tab,
+        ...page,
+      }),
+    rows: (data): Collected[] | undefined =>
+      tab === 0
+        ? data.storePersonalCollectProductDtoList
+        : data.storePersonalCollectServiceStationDtoList,
+    keyOf,
+    keepRows: true,
+    endLineFrom: 5,
+  });
+}
+
+export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'>) {
+  const [position, setPosition] = useState<Position>();
+  useEffect(() => {
+    void locate().then((found) => {
+      if (!found) showSystemToast(notLocated);
+      setPosition(found ?? nowhere);
+    });
+  }, []);
+
+  const [tab, setTab] = useState(0);
+  const products = useCollected(0, tab === 0 && !!position, position);
+  const stations = useCollected(1, tab === 1, position);
+  const list = tab === 0 ? products : stations;
+  const rows = useListed(list, (listed) => listed.rows);
+  const selection = useSelection(rows.map(keyOf));
+  const [editing, setEditing] = useState(false);
+  const [asking, setAsking] = useState(false);
+
+  const edit = (on: boolean) => {
+    setEditing(on);
+    selection.clear();
+    setParams({ text: on ? '完成' : '管理' });
+  };
+  useHeaderActions({ switchRight: () => edit(!editing) });
+
+  // A row may have been given up on its own page.
+  const away = useRef(false);
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (focused && away.current) void list.reloadShown();
+    away.current = !focused;
+  }, [focused, list]);
+
+  /** The rows go at once: should the reload fail, none is left to be toggled back. */
+  const dropped = (gone: readonly Collected[]) => {
+    const keys = gone.map(keyOf);
+    list.change((listed) => listed.filter((row) => !keys.includes(keyOf(row))));
+    // Emptied, it shows the spinner: later pages may have more.
+    void (list.listed().rows.length ? list.reload() : list.start());
+  };
+  const [clickDelete] = useSubmit(async (row: Collected) => {
+    if ((await remove(row)).state !== 200) return;
+    closeSwipeRow();
+    dropped([row]);
+  });
+  const removeSelected = async () => {
+    const ticked = rows.filter((row) => selection.keys.includes(keyOf(row)));
+    if ((await removeAll(ticked)).state !== 200) return false;
+    edit(false);
+    dropped(ticked);
+    return true;
+  };
+
+  const editBar = editing && (
+    <View style={styles.bar}>
+      <Tick
+        named
+        name="全选"
+        on={selection.all}
+        press={rows.length ? selection.toggleAll : () => ToastComponent.show('暂无搜藏内容')}
+      />
+      <GradientButton
+        Islighten={selection.keys.length > 0}
+        time={500}
+        click={() => setAsking(true)}
+        formbtnStyle={styles.delete}
+        fontStyle={styles.deleteLabel}
+      >
+        删除
+      </GradientButton>
+    </View>
+  );
+  return (
+    <Screen foot={editBar} background={tab === 0 ? colors.page : colors.surface}>
+      <StatusTabs
+        tabs={tabs}
+        chosen={tab}
+        choose={(next) => {
+          if (next === tab) return;
+          edit(false);
+          setTab(next);
+        }}
+      />
+      <PagedList
+        key={tab}
+        list={list}
+        gap={tab === 0 ? space.gap : 0}
+        edge={tab === 0 ? space.edge : 0}
+        empty={{ img: 'img_no_attention', content: '暂无收藏...' }}
+      >
+        {(row) => (
+          <SwipeRow round locked={editing} onAction={() => clickDelete(row)}>
+            <View
+              testID={`row ${keyOf(row)}`}
+              style={[styles.row, isProduct(row) ? styles.card : styles.lined]}
+            >
+              {editing && (
+                <Tick
+                  name={`选择 ${nameOf(row)}`}
+                  on={selection.keys.includes(keyOf(row))}
+                  press={() => selection.toggle(keyOf(row))}
+                />
+              )}
+              <DebouncedTouchable
+                time={800}
+                style={[styles.body, editing && styles.besideTick]}
+                Click={() => void visit(row)}
+              >
+                {isProduct(row) ? <ProductBody product={row} /> : <StationBody station={row} />}
+              </DebouncedTouchable>
+            </View>
+          </SwipeRow>
+        )}
+      </PagedList>
+      {asking && (
+        <ConfirmDialog
+          content="确定要删除该数据？"
+          leftBtnText="我再想想"
+          btnColor="#FE5A55"
+          action={removeSelected}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', backgroundColor: colors.surface },
+  card: { borderRadius: 8 },
+  lined: { borderBottomWidth: hairline, borderColor: colors.line },
+  body: { flex: 1, padding: space.edge },
+  besideTick: { paddingLeft: 0 },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: scaleSize(44),
+    paddingRight: space.edge,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+    backgroundColor: colors.surface,
+  },
+  delete: { width: (SCREEN_WIDTH * 90) / 375, height: scaleSize(32) },
+  deleteLabel: { fontSize: type.label },
+});

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation';
+import { notLocated } from '@/core/position';
+import { findPosition } from '@/platform/position';
+import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/collections';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent } from '@/tests/person';
+
+jest.mock('@/platform/position');
+
+beforeEach(() =>
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
+);
+
+const load = 'userPersonalCenter/getPersonalCollect';
+const newest = (town: Town) => collectedAmong(town.products, ids.customer)[0]!.thing;
+const row = async (key: string) => within(await screen.findByTestId(`row ${key}`));
+const gone = (key: string) => waitFor(() => expect(screen.queryByTestId(`row ${key}`)).toBeNull());
+const all = () => screen.getByRole('checkbox', { name: '全选' });
+
+test('of one product from two shops, only the ticked row is cancelled', async () => {
+  const { town } = await openRoute('MyCollectPage');
+  const product = newest(town);
+  const shelved = await row(`${product.id} ${ids.cloudStore}`);
+  await press('管理');
+  expect(screen.getByRole('button', { name: '删除' })).toBeDisabled();
+  await press('全选');
+  expect(all()).toBeChecked();
+  await press('全选');
+  fireEvent.press(shelved.getByRole('checkbox'));
+  expect(all()).not.toBeChecked();
+
+  planNext(town, { path: 'product/productCancelAttentionList', state: 500 });
+  await press('删除');
+  await press('确定');
+  await see('请稍后重试');
+  await press('确定');
+  await gone(`${product.id} ${ids.cloudStore}`);
+  await see('管理');
+  expect(isCollected(product, ids.customer, ids.cloudStore)).toBe(false);
+  expect(isCollected(product, ids.customer, '')).toBe(true);
+});
+
+test('a second press on a swiped row doesn’t collect it again, nor does a failed reload keep it', async () => {
+  const { town } = await openRoute('MyCollectPage');
+  const station = collectedAmong(town.stations, ids.customer)[0]!.thing;
+  await press('服务站');
+  await row(station.id);
+  const [bin] = screen.getAllByLabelText('删除');
+  planNext(town, { path: 'station/serviceStationFocusOrNot', delay: 200 });
+  planNext(town, { path: load, drop: true });
+  fireEvent.press(bin!);
+  moveClock(4000);
+  fireEvent.press(bin!);
+  await gone(station.id);
+  expect(asked(town, 'station/serviceStationFocusOrNot')).toHaveLength(1);
+  expect(isCollected(station, ids.customer)).toBe(false);
+});
+
+test('a ticked row given up on its own page leaves the list and the selection', async () => {
+  const { town } = await openRoute('MyCollectPage');
+  const product = newest(town);
+  const key = `${product.id} ${ids.cloudStore}`;
+  const shelved = await row(key);
+  await press('管理');
+  fireEvent.press(shelved.getByRole('checkbox'));
+  fireEvent.press(shelved.getByText(product.title));
+  await waitFor(() => expect(routeInFront()).toBe('ProductDetails'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ cloudStoreId: ids.cloudStore });
+  uncollect(product, ids.customer, ids.cloudStore);
+  await act(async () => navigationRef.goBack());
+  await gone(key);
+  expect(screen.getByRole('button', { name: '删除' })).toBeDisabled();
+});
+
+test('without a position the list still comes, and an empty one selects nothing', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'MyCollectPage');
+  await see(notLocated);
+  await see('暂无收藏...');
+  expect(await sent(town, load)).toMatchObject({ latitude: '0', longitude: '0', pageNum: '1' });
+  await press('管理');
+  await press('全选');
+  await see('暂无搜藏内容');
+  expect(all()).not.toBeChecked();
+});

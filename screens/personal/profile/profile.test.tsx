@@ -1,0 +1,83 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, type RootParamList } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { chooseLocation } from '@/core/storage/locationRecords';
+import { personOf } from '@/sandbox/books/people';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const update = 'userPersonalCenter/updatePersonalInfo';
+const stored = () => DeviceStorage.get('userInfo');
+
+test('a nickname is stored only once the server has taken it', async () => {
+  const { town } = await openRoute('MyInformationPage');
+  await press(/昵称/);
+  await type('请输入昵称', '   ');
+  await press('完成');
+  await see('请输入昵称');
+  expect(asked(town, update)).toHaveLength(0);
+
+  await type('请输入昵称', '代开发票');
+  await press('完成');
+  await see('警告');
+  await press('关闭');
+  expect(screen.getByDisplayValue('代开发票')).toBeTruthy();
+  expect(await stored()).toMatchObject({ userNickName: '林小雨' });
+
+  await type('请输入昵称', ' 雨后 初晴 ');
+  await press('完成');
+  await see('雨后 初晴');
+  expect(await sent(town, update)).toEqual({ nickName: '雨后 初晴' });
+  expect(await stored()).toMatchObject({ userId: ids.customer, userNickName: '雨后 初晴' });
+  expect(routeInFront()).toBe('MyInformationPage');
+});
+
+test('an unturned wheel sends the sex that it shows; a refusal changes nothing', async () => {
+  const { town } = await openRoute('MyInformationPage');
+  planNext(town, { path: update, state: 500 });
+  await press(/性别/);
+  await press('确定');
+  await see('请稍后重试');
+  expect(await stored()).not.toHaveProperty('userSex');
+  await press(/性别/);
+  await press('确定');
+  await see('修改成功');
+  expect(await stored()).toMatchObject({ userSex: 1 });
+  expect(screen.getByRole('button', { name: /性别/ })).toHaveTextContent(/女/);
+});
+
+test.each([
+  ['浙江省', '杭州市', '浙江省杭州市'],
+  ['北京市', '北京市', '北京市'],
+])('the region %s, %s reads %s', async (MyAddrProvinceName, MyAddrCityName, userAddress) => {
+  const { town } = await openRoute('MyInformationPage');
+  await press(/地区/);
+  await waitFor(() => expect(routeInFront()).toBe('ChoiceCity'));
+  const params = navigationRef.getCurrentRoute()!.params as RootParamList['ChoiceCity'];
+  expect(params.locationCity).toBe('定位');
+  await chooseLocation('adcodeMyAddr', { MyAddrProvinceName, MyAddrCityName });
+  await act(async () => params.refresh());
+  await see('修改成功');
+  expect(personOf(town, ids.customer).userAddress).toBe(userAddress);
+});
+
+test('an avatar that arrives after the page was left still reaches the opener', async () => {
+  const userAvatarUrl = 'data:image/png;base64,AAAA';
+  jest.mocked(pickPictures).mockResolvedValue([userAvatarUrl]);
+  const read: unknown[] = [];
+  const { town } = await openRoute('MyInformationPage', {
+    refresh: async () => read.push(await stored()),
+  });
+  planNext(town, { path: update, delay: 400 });
+  await press(/头像/);
+  await press('返回');
+  await see('修改成功');
+  await waitFor(() => expect(read.at(-1)).toMatchObject({ userAvatarUrl }));
+  expect(await sent(town, update)).toMatchObject({ userAvatar: userAvatarUrl });
+});
