@@ -20,7 +20,7 @@ type Props<Action> = {
   color?: string;
   /** At the left of the buttons. */
   before?: ReactNode;
-  /** So that four fit a card. */
+  /** They give way to each other, so that four fit a card. */
   narrow?: boolean;
 };
 
@@ -35,7 +35,7 @@ export function OrderButtons<Action>({
 }: Props<Action>) {
   if (buttons.length === 0) return null;
   return (
-    <View style={[styles.row, bar && styles.bar]}>
+    <View style={[styles.row, bar && styles.bar, narrow && styles.oneLine]}>
       {before && <View style={styles.before}>{before}</View>}
       {buttons.map(({ label, action, look, disabled }) => (
         <PillButton
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   before: { flex: 1, justifyContent: 'center' },
-  narrow: { minWidth: scaleSize(74), paddingHorizontal: 0 },
+  oneLine: { flexWrap: 'nowrap' },
+  narrow: { flexShrink: 1, width: scaleSize(80), minWidth: 0, paddingHorizontal: 0 },
   bar: { paddingHorizontal: space.edge, backgroundColor: colors.surface },
 });
