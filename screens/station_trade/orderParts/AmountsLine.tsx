@@ -23,7 +23,7 @@ export function AmountsLine({ order, due }: Props) {
     <View style={styles.line}>
       {parts.map(([title, amount]) => (
         <Text key={title} variant="tiny">
-          {title}:<MoneyText amount={amount} {...money} size={type.note} style={styles.faint} />
+          {title}: <MoneyText amount={amount} {...money} size={type.note} style={styles.faint} />
         </Text>
       ))}
       <Text variant="note" color="text">
