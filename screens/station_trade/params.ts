@@ -28,16 +28,20 @@ declare global {
       AfterSaleOrderListPage: { index?: number; orderStatus?: number; refresh?: () => void };
       AfterSaleDetailsPage: { applyNumber: string; afterSaleType: number; refresh?: () => void };
       GoodsAdministrationPage: undefined;
-      OneEvaluatePage: undefined;
+      OneEvaluatePage: { productId: string };
       DataAnalysisPage: undefined;
       OneDataPage: { productId: string };
       StocktakingListPage: { productBarCode?: string; refresh?: () => void };
+      StocktakingDetils: {
+        inventoryProductId: string;
+        /** 1 opens on the wrong counts. */
+        checkOne: number;
+      };
       PurchaseOrderListPage: {
         userProductOrderSearchType?: number | '';
         source?: string;
         refresh?: () => void;
       };
-      StocktakingDetils: undefined;
       PurchaseOrderDetailsPage: {
         orderNum: string;
         orderStatus?: number | string;
