@@ -40,6 +40,7 @@ import { sharing } from './sharing';
 import { start } from './start';
 import { companyApplication } from './companyApplication';
 import { lifeCircle } from './lifeCircle';
+import { storefront } from './storefront';
 import { stationAdmin } from './stationAdmin';
 import { stationApplication } from './stationApplication';
 import { vehicles } from './vehicles';
@@ -91,6 +92,7 @@ export const api = {
   ...start,
   ...companyApplication,
   ...lifeCircle,
+  ...storefront,
   ...stationAdmin,
   ...stationApplication,
   ...vehicles,

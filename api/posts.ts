@@ -63,6 +63,7 @@ export type LifeCircleNews = Written &
     userNickName: string;
     userAvatarUrl?: string;
     createTime: number;
+    createTimeStr?: string;
     lifeCircleType?: string;
     likes: number;
     /** Its comments. */

@@ -61,7 +61,8 @@ import { staffHandlers } from '@/sandbox/areas/station/staff';
 import { storeHandlers } from '@/sandbox/areas/station/store';
 import { purchaseHandlers } from './areas/station_trade/purchases';
 import { saleHandlers } from './areas/station_trade/sales';
-import { lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
+import { lifeCircleActs, lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
+import { storefrontActs, storefrontHandlers } from '@/sandbox/areas/storefront/shop';
 
 export const handlers: Handlers<Api> = {
   ...accountHandlers,
@@ -115,6 +116,7 @@ export const handlers: Handlers<Api> = {
   ...staffHandlers,
   ...storeHandlers,
   ...lifeCircleHandlers,
+  ...storefrontHandlers,
 };
 
 export const acts: Acts = {
@@ -124,6 +126,8 @@ export const acts: Acts = {
   ...chatActs,
   ...clockActs,
   ...houseActs,
+  ...lifeCircleActs,
+  ...storefrontActs,
   ...messageActs,
   ...parcelActs,
   ...postActs,

@@ -52,7 +52,8 @@ import { seedStationApplications } from '@/sandbox/areas/station/application';
 import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
 import { seedStationLog } from '@/sandbox/areas/station/staff';
 import { seedTrade } from './areas/station_trade/seedTrade';
-import { emptyLifeCircles, seedLifeCircles } from '@/sandbox/areas/storefront/lifeCircle';
+import { emptyLifeCircles } from '@/sandbox/areas/storefront/lifeCircle';
+import { seedLifeCircles } from '@/sandbox/areas/storefront/seedLifeCircles';
 
 /** How the next call of a path is answered, whatever its handler would say. */
 export type Planned = {

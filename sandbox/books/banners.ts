@@ -40,9 +40,9 @@ export function seedBanners(town: Town) {
     { place: bannerPlace.renting, photo: 'banner-17.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-1.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
-    { place: bannerPlace.serviceCarousel, photo: 'banner-01.webp' },
+    { place: bannerPlace.serviceCarousel, photo: 'banner-03.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-06.webp' },
     { place: bannerPlace.parcels, photo: 'station-01.webp' },
-    { place: bannerPlace.serviceTop, photo: 'banner-03.webp' },
+    { place: bannerPlace.serviceTop, photo: 'banner-service.webp' },
   );
 }

@@ -94,6 +94,7 @@ export function lifePostSeenBy(town: Town, viewer: Viewer, post: LifePost): wire
     ...withPictures(post),
     userNickName,
     userAvatarUrl,
+    createTimeStr: timeText(post.at).slice(5, 16),
     lifeCircleType: post.type,
     likes: likesOf(post),
     countNum: post.comments.length,

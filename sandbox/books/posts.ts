@@ -42,7 +42,12 @@ export type Post = Written & {
 };
 
 /** It stands in the life circle of that station. */
-export type LifePost = Written & { stationId: string; type: string };
+export type LifePost = Written & {
+  stationId: string;
+  type: string;
+  /** When each person last gave it a like: the keeper's figures count that day. */
+  likedAt: Map<string, number>;
+};
 
 export type Topic = {
   id: string;
@@ -139,7 +144,13 @@ export const publishLifePost = (
   town: Town,
   userId: string,
   { text, pictures, stationId, type }: Pick<LifePost, 'text' | 'pictures' | 'stationId' | 'type'>,
-) => insert(town.lifePosts, { ...write(town, userId, text, pictures), stationId, type });
+) =>
+  insert<LifePost>(town.lifePosts, {
+    ...write(town, userId, text, pictures),
+    stationId,
+    type,
+    likedAt: new Map(),
+  });
 
 /** Of either kind. Who may do it is the caller's to check. */
 export function deletePost(town: Town, { id }: Written) {
@@ -147,10 +158,11 @@ export function deletePost(town: Town, { id }: Written) {
   town.lifePosts = town.lifePosts.filter((post) => post.id !== id);
 }
 
-export function setLike(town: Town, post: Written, userId: string, liked: boolean) {
+export function setLike(town: Town, post: Written | LifePost, userId: string, liked: boolean) {
   if (!liked) return void post.likedBy.delete(userId);
   if (post.likedBy.has(userId)) return;
   post.likedBy.add(userId);
+  if ('likedAt' in post) post.likedAt.set(userId, town.now());
   notify(town, asUser(post.userId), {
     kind: 'interaction',
     interactionType: interactionTypes['stationId' in post ? 'lifePostLike' : 'postLike'],

@@ -30,6 +30,9 @@ const notices = [
   '',
 ];
 
+/** Photos calm enough to lie behind a shop's name. */
+const landscapes = [34, 9, 2, 24, 14];
+
 const cityOf = (townId: string) =>
   townId.startsWith('33')
     ? { provinceId: '330000', provinceName: '浙江省', cityId: '330100', cityName: '杭州市' }
@@ -74,7 +77,11 @@ export function seedStations(town: Town) {
       photo,
       pictures: isNew
         ? { background: '', front: '', expressArea: '' }
-        : { background: photo, front: photo, expressArea: picture('paper-express-area.webp') },
+        : {
+            background: numbered('post', landscapes[index % landscapes.length]!),
+            front: photo,
+            expressArea: picture('paper-express-area.webp'),
+          },
       certificates: {
         legalName,
         idCard: [samplePapers.idFront, samplePapers.idBack],

@@ -1,18 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Review, ReviewCondition } from '@/api/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
 import { useLeave } from '@/core/navigation/useLeave';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ReviewCard } from '@/widgets/product/ReviewCard';
+import { ReviewConditions } from '@/widgets/product/ReviewConditions';
 import { useReviewActions } from './useReviewActions';
 
 type Props = ScreenProps<'AllEvaluatePage'>;
@@ -60,18 +57,12 @@ function Reviews({ params, conditions }: ReviewsProps) {
   };
   return (
     <>
-      {conditions.length > 0 && (
-        <View style={styles.conditions}>
-          {conditions.map((condition) => (
-            <Condition
-              key={condition.id}
-              condition={condition}
-              chosen={condition.id === chosen}
-              choose={choose}
-            />
-          ))}
-        </View>
-      )}
+      <ReviewConditions
+        conditions={conditions}
+        chosen={chosen}
+        choose={choose}
+        between={'\u00a0\u00a0'}
+      />
       <PagedList list={list} gap={8} empty={{ img: 'img_no_order', content: '暂无内容...' }}>
         {(review) => (
           <ReviewCard
@@ -86,49 +77,3 @@ function Reviews({ params, conditions }: ReviewsProps) {
     </>
   );
 }
-
-type ConditionProps = {
-  condition: ReviewCondition;
-  chosen: boolean;
-  choose: (id: string) => void;
-};
-
-function Condition({ condition, chosen, choose }: ConditionProps) {
-  const { id, searchConditionName, commentNumber } = condition;
-  return (
-    <TouchableOpacity
-      accessibilityRole="tab"
-      aria-selected={chosen}
-      activeOpacity={0.7}
-      style={[styles.condition, chosen && styles.chosen]}
-      onPress={() => choose(id)}
-    >
-      <Text style={[styles.conditionText, chosen && styles.chosenText]}>
-        {searchConditionName}
-        {'\u00a0\u00a0'}
-        {commentNumber}
-      </Text>
-    </TouchableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  conditions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 10,
-    backgroundColor: colors.surface,
-  },
-  condition: {
-    justifyContent: 'center',
-    height: scaleSize(28),
-    paddingHorizontal: 12,
-    borderRadius: scaleSize(14),
-    backgroundColor: colors.page,
-  },
-  chosen: { backgroundColor: colors.price },
-  conditionText: { fontSize: setSpText(12), color: colors.textSoft },
-  chosenText: { color: colors.textOnAccent },
-});

@@ -1,15 +1,8 @@
 import { productsAround } from '@/sandbox/books/goods';
-import {
-  addComment,
-  publishLifePost,
-  publishPost,
-  setFollow,
-  setLike,
-  type Written,
-} from '@/sandbox/books/posts';
+import { addComment, publishPost, setFollow, setLike, type Written } from '@/sandbox/books/posts';
 import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/stations';
-import { asOf, day, hour, minute } from '@/sandbox/books/time';
+import { asOf, day, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';
 import { commentTexts, introductionTexts, placeNames, postTexts, topicTexts } from './postTexts';
@@ -88,26 +81,7 @@ export function seedPosts(town: Town) {
     if (place % 8 === 1) setFollow(town, fan, ids.customer, true);
     setFollow(town, fan, neighbour(place + 1 + (place % 7)), true);
   }
-
-  for (const [place, [userId, type, photo, text]] of lifeTexts.entries()) {
-    const draft = { text, pictures: photos([photo]), stationId: home.id, type };
-    const post = asOf(town, now - (2 + place * 20) * hour, () =>
-      publishLifePost(town, userId, draft),
-    );
-    answer(town, post, place, 3 - place);
-  }
 }
-
-const lifeTexts = [
-  [
-    ids.secondCustomer,
-    '邻里互助',
-    71,
-    '三号楼下有一只灰色贵宾犬，叼着个红球，是谁家走丢的？先放在服务站了。',
-  ],
-  [ids.customer, '闲置转让', 42, '九成新的自行车，搬家用不上了，小区里自提。'],
-  [ids.keeper, '社区通知', 39, '这两天包裹多，服务站延长到晚上十点关门，请大家及时来取。'],
-] as const;
 
 /** Neighbours like and comment between the post's moment and now; its author answers the first. */
 function answer(town: Town, post: Written, place: number, comments: number) {

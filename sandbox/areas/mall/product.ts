@@ -35,7 +35,7 @@ import type { Town } from '@/sandbox/town';
 
 type Viewer = Pick<Person, 'userId'> | undefined;
 
-const conditions: [name: string, holds: (review: Review) => boolean][] = [
+export const reviewConditions: [name: string, holds: (review: Review) => boolean][] = [
   ['全部', () => true],
   ['好评', ({ level }) => level >= 8],
   ['中评', ({ level }) => level >= 5 && level < 8],
@@ -44,7 +44,7 @@ const conditions: [name: string, holds: (review: Review) => boolean][] = [
   ['追评', ({ followUp }) => followUp !== undefined],
 ];
 
-const reviewSeenBy = (town: Town, viewer: Viewer, review: Review): wire.Review => ({
+export const reviewSeenBy = (town: Town, viewer: Viewer, review: Review): wire.Review => ({
   id: review.id,
   createUser: review.userId,
   buyerNickName: review.nickName,
@@ -273,7 +273,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'order/comment/productCommentSearchConditionInit'(town, { params }) {
     const { reviews } = findProduct(town, params.productId);
-    return conditions.map(([searchConditionName, holds], index) => ({
+    return reviewConditions.map(([searchConditionName, holds], index) => ({
       id: String(index + 1),
       searchConditionName,
       commentNumber: reviews.filter(holds).length,
@@ -283,7 +283,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
   'order/comment/productCommentSearch'(town, { params, user }) {
     const { reviews } = findProduct(town, params.productId);
     const [, holds] =
-      conditions[Number(params.searchConditionId) - 1] ?? refuse(400, '筛选条件不存在');
+      reviewConditions[Number(params.searchConditionId) - 1] ?? refuse(400, '筛选条件不存在');
     const { entries, ...counts } = readPage(reviews.filter(holds), params);
     return {
       orderProductCommentSimpleDtoList: entries.map((review) => reviewSeenBy(town, user, review)),

@@ -9,9 +9,9 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { SearchBar } from '@/widgets/kit/page/SearchBar';
 import { ProductCard } from '@/widgets/product/ProductCard';
 import { PurchaseCategoryGrid } from '@/widgets/product/PurchaseCategoryGrid';
-import { SearchBar } from '../search/SearchBar';
 import { SearchEntry } from '../search/SearchEntry';
 import { CategoryGrid, Heading, Pane, paneWidth } from './Pane';
 

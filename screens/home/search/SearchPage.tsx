@@ -9,11 +9,11 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { SearchBar } from '@/widgets/kit/page/SearchBar';
 import { useSearchHistory } from '@/widgets/search/useSearchHistory';
 import { SearchHistory, Words } from '@/widgets/search/Words';
 import { HotTopics, useHotTopics } from './HotTopics';
 import { hotWordsOf, noKeyword } from './keywords';
-import { SearchBar } from './SearchBar';
 
 const [ofPosts, ofGoods] = ['cloudStoreCommon/hotSearchInfo', 'product/hotSearchInfo'] as const;
 

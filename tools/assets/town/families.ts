@@ -12,6 +12,7 @@ import { houseThings } from './houseThings';
 import { banners } from './banners';
 import { cloudBanners } from './cloudBanners';
 import { issuingBanners } from './issuingBanners';
+import { serviceBanner } from './serviceBanner';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
@@ -83,6 +84,7 @@ export const families: Record<string, () => Picture[]> = {
   banners,
   cloudBanners,
   issuingBanners,
+  serviceBanner,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),

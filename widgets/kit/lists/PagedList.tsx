@@ -64,6 +64,8 @@ export type PagedListProps<Row> = {
   pinned?: ReactElement;
   /** The height of a bar that lies over the list's top: `pinned` stays under it. */
   pinnedBelow?: number;
+  /** The height of a bar that lies over the list's foot: the last row can be scrolled clear of it. */
+  roomBelow?: number;
   columns?: number;
   /** Between rows, and between columns. */
   gap?: number;
@@ -98,6 +100,7 @@ export function PagedList<Row>({
   header,
   pinned,
   pinnedBelow = 0,
+  roomBelow,
   columns = 1,
   gap = 0,
   edge = 0,
@@ -213,7 +216,7 @@ export function PagedList<Row>({
         )
       }
       ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: roomBelow }]}
       style={style}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

@@ -84,6 +84,12 @@ export function Screen<Data>({
   );
 }
 
+type PartProps<Data> = { loaded: Loaded<Data>; children: (data: Data) => ReactNode };
+
+/** The same gate for a part of a page that loads by itself, such as a tab. */
+export const LoadedPart = <Data,>({ loaded, children }: PartProps<Data>) =>
+  loaded.data === undefined ? <FirstLoad loaded={loaded} /> : children(loaded.data);
+
 function FirstLoad<Data>({ loaded }: { loaded: Omit<Loaded<Data>, 'setData'> }) {
   if (loaded.state === 'failed')
     return <LoadFailed refusal={loaded.refusal} retry={() => void loaded.reload()} />;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
 
 import { Text } from '@/core/look/Text';
-import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { ScreenBar } from './ScreenBar';
 
 /** A top bar with a search box, and "取消" where there is a way back. */
 export function SearchBar({ cancel, children }: { cancel?: () => void; children: ReactNode }) {

@@ -1,0 +1,29 @@
+import type { LifeCircleNews } from '@/api/posts';
+import { colors } from '@/core/look/theme';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { reportPost } from '@/widgets/post/openReport';
+import { LifeNewsCard } from '../circle/LifeNewsCard';
+import { useCirclePosts } from '../circle/useCirclePosts';
+import { usePeriod } from './usePeriod';
+
+const report = (post: LifeCircleNews) =>
+  reportPost({ ...post, newsUserNickName: post.userNickName }, true);
+
+/** The posts of the keeper's own circle, by period. */
+export default function DynamicManagement() {
+  const { period, loads, bar, picker } = usePeriod({ showsMonth: true });
+  const { list, openPost } = useCirclePosts({ browseType: 1, ...period }, loads);
+  return (
+    <>
+      <Screen background={colors.surface} bar={bar}>
+        <PagedList list={list} empty={{ img: 'img_no_content', content: '' }}>
+          {(post) => (
+            <LifeNewsCard itemObj={post} toACertainCircleOfLife={openPost} onReport={report} />
+          )}
+        </PagedList>
+      </Screen>
+      {picker}
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { ids } from '@/sandbox/books/residents';
+import { monthOf } from '@/sandbox/books/time';
+import { openRouteAs } from '@/tests/openRoute';
+import { asked, press, see, sent } from '@/tests/person';
+
+const keeper = '13800000004';
+const posts = 'station/browseLifeCircleNews';
+
+test('a month is asked for only once it is confirmed, and forgotten by another period', async () => {
+  const { town } = await openRouteAs(keeper, 'DynamicManagement', {});
+  await see(/贵宾犬/);
+  await press('自定义');
+  await see('确定');
+  expect(screen.getByRole('tab', { name: '自定义' })).toBeSelected();
+  expect(asked(town, posts)).toHaveLength(1);
+
+  await press('确定');
+  const month = monthOf(town.now());
+  await see(month);
+  await press('近30日');
+  await see('自定义');
+  await waitFor(() =>
+    expect(asked(town, posts).map(({ params }) => params)).toMatchObject([
+      { browseType: '1', timeType: '0', browseTime: '' },
+      { timeType: '2', browseTime: `${month}-01 01:01:01` },
+      { timeType: '1', browseTime: '' },
+    ]),
+  );
+});
+
+test('the keeper reports a post as a post', async () => {
+  const { town } = await openRouteAs(keeper, 'DynamicManagement', {});
+  await see(/贵宾犬/);
+  await press('举报');
+  await see(/的帖子$/);
+  await press('垃圾广告');
+  await press('提交举报');
+  const report = await sent(town, 'common/reportManagement');
+  expect(report).toMatchObject({ reportModule: 8, receiverRole: 0 });
+  expect(town.reports.at(-1)?.senderId).toBe(ids.keeper);
+});
+
+test('someone who keeps no station is told so', async () => {
+  await openRouteAs('13800000001', 'LifeCircleHomePage', {});
+  await see('您还不是服务站成员');
+  expect(screen.queryByText('生活圈动态管理')).toBeNull();
+});

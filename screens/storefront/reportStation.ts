@@ -1,0 +1,20 @@
+import type { Id } from '@/api/posts';
+import type { UserInfo } from '@/core/hooks/useUserInfo';
+import { push } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+
+const titles = { service: '举报商家', life: '举报生活圈' };
+
+/** Reports a station's shop or its life circle, by its own id; the keeper answers for both. */
+export async function reportStation(source: keyof typeof titles, id: Id = '', keeperId?: Id) {
+  const user = await DeviceStorage.get<UserInfo>('userInfo');
+  push('ConversationReportPage', {
+    title: titles[source],
+    source,
+    otherPartyUserId: id,
+    otherPartyUserRole: 5,
+    userId: user?.userId ?? '',
+    userRole: 0,
+    receiverId: keeperId,
+  });
+}

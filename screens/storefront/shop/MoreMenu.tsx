@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { Shop, StationGoods } from '@/api/storefront';
+import type { UserInfo } from '@/core/hooks/useUserInfo';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { open, push } from '@/core/navigation';
+import { headerHeight } from '@/core/navigation/headerHeight';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { reportStation } from '../reportStation';
+
+type Props = {
+  shop: Shop;
+  /** The server finds the station's chat by one of its goods. */
+  firstGoods: () => StationGoods | undefined;
+  reloadCart: () => void;
+  close: () => void;
+};
+
+async function contact(goods: StationGoods | undefined) {
+  const user = await DeviceStorage.get<UserInfo>('userInfo');
+  if (!goods || !user?.userId) return;
+  const reply = await HttpClient.post('chatMessage/contactProductSeller', {
+    productId: goods.productId,
+    userRole: 0,
+    userSubjectId: user.userId,
+  });
+  if (reply.state === 200) push('ChatPage', { item: reply.data });
+}
+
+export function MoreMenu({ shop, firstGoods, reloadCart, close }: Props) {
+  const entries = [
+    { icon: 'liuyan2', label: '联系客服', run: () => contact(firstGoods()) },
+    {
+      icon: 'icon_tousu',
+      label: '举报商家',
+      run: () => reportStation('service', shop.serviceStationSimpleDto.id, shop.receiverId),
+    },
+    {
+      icon: 'gouwuche',
+      label: '购物车',
+      run: () => open('ShoppingCartPage', { source: 'service', refresh: reloadCart }),
+    },
+  ] as const;
+  return (
+    <Overlay onBack={close} duration={120}>
+      <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={close} />
+      <View role="menu" style={styles.menu}>
+        {entries.map(({ icon, label, run }) => (
+          <TouchableOpacity
+            key={label}
+            accessibilityRole="button"
+            style={styles.entry}
+            onPress={() => {
+              close();
+              void run();
+            }}
+          >
+            <IconFont name={icon} size={scaleSize(16)} color={colors.textOnAccent} />
+            <Text variant="label" color="white">
+              {label}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    top: headerHeight - 10,
+    right: space.edge,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0,0,0,0.7)',
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.gap,
+    height: scaleSize(42),
+    paddingHorizontal: 16,
+  },
+});

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { push } from '@/core/navigation';
+import { cartOf } from '@/sandbox/books/cart';
+import { isCollected } from '@/sandbox/books/collections';
+import { goodsOf } from '@/sandbox/books/goods';
+import { yuan } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { findStation } from '@/sandbox/books/stations';
+import type { Town } from '@/sandbox/town';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+const enter = (serviceStationId = '7006') =>
+  openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
+
+const shelf = (town: Town) =>
+  goodsOf(town, '7006')
+    .filter(({ onShelf }) => onShelf)
+    .sort((a, b) => b.sold - a.sold);
+const bestOffer = (town: Town) => shelf(town).find(({ activity }) => activity)!;
+
+async function search(field: string, text: string) {
+  await type(field, text);
+  fireEvent(screen.getByPlaceholderText(field), 'submitEditing');
+}
+
+test('activity goods go in at once; the sheet steps, is refused below one piece, and clears', async () => {
+  const { town } = await enter();
+  await press('¥0元起送');
+  await see('购物车还没添加商品哦');
+
+  await press('活动商品');
+  await press(`添加${bestOffer(town).title}`);
+  await see(/^共1件/);
+  const [line] = cartOf(town, ids.newcomer);
+  expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({ stockId: line!.stockId });
+  expect(asked(town, 'product/productSpecificationsInit')).toHaveLength(0);
+
+  await press('已选商品');
+  await press('增加');
+  await see(/^共2件/);
+  await see(`￥${yuan(2 * line!.stock.priceCents)}`);
+  const fewer = within(screen.getByTestId(`row ${line!.id}`)).getByLabelText('减少');
+  fireEvent.press(fewer);
+  fireEvent.press(fewer);
+  await see('不能再少了哦');
+  await see(/^共1件/);
+
+  await press('清空');
+  await see('请选购商品');
+  expect(cartOf(town, ids.newcomer)).toEqual([]);
+});
+
+test('other goods go through the chooser, which closes also when they sell out meanwhile', async () => {
+  const { town } = await enter();
+  const product = shelf(town).find(({ activity }) => !activity)!;
+  const stock = product.stocks.find(({ number }) => number > 2)!;
+  const choose = async () => {
+    await press(`添加${product.title}`);
+    for (const value of stock.values) await press(value);
+    await waitFor(() => expect(screen.getByLabelText('增加')).toBeEnabled());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  };
+  await choose();
+  await press('增加');
+  await press('确定');
+  await see(/^共2件/);
+
+  await choose();
+  expect(screen.getByLabelText('数量 1')).toBeTruthy();
+  stock.number = 0;
+  await press('确定');
+  await see('此规格已抢光');
+  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  expect(cartOf(town, ids.newcomer)).toMatchObject([{ count: 2 }]);
+});
+
+test('the bestsellers came with the shop, and another tab brings them back', async () => {
+  const { town } = await enter();
+  const best = shelf(town)[0]!;
+  await see(best.title);
+  expect(asked(town, 'stationProduct/serviceStationProductSearch')).toHaveLength(0);
+  await press('新鲜水果');
+  await see(shelf(town).find(({ parentCategory }) => parentCategory === 'fruit')!.title);
+  expect(screen.queryByText(best.title)).toBeNull();
+
+  await press('评价');
+  await press(/^差评 \d+$/);
+  await waitFor(async () =>
+    expect(await sent(town, 'order/comment/serviceStationCommentSearch')).toMatchObject({
+      searchConditionId: '4',
+      pageNum: '1',
+    }),
+  );
+  await press('选购');
+  await see(best.title);
+  expect(screen.getByRole('tab', { name: '畅销榜' })).toBeSelected();
+});
+
+test('a search among the activity goods adds at once, and the shop hears of it', async () => {
+  const { town } = await enter();
+  const { title } = bestOffer(town);
+  await press('活动商品');
+  await search('搜索', '  ');
+  await see('请输入关键字');
+  await search('搜索', ' 100%&a ');
+  await see('暂无搜索项，换一个试一试...');
+  expect(await sent(town, 'stationProduct/serviceStationPreferentialProductSearch')).toMatchObject({
+    keywords: '100%&a',
+  });
+
+  await search('输入关键字搜索相关内容', title);
+  await press(`添加${title}`);
+  await see(/^共1件/);
+  await press('取消');
+  await waitFor(() => expect(routeInFront()).toBe('ServiceStationShop'));
+  await see(/^共1件/);
+});
+
+test('collecting, contacting and reporting name the station', async () => {
+  const { town } = await enter();
+  await press('收藏');
+  await see('已收藏');
+  expect(isCollected(findStation(town, 7006), ids.newcomer)).toBe(true);
+
+  await press('更多');
+  await press('举报商家');
+  await press('售卖假货');
+  await press('提交举报');
+  expect(await sent(town, 'common/reportManagement')).toMatchObject({
+    reportModule: 6,
+    sourceId: '7006',
+    senderId: ids.newcomer,
+    receiverId: ids.keeper,
+  });
+
+  act(() => push('ServiceStationShop', { serviceStationId: '7006' }));
+  await screen.findByLabelText('已举报');
+  await press('更多');
+  await press('联系客服');
+  await waitFor(() => expect(routeInFront()).toBe('ChatPage'));
+});
