@@ -39,7 +39,7 @@ import { houseActs } from '@/sandbox/areas/renting/acts';
 import { houseHandlers } from '@/sandbox/areas/renting/details';
 import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
 import { stationHouseHandlers } from '@/sandbox/areas/renting/station';
-import { agentHandlers } from '@/sandbox/areas/enterprise/agents';
+import { agentHandlers } from '@/sandbox/areas/enterprise/partners/applications';
 import { homeHandlers } from '@/sandbox/areas/home/home';
 import { updateActs } from '@/sandbox/areas/home/updates';
 import { searchHandlers } from '@/sandbox/areas/mall/search';

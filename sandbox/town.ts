@@ -12,6 +12,8 @@ import { seedResidents } from '@/sandbox/books/residents';
 import { seedStations } from '@/sandbox/books/seedStations';
 import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { seedPartners } from '@/sandbox/areas/enterprise/partners/seedPartners';
+import { emptyBrokers } from '@/sandbox/books/brokers';
 import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
 import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
 import { emptyAfterSales } from '@/sandbox/books/orders/afterSales';
@@ -102,6 +104,7 @@ function emptyTown() {
     ...emptyBanners(),
     ...emptyUpdates(),
     ...emptyChats(),
+    ...emptyBrokers(),
     ...emptyHelp(),
     ...emptyMemberships(),
     ...emptyCompanies(),
@@ -139,6 +142,7 @@ const seeds: ((town: Town) => void)[] = [
   seedStations,
   seedAccounts,
   seedSettings,
+  seedPartners,
   seedBanners,
   seedCompanies,
   seedWallets,

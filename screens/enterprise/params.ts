@@ -4,7 +4,7 @@ import type { CompanyApplication } from '@/api/companyApplication';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ApplyAreaAgentPage: { title?: string };
+      ApplyAreaAgentPage: { title?: string; source?: 'areaAgent' | 'logistics' };
       PerfectInformationPage: { source?: 'areaAgent' | 'logistics' };
       ApplicationMaterialsPage: undefined;
       IncomeInformationPage: undefined;
@@ -15,8 +15,8 @@ declare global {
       LogisticsBrokerHome: { applyProgress?: number };
       LogisticsIncomePage: undefined;
       LogisticsApplicationMaterialsPage: undefined;
-      HistoricalPerformance: undefined;
-      StatisticalDetail: undefined;
+      HistoricalPerformance: { content?: string };
+      StatisticalDetail: { deliveryEnterpriseId?: string; searchMonth?: string };
       UploadBusinessLicense: undefined;
       BusinessAdministrationPage: undefined;
       EnterpriseInformationPage: undefined;
