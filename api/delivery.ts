@@ -49,16 +49,6 @@ export type ProviderSummary = {
   startLevel: number;
 };
 
-export type WorkingSetting = {
-  id?: string;
-  /** Kilometres. */
-  receivingRange: number;
-  allDriverReceivingRange: number[];
-  /** 0 off. */
-  receiveInstantSheet: number;
-  receiveBookingSheet: number;
-};
-
 const codes = get<None, Code[]>({ signed: false, absent: [] });
 const summary = get<None, ProviderSummary>({ signed: false });
 /** Carries no value: the server turns the state round. */
@@ -80,7 +70,6 @@ export const delivery = {
   'rider/updateRiderWorkStatus': toggle,
   'driver/reportingPosition': report,
   'rider/reportingPosition': report,
-  'driver/driverWorkingSettingInit': get<None, WorkingSetting>({ signed: false }),
   'order/status/someDayDriverCompleteDeliveryOrderNum': get<None, { todayAmount: number }>({
     signed: false,
   }),

@@ -44,6 +44,9 @@ import { storefront } from './storefront';
 import { stationAdmin } from './stationAdmin';
 import { stationApplication } from './stationApplication';
 import { vehicles } from './vehicles';
+import { driverSettings } from './driverSettings';
+import { fleets } from './fleets';
+import { providerReports } from './providerReports';
 
 /** The contract with the server, by path: the client speaks by it and the sandbox answers by it. */
 export const api = {
@@ -64,6 +67,9 @@ export const api = {
   ...deliveryTracking,
   ...errands,
   ...freightOrders,
+  ...driverSettings,
+  ...fleets,
+  ...providerReports,
   ...checkout,
   ...mall,
   ...cart,

@@ -54,6 +54,9 @@ import { startHandlers } from '@/sandbox/areas/common/start';
 import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/application';
 import { deliveryIssuingHandlers } from '@/sandbox/areas/freight_customer/issuing';
 import { deliveryTrackingHandlers } from '@/sandbox/areas/freight_customer/tracking';
+import { fleetActs, fleetHandlers } from '@/sandbox/areas/freight_driver/fleetHandlers';
+import { providerReportHandlers } from '@/sandbox/areas/freight_driver/reports';
+import { driverSettingHandlers } from '@/sandbox/areas/freight_driver/settings';
 import { vehicleHandlers } from '@/sandbox/areas/freight_driver/vehicles';
 import { stationApplicationHandlers } from '@/sandbox/areas/station/application';
 import { smsHandlers } from '@/sandbox/areas/station/sms';
@@ -111,6 +114,9 @@ export const handlers: Handlers<Api> = {
   ...startHandlers,
   ...companyApplicationHandlers,
   ...vehicleHandlers,
+  ...fleetHandlers,
+  ...providerReportHandlers,
+  ...driverSettingHandlers,
   ...stationApplicationHandlers,
   ...smsHandlers,
   ...staffHandlers,
@@ -132,6 +138,7 @@ export const acts: Acts = {
   ...parcelActs,
   ...postActs,
   ...deliveryActs,
+  ...fleetActs,
   ...pushActs,
   ...updateActs,
   ...checkstandActs,

@@ -36,6 +36,8 @@ import { emptyFreightOrders } from '@/sandbox/books/delivery/freightOrders';
 import { emptyProviders } from '@/sandbox/books/delivery/providers';
 import { seedDelivery } from '@/sandbox/areas/freight/seeds';
 import { emptyDocuments } from '@/sandbox/areas/freight_driver/applications';
+import { emptyFleets } from '@/sandbox/areas/freight_driver/fleets';
+import { seedVehicles } from '@/sandbox/areas/freight_driver/seedVehicles';
 import { seedProviderApplications } from '@/sandbox/areas/freight_driver/seedApplications';
 import { emptyHouses } from '@/sandbox/areas/renting/houses';
 import { seedHouses } from '@/sandbox/areas/renting/seedHouses';
@@ -111,6 +113,7 @@ function emptyTown() {
     ...emptyParcels(),
     ...emptyProviders(),
     ...emptyDocuments(),
+    ...emptyFleets(),
     ...emptyFreightOrders(),
     ...emptyErrands(),
     ...emptyHouses(),
@@ -151,6 +154,7 @@ const seeds: ((town: Town) => void)[] = [
   seedCarts,
   seedAddressBook,
   seedProviderApplications,
+  seedVehicles,
   seedDelivery,
   // Areas.
   seedHouses,

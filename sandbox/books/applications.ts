@@ -1,6 +1,7 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
+import { nextNumber } from './numbers';
 import { personOfAccount } from './people';
 
 const kinds = [
@@ -83,7 +84,7 @@ export function apply<Kind extends ApplicationKind>(
     refuse(400, '申请已通过，无需重复提交');
   }
   const application: Application<Kind> = {
-    id: earlier?.id ?? String(60_001 + town.applications.length),
+    id: earlier?.id ?? String(nextNumber(town, 'application', 60_001)),
     kind,
     userId,
     subjectId,
@@ -96,6 +97,10 @@ export function apply<Kind extends ApplicationKind>(
   if (earlier) return Object.assign(earlier, application);
   town.applications.push(application as Application);
   return application;
+}
+
+export function withdrawApplication(town: Town, id: string) {
+  town.applications = town.applications.filter((each) => each.id !== id);
 }
 
 type Consequence<Kind extends ApplicationKind> = (

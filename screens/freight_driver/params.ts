@@ -6,7 +6,9 @@ import type {
   RiderApplication,
 } from '@/api/providerApplications';
 import type { VehicleRecord } from '@/api/vehicles';
-import type { Coordinates, ProviderSummary, UserRole, WorkingSetting } from '@/api/delivery';
+import type { Coordinates, ProviderSummary, UserRole } from '@/api/delivery';
+import type { WorkingSetting } from '@/api/driverSettings';
+import type { FleetEntry, FleetRequest } from '@/api/fleets';
 
 /** The driver's side or the rider's. */
 export type ProviderSource = 'f_d' | 'e_d';
@@ -44,13 +46,26 @@ declare global {
         source: 1 | 2;
         refresh?: () => void;
       };
-      WXCodePage: { codeType: '微信' | '支付宝' };
+      WXCodePage: {
+        codeType: '微信' | '支付宝';
+        codeImg: string;
+        id: string;
+        refresh?: () => void;
+      };
       VehicleManagePage: undefined;
-      AddVehiclePage: { title: string; data: VehicleRecord; refresh?: () => void };
-      UploadMancar: undefined;
-      VehicleEarningsPage: undefined;
-      AddManageVehiclePage: { title: string };
-      VehicleManageRequestPage: { title: string };
+      AddVehiclePage: {
+        title: '添加车辆' | '编辑车辆' | '管理车辆';
+        data: VehicleRecord;
+        refresh?: () => void;
+      };
+      UploadMancar: { data?: VehicleRecord; refresh?: () => void };
+      VehicleEarningsPage: { id: string; item: FleetEntry; refresh?: () => void };
+      AddManageVehiclePage: { title: '添加管理车辆' | '加入车队'; refresh?: () => void };
+      VehicleManageRequestPage: {
+        title: '车辆管理请求' | '车队管理请求';
+        data: FleetRequest[];
+        refresh?: () => void;
+      };
       BargainPage: OfOrder & {
         userRole: UserRole;
         /** The owner's: an offer of the driver to talk to. */

@@ -6,7 +6,6 @@ import {
   hoursOnlineToday,
   isAtWork,
   notePosition,
-  receivingRanges,
   riderOf,
   startLevelOf,
   toggleWork,
@@ -17,6 +16,7 @@ import { dayOf } from '@/sandbox/books/time';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { contactCustomer } from './contacts';
+import { deliveriesOf } from './deliveries';
 import { faceOf } from './views';
 
 const calling =
@@ -75,23 +75,8 @@ export const providerHandlers: Handlers<typeof delivery> = {
     return {};
   },
 
-  'driver/driverWorkingSettingInit'(town, call) {
-    const { userId, receiving } = callingDriver(town, call);
-    return {
-      id: userId,
-      receivingRange: receiving.rangeKm,
-      allDriverReceivingRange: receivingRanges,
-      receiveInstantSheet: Number(receiving.instant),
-      receiveBookingSheet: Number(receiving.booked),
-    };
-  },
-
   'order/status/someDayDriverCompleteDeliveryOrderNum'(town, call) {
-    const { userId } = callingDriver(town, call);
-    const done = town.freightOrders.filter(
-      ({ carrier, endedAt, cancellation }) =>
-        carrier?.driverId === userId && endedAt && !cancellation && isToday(town, endedAt),
-    );
-    return { todayAmount: done.length };
+    const done = deliveriesOf(town, callingDriver(town, call));
+    return { todayAmount: done.filter(({ at }) => isToday(town, at)).length };
   },
 };

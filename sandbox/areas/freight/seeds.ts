@@ -12,7 +12,7 @@ import {
   type FreightOrder,
 } from '@/sandbox/books/delivery/freightOrders';
 import { priceFreight } from '@/sandbox/books/delivery/pricing';
-import { addVehicle, driverOf, riderOf, toggleWork } from '@/sandbox/books/delivery/providers';
+import { fineForLateness, driverOf, riderOf, toggleWork } from '@/sandbox/books/delivery/providers';
 import type { Notice } from '@/sandbox/books/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
@@ -163,9 +163,6 @@ function seedProviders(town: Town) {
     wxPayCodeUrl: picture('pay-code-wechat.webp'),
     aliPayCodeUrl: picture('pay-code-alipay.webp'),
   };
-  const usable = { approved: true, enabled: true };
-  addVehicle(town, { ownerId: ids.driver, plate: '浙A6L528', typeId: '4', ...usable });
-  addVehicle(town, { ownerId: ids.secondDriver, plate: '浙A3M917', typeId: '2', ...usable });
   // The second driver is off work.
   since(town, 3.5 * hour, () => [captain, rider].forEach((each) => toggleWork(town, each)));
 }
@@ -191,6 +188,21 @@ function latestNews(town: Town, notices: Notice[]) {
     const later = recent.slice(index + 1).filter((other) => isDeepStrictEqual(other.to, to));
     return later.length < 3;
   });
+}
+
+/** Three pages of income for the captain to read, with one order that cost a fine. */
+function seedMembersPast(town: Town) {
+  const driverId = ids.secondDriver;
+  for (let back = 18; back > 0; back--) {
+    const ago = (15 * back + (back % 4)) * hour;
+    const ownerId = pick(neighbourIds, back + 21);
+    const order = seedFreightOrder(town, { ownerId, status: is.done, ago, driverId });
+    if (back !== 3) continue;
+    order.reachedAt = order.endsAt + 5 * minute;
+    asOf(town, order.endedAt! + minute, () =>
+      fineForLateness(town, driverOf(town, driverId), order.orderNum),
+    );
+  }
 }
 
 /** Three pages in the halls, the histories and the customer's lists; each status once. */
@@ -231,6 +243,7 @@ export function seedDelivery(town: Town) {
     if (index < 18) seedFreightOrder(town, { ownerId: neighbour, status, ago });
     seedErrand(town, pick(neighbourIds, index + 19), errandStatus.open, ago);
   }
+  seedMembersPast(town);
 
   town.notices.push(...latestNews(town, town.notices.splice(earlierNotices)));
 }

@@ -1,7 +1,6 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { channels, credit, sumOf, walletOf } from '../money';
-import { nextNumber } from '../numbers';
 import type { Position } from '../places';
 import { roles } from '../roles';
 import { dayOf, hour, momentOf } from '../time';
@@ -65,12 +64,6 @@ export const driverOf = (town: Town, userId: string) =>
 export const riderOf = (town: Town, userId: string) =>
   town.riders.get(userId) ?? refuse(400, '您还不是认证骑手');
 
-export function addVehicle(town: Town, fields: Omit<Vehicle, 'id'>) {
-  const vehicle = { id: String(nextNumber(town, 'vehicle', 5001)), ...fields };
-  town.vehicles.push(vehicle);
-  return vehicle;
-}
-
 /** What this driver would come with: the type that is asked for, if there is a choice. */
 export function vehicleFor(town: Town, driverId: string, typeId: string) {
   const usable = town.vehicles.filter(
@@ -119,6 +112,15 @@ const incomes = {
 export const earn = (town: Town, { userId, role }: Provider, orderNum: string, cents: number) =>
   credit(town, { userId, orderNum, cents, ...incomes[role] });
 
-/** The wallet's entries that orders brought, newest first. */
+const lateness = '迟到扣款';
+
+export const fineForLateness = (town: Town, { userId, role }: Provider, orderNum: string) =>
+  credit(town, { userId, orderNum, cents: -1000, ...incomes[role], description: lateness });
+
+/** The wallet's entries that orders brought or cost, newest first. */
 export const earningsOf = (town: Town, { userId, role }: Provider) =>
-  walletOf(town, userId).filter(({ description }) => description === incomes[role].description);
+  walletOf(town, userId).filter(
+    ({ channel, description }) =>
+      channel === incomes[role].channel &&
+      [incomes[role].description, lateness].includes(description),
+  );

@@ -1,5 +1,5 @@
 import { accents } from '@/core/look/theme';
-import { open, type RootParamList } from '@/core/navigation';
+import { open, push, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { saveVehiclePictures } from '@/core/storage/vehiclePictures';
 
@@ -45,7 +45,7 @@ const kinds = {
       const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
       if (reply.state !== 200) return;
       await saveVehiclePictures(reply.data);
-      open('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
+      push('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
     },
   },
   房屋认证: {

@@ -41,6 +41,8 @@ type Props<A, B, C> = WheelLook & {
   cancelTextColor?: string;
   /** 0: a coloured bar with both buttons; 1: a rounded sheet with its button below the wheels. */
   source?: number;
+  /** Of the button below the wheels. */
+  buttonColor?: string;
   /** Receives what each wheel was turned to, and an empty text for a wheel left alone. */
   onPickerConfirm?: (value1: A | '', value2: B | '', value3: C | '') => void;
   onPickerCancel?: () => void;
@@ -89,6 +91,7 @@ function Sheet<A extends PickerEntry, B extends PickerEntry, C extends PickerEnt
   itemTextColor = '#888888',
   itemSelectedColor = '#36B77F',
   source = 0,
+  buttonColor = '#FB4D4B',
   onPickerConfirm,
   onPickerCancel,
   ...bar
@@ -134,7 +137,11 @@ function Sheet<A extends PickerEntry, B extends PickerEntry, C extends PickerEnt
         {...{ itemHeight, itemFontSize, itemTextColor, itemSelectedColor }}
       />
       {source !== 0 && (
-        <ClosingButton style={styles.bottomButton} before={settle} onPress={confirm}>
+        <ClosingButton
+          style={[styles.bottomButton, { backgroundColor: buttonColor }]}
+          before={settle}
+          onPress={confirm}
+        >
           <Text style={styles.bottomLabel}>{bar.confirmText ?? '确定'}</Text>
         </ClosingButton>
       )}
@@ -235,7 +242,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: SCREEN_WIDTH,
     height: scaleSize(44),
-    backgroundColor: '#FB4D4B',
   },
   bottomLabel: { fontSize: scaleSize(16), fontWeight: 'bold', color: colors.textOnAccent },
 });

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+
+import type { DriverDocuments } from '@/api/providerApplications';
+import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { accents } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { readDriverDocuments } from '@/core/storage/driverDocuments';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { FormCard, uploadedText } from '../forms/FormCard';
+import { useTexts } from '../forms/useTexts';
+import { useWheel } from '../forms/useWheel';
+import { Agreements } from './Agreements';
+import { driverFailure } from './applicationRules';
+
+const nameRow = { rule: nameInput, maxLength: 20 };
+const phoneRow = { rule: phoneInput, maxLength: 11, keyboardType: 'numeric' } as const;
+
+/** A driver's application. Its two documents are saved on their own pages; it carries their ids. */
+export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFastSend'>) {
+  const [texts, field] = useTexts({
+    driverName: data?.driverName ?? '',
+    contactPhone: data?.contactPhone ?? '',
+    emergencyContact: data?.emergencyContact ?? '',
+    emergencyContactPhone: data?.emergencyContactPhone ?? '',
+  });
+  const licenceClass = useWheel({
+    title: '驾照类型',
+    entries: data?.allCanUseDrivingLicenseType,
+    kept: { id: data?.drivingLicenseType, codeValue: data?.drivingLicenseName },
+    start: 5,
+  });
+  const [agreed, setAgreed] = useState(false);
+  const [saved, setSaved] = useState<DriverDocuments>({});
+  const refresh = () => void readDriverDocuments().then(setSaved);
+  useEffect(() => void readDriverDocuments().then(setSaved), []);
+  const onFile = {
+    identityCard: saved.identityCard ?? data?.identityCard,
+    drivingLicense: saved.drivingLicense ?? data?.drivingLicense,
+  };
+
+  async function openIdCard() {
+    const reply = await HttpClient.post('id/initIdentityCardInfo', {});
+    if (reply.state !== 200) return;
+    open('UploadIdentityCard', { data: reply.data, source: 1, editable: true, refresh });
+  }
+
+  async function openLicence() {
+    const reply = await HttpClient.post('drivingLicense/initDrivingLicenseInfo', {});
+    if (reply.state === 200) open('UploadDrivingLicense', { source: 1, data: reply.data, refresh });
+  }
+
+  const [jumpToSubmit, busy] = useSubmit(async () => {
+    const drivingLicenseType = licenceClass.chosen?.id ?? '';
+    const failure = driverFailure({ ...texts, ...onFile, drivingLicenseType, agreed });
+    if (failure) return ToastComponent.show(failure);
+    const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
+    const reply = await HttpClient.post('apply/saveOrUpdateDeliveryApply', application);
+    if (reply.state === 200) open('AuditingPage', { title: '申请使用同城快送', status: '审核中' });
+  });
+
+  return (
+    <>
+      <Screen
+        scroll
+        foot={
+          <ActionButton onPress={jumpToSubmit} busy={busy}>
+            提交认证
+          </ActionButton>
+        }
+      >
+        <FormCard title="司机信息">
+          <FormRow
+            textInputTitle="司机姓名"
+            placeholder="请输入姓名"
+            {...nameRow}
+            {...field('driverName')}
+          />
+          <FormRow
+            textInputTitle="联系方式"
+            placeholder="请输入本人联系方式"
+            {...phoneRow}
+            {...field('contactPhone')}
+          />
+          <FormRow
+            textInputTitle="身份证"
+            rightText={uploadedText(onFile.identityCard)}
+            onClickRight={openIdCard}
+          />
+          <FormRow
+            textInputTitle="驾照类型"
+            rightText={licenceClass.chosen?.codeValue ?? '请选择驾照类型'}
+            onClickRight={licenceClass.show}
+          />
+          <FormRow
+            textInputTitle="驾驶证照"
+            rightText={uploadedText(onFile.drivingLicense)}
+            onClickRight={openLicence}
+          />
+          <FormRow
+            textInputTitle="紧急联系人"
+            placeholder="请输入紧急联系人姓名"
+            {...nameRow}
+            {...field('emergencyContact')}
+          />
+          <FormRow
+            textInputTitle="紧急人联系方式"
+            placeholder="请输入紧急人联系方式"
+            {...phoneRow}
+            {...field('emergencyContactPhone')}
+          />
+        </FormCard>
+        <Agreements
+          agreementType={5}
+          names={['《司机合作协议》', '《司机隐私协议》']}
+          color={accents.freight.main}
+          on={agreed}
+          onChange={setAgreed}
+        />
+      </Screen>
+      {licenceClass.sheet}
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import type { DrivingLicense } from '@/api/providerApplications';
+import type { VehicleRecord } from '@/api/vehicles';
+import { firstFailure } from '@/core/input/firstFailure';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { saveVehicleLicence } from '@/core/storage/vehiclePictures';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { DocumentPage, DocumentPhoto } from './DocumentPage';
+import { usePhotos } from './usePhotos';
+import { useVehicleDraft } from './useVehicleDraft';
+
+type Pages<Photo> = Record<'front' | 'second', Photo>;
+
+/** The two pages of a driver's licence, or of a vehicle's. */
+export default function UploadDrivingLicense({
+  params,
+  back,
+}: ScreenProps<'UploadDrivingLicense'>) {
+  const onSaved = () => {
+    params.refresh?.();
+    back();
+  };
+  return params.source === 1 ? (
+    <OfDriver record={params.data} onSaved={onSaved} />
+  ) : (
+    <OfVehicle record={params.data} onSaved={onSaved} />
+  );
+}
+
+type Props<Record> = { record?: Record; onSaved: () => void };
+
+function OfDriver({ record, onSaved }: Props<DrivingLicense>) {
+  async function save({ front, second }: Pages<string>) {
+    const reply = await HttpClient.post('drivingLicense/saveOrUpdateDrivingLicense', {
+      positivePagePictureCode: front,
+      auxiliaryPagePictureCode: second,
+      id: record?.id ?? '',
+    });
+    if (reply.state !== 200) return;
+    await DeviceStorage.save('drivingId', reply.data.id);
+    onSaved();
+  }
+  const start = { front: record?.positivePagePicture, second: record?.auxiliaryPagePicture };
+  return <LicencePages start={start} save={save} />;
+}
+
+function OfVehicle({ record, onSaved }: Props<VehicleRecord>) {
+  const draft = useVehicleDraft('vehicleLicenseUrl', record);
+  if (!draft) return null;
+  const start = {
+    front: draft.vehicleLicensePositivePictureUrl,
+    second: draft.vehicleLicenseAuxiliaryPictureUrl,
+  };
+  const save = ({ front, second }: Pages<string>) =>
+    saveVehicleLicence({
+      vehicleLicensePositivePictureUrl: front,
+      vehicleLicenseAuxiliaryPictureUrl: second,
+    }).then(onSaved);
+  return <LicencePages start={start} save={save} />;
+}
+
+function LicencePages({
+  start,
+  save,
+}: {
+  start: Pages<string | undefined>;
+  save: (pages: Pages<string>) => Promise<void>;
+}) {
+  const { held, pick, collect } = usePhotos(start);
+
+  async function onClickSave() {
+    const failure = firstFailure([
+      [!held.front, '请上传驾驶证正页'],
+      [!held.second, '请上传驾驶证副页'],
+    ]);
+    if (failure) ToastComponent.show(failure);
+    else await save(await collect());
+  }
+
+  return (
+    <DocumentPage onSave={onClickSave}>
+      <DocumentPhoto img={held.front || 'img_jia_01'} clickUpload={() => pick('front')}>
+        驾驶证正页
+      </DocumentPhoto>
+      <DocumentPhoto img={held.second || 'mg_jia_2'} clickUpload={() => pick('second')}>
+        驾驶证副页
+      </DocumentPhoto>
+    </DocumentPage>
+  );
+}

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { firstFailure } from '@/core/input/firstFailure';
+import { isPhone, nameInput, phoneInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors, type } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { OrderBox } from '@/widgets/freight/OrderBox';
+import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
+import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { FormCard } from '../forms/FormCard';
+import { useWheel } from '../forms/useWheel';
+
+/** A captain invites a vehicle by its plate, or a driver asks a captain by phone number. */
+export default function AddManageVehiclePage({
+  params,
+  back,
+}: ScreenProps<'AddManageVehiclePage'>) {
+  const onAsked = () => {
+    params.refresh?.();
+    back();
+  };
+  return params.title === '加入车队' ? <Join onAsked={onAsked} /> : <Invite onAsked={onAsked} />;
+}
+
+type Props = { onAsked: () => void };
+
+function Invite({ onAsked }: Props) {
+  const [licensePlateNumber, setPlate] = useState('');
+  const [submit, busy] = useSubmit(async () => {
+    if (![7, 8].includes(licensePlateNumber.length))
+      return ToastComponent.show('请输入有效的车牌号');
+    const reply = await HttpClient.post('vehicle/motorcade/addManageVehicle', {
+      licensePlateNumber,
+    });
+    if (reply.state === 200) onAsked();
+  });
+  return (
+    <Screen
+      scroll
+      foot={
+        <ActionButton onPress={submit} busy={busy}>
+          确认添加
+        </ActionButton>
+      }
+    >
+      <InputCard
+        placeholder="请输入添加车牌号"
+        rule={nameInput}
+        maxLength={8}
+        text={licensePlateNumber}
+        onChangeText={setPlate}
+      />
+    </Screen>
+  );
+}
+
+function Join({ onAsked }: Props) {
+  const [phoneNumber, setPhone] = useState('');
+  const own = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
+  const entries = own.data?.map(({ id, vehicleName, licensePlateNumber }) => ({
+    id,
+    codeValue: `${vehicleName}（${licensePlateNumber} )`,
+  }));
+  const vehicle = useWheel({ title: '选择车辆', entries });
+
+  const [submit, busy] = useSubmit(async () => {
+    const vehicleId = vehicle.chosen?.id ?? '';
+    const failure = firstFailure([
+      [!phoneNumber, '请输入手机号码'],
+      [!isPhone(phoneNumber), '请输入有效的手机号码'],
+      [!vehicleId, '请选择要加入的车辆'],
+    ]);
+    if (failure) return ToastComponent.show(failure);
+    const reply = await HttpClient.post('vehicle/motorcade/joinMotorcade', {
+      phoneNumber,
+      vehicleId,
+    });
+    if (reply.state === 200) onAsked();
+  });
+
+  const choose = () =>
+    entries?.length ? vehicle.show() : ToastComponent.show('暂无车辆可选，请先添加车辆');
+
+  return (
+    <>
+      <Screen
+        scroll
+        loaded={own}
+        foot={
+          <ActionButton onPress={submit} busy={busy}>
+            提交加入
+          </ActionButton>
+        }
+      >
+        <InputCard
+          placeholder="请输入车队长手机号"
+          keyboardType="numeric"
+          rule={phoneInput}
+          maxLength={11}
+          text={phoneNumber}
+          onChangeText={setPhone}
+        />
+        <FormCard>
+          <FormRow
+            textInputTitle="加入车辆"
+            rightText={vehicle.chosen?.codeValue ?? '请选择'}
+            time={0}
+            onClickRight={choose}
+          />
+        </FormCard>
+      </Screen>
+      {vehicle.sheet}
+    </>
+  );
+}
+
+function InputCard(field: TextFieldProps) {
+  const { glyph, onFocus, onBlur } = useClearGlyph(field);
+  return (
+    <OrderBox>
+      <View style={styles.line}>
+        <TextField {...field} style={styles.input} onFocus={onFocus} onBlur={onBlur} />
+        {glyph}
+      </View>
+    </OrderBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { justifyContent: 'center' },
+  input: { height: scaleSize(44), padding: 0, fontSize: type.body, color: colors.text },
+});

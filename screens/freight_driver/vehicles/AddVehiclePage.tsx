@@ -1,0 +1,223 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { EnabledState, VehicleReview } from '@/api/vehicles';
+import { nameInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { accents, colors } from '@/core/look/theme';
+import { open, push } from '@/core/navigation';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
+import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { Consent } from '@/widgets/kit/forms/Consent';
+import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { FormCard, uploadedText } from '../forms/FormCard';
+import { useTexts } from '../forms/useTexts';
+import { useWheel } from '../forms/useWheel';
+import { useVehiclePictures } from './useVehiclePictures';
+import { sizeForServer, sizeOf, vehicleFailure, wholeUpTo } from './vehicleRules';
+import { VehicleSizeDialog } from './VehicleSizeDialog';
+
+const blue = accents.freight.main;
+
+/** Registers a vehicle, corrects a refused one, or shows an approved one to switch it on and off. */
+export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
+  const { data, title, refresh } = params;
+  const id = data.id ?? '';
+  const editable = title !== '管理车辆';
+  const [texts, field] = useTexts({
+    vehicleName: data.vehicleName ?? '',
+    licensePlateNumber: data.licensePlateNumber ?? '',
+    vehicleLicenseUser: data.vehicleLicenseUser ?? '',
+    authorizedLoad: String(data.authorizedLoad ?? ''),
+    specialInstructions: data.specialInstructions ?? '',
+  });
+  const color = useWheel({
+    title: '车牌颜色',
+    entries: data.allCanUseLicensePlateColorList,
+    kept: { id: data.licensePlateColor, codeValue: data.licensePlateColorValue },
+    start: 2,
+  });
+  const kind = useWheel({
+    title: '车辆类型',
+    entries: data.allCanUseVehicleTypeList?.map((each) => ({
+      id: each.id,
+      codeValue: each.vehicleName,
+    })),
+    kept: { id: data.vehicleTypeId, codeValue: data.vehicleType },
+    start: 1,
+  });
+  const ownership = useWheel({
+    title: '行驶证所有类型',
+    entries: data.allCanUseVehicleLicenseTypeList,
+    kept: { id: data.vehicleLicenseType, codeValue: data.vehicleLicenseTypeName },
+  });
+  const pictures = useVehiclePictures(data);
+  const [size, setSize] = useState(sizeOf(data));
+  const [sizing, setSizing] = useState(false);
+  const [enabledState, setEnabledState] = useState(data.enabledState);
+  const enabled = enabledState === EnabledState.enabled;
+  const deletion = useRef<DialogHandle>(null);
+  useHeaderActions({ switch: () => void deletion.current?.show() });
+
+  async function save() {
+    const fields = {
+      ...texts,
+      licensePlateColor: color.chosen?.id ?? '',
+      vehicleTypeId: kind.chosen?.id ?? '',
+      vehicleLicenseType: ownership.chosen?.id ?? '',
+    };
+    const failure = vehicleFailure({ ...pictures.held, ...fields, size });
+    if (failure) return ToastComponent.show(failure);
+    const reply = await HttpClient.post('vehicle/info/saveOrUpdateVehicleInfo', {
+      ...fields,
+      ...sizeForServer(size!),
+      ...(await pictures.collect()),
+      enabledState,
+      id,
+    });
+    if (reply.state !== 200) return;
+    ToastComponent.show('提交成功');
+    if (data.applyState === VehicleReview.refused) return push('VehicleManagePage');
+    refresh?.();
+    back();
+  }
+
+  async function toggle() {
+    const reply = await HttpClient.post('vehicle/info/enableOrDisableVehicle/:id', { id });
+    if (reply.state !== 200) return;
+    ToastComponent.show(enabled ? '禁用成功' : '启用成功');
+    refresh?.();
+    back();
+  }
+
+  const [jumpToSubmit, busy] = useSubmit(editable ? save : toggle);
+
+  const [remove] = useSubmit(async () => {
+    const reply = await HttpClient.post('vehicle/info/delVehicle/:id', { id });
+    if (reply.state !== 200) return;
+    ToastComponent.show('删除成功');
+    open('VehicleManagePage');
+  });
+
+  const input = (name: keyof typeof texts) => ({ ...field(name), editable });
+  const value = (rightText: string | undefined, onPress: () => void) => ({
+    rightText: rightText ?? '请选择',
+    isIcon: editable,
+    onClickRight: editable ? onPress : undefined,
+  });
+  const photoPage = { data, refresh: pictures.refresh };
+  const load = input('authorizedLoad');
+
+  return (
+    <>
+      <Screen
+        scroll
+        style={styles.page}
+        foot={
+          <ActionButton onPress={jumpToSubmit} busy={busy}>
+            {editable ? '提交认证' : enabled ? '禁用车辆' : '启用车辆'}
+          </ActionButton>
+        }
+      >
+        <FormCard title="车辆信息">
+          <FormRow
+            textInputTitle="车辆名称"
+            placeholder="请输入车辆名称"
+            rule={nameInput}
+            maxLength={20}
+            {...input('vehicleName')}
+          />
+          <FormRow textInputTitle="车牌颜色" {...value(color.chosen?.codeValue, color.show)} />
+          <FormRow
+            textInputTitle="车牌号码"
+            placeholder="请输入车牌号码"
+            rule={nameInput}
+            maxLength={10}
+            {...input('licensePlateNumber')}
+          />
+          <FormRow textInputTitle="车辆类型" {...value(kind.chosen?.codeValue, kind.show)} />
+          <FormRow
+            textInputTitle="行驶证所有类型"
+            {...value(ownership.chosen?.codeValue, ownership.show)}
+          />
+          <FormRow
+            textInputTitle="行驶证所有人"
+            placeholder="请输入行驶证所有人"
+            rule={nameInput}
+            maxLength={20}
+            {...input('vehicleLicenseUser')}
+          />
+          <FormRow
+            textInputTitle="行驶证照"
+            {...value(uploadedText(pictures.held.vehicleLicensePositivePictureUrl), () =>
+              open('UploadDrivingLicense', { source: 2, ...photoPage }),
+            )}
+          />
+          <FormRow
+            textInputTitle="人车合照"
+            {...value(uploadedText(pictures.held.carPedestrianPhotoUrl), () =>
+              open('UploadMancar', photoPage),
+            )}
+          />
+          <FormRow
+            textInputTitle="核定载重(t)"
+            placeholder="请输入"
+            keyboardType="numeric"
+            maxLength={4}
+            {...load}
+            onChangeText={(typed) => load.onChangeText(wholeUpTo(1000, load.text, typed))}
+          />
+          <FormRow
+            textInputTitle="车辆长宽高"
+            {...value(size ? `${size.join('*')}mm` : '请填写', () => setSizing(true))}
+          />
+          <FormRow
+            textInputTitle="特殊说明"
+            placeholder={editable ? '请输入' : ''}
+            maxLength={200}
+            {...input('specialInstructions')}
+          />
+        </FormCard>
+        {editable && (
+          <Consent
+            on={enabled}
+            label="审核通过后，启用车辆"
+            tint={blue}
+            style={styles.tick}
+            onChange={(on) => setEnabledState(on ? EnabledState.enabled : EnabledState.disabled)}
+          >
+            <Text variant="small">审核通过后，启用车辆</Text>
+          </Consent>
+        )}
+      </Screen>
+      {color.sheet}
+      {kind.sheet}
+      {ownership.sheet}
+      <AlertDialog
+        ref={deletion}
+        messageText="确定删除此车辆吗?"
+        positiveText="取消"
+        positiveColor={colors.textSoft}
+        negativeText="确定"
+        negativeColor={blue}
+        onPress={(left) => left || remove()}
+      />
+      {sizing && (
+        <VehicleSizeDialog start={size} onConfirm={setSize} onClose={() => setSizing(false)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scaleSize(12) },
+  tick: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(14) },
+});

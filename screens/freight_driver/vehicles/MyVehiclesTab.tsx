@@ -1,0 +1,57 @@
+import { VehicleReview, type OwnVehicle } from '@/api/vehicles';
+import { push } from '@/core/navigation';
+import { useReopened } from '@/core/navigation/useReopened';
+import { HttpClient } from '@/core/net/HttpClient';
+import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { VehicleList } from './VehicleList';
+import { VehicleRow } from './VehicleRow';
+import { statusOf } from './vehicleRules';
+
+// Everything is pushed: a corrected vehicle lays a second list above its audit page and its form.
+export function MyVehiclesTab() {
+  const vehicles = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
+  const refresh = vehicles.reload;
+  useReopened(refresh);
+
+  async function openForm(id?: string) {
+    const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
+    if (reply.state !== 200) return;
+    await (id ? saveVehiclePictures(reply.data) : dropVehiclePictures());
+    push('AddVehiclePage', { data: reply.data, title: id ? '管理车辆' : '添加车辆', refresh });
+  }
+
+  function openVehicle(vehicle: OwnVehicle) {
+    const { id, applyState, approvalRecommend } = vehicle;
+    if (applyState !== VehicleReview.pending && applyState !== VehicleReview.refused) {
+      return void openForm(id);
+    }
+    const status = statusOf(vehicle);
+    push('AuditingPage', {
+      title: '车辆审核',
+      status,
+      id,
+      approvalRecommend: approvalRecommend ?? '',
+    });
+  }
+
+  return (
+    <VehicleList
+      loaded={vehicles}
+      onRefresh={refresh}
+      button={{ label: '添加车辆', onPress: () => openForm() }}
+    >
+      {(vehicle) => (
+        <DebouncedTouchable Click={() => openVehicle(vehicle)}>
+          <VehicleRow
+            img={vehicle.carPedestrianPhotoUrl}
+            name={vehicle.vehicleName}
+            carName={vehicle.licensePlateNumber}
+            status={statusOf(vehicle)}
+          />
+        </DebouncedTouchable>
+      )}
+    </VehicleList>
+  );
+}
