@@ -9,6 +9,9 @@ import { area } from './area';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
 import { cloudFeeds } from './cloudFeeds';
+import { cloudPage } from './cloudPage';
+import { publishing } from './publishing';
+import { shelf } from './shelf';
 import { posts } from './posts';
 import { reports } from './reports';
 import { cart, purchaseList } from './cart';
@@ -59,7 +62,10 @@ export const api = {
   ...companyStaff,
   ...parcels,
   ...cloudFeeds,
+  ...cloudPage,
   ...posts,
+  ...publishing,
+  ...shelf,
   ...reports,
   ...chat,
   ...delivery,

@@ -29,6 +29,9 @@ import { cartActs, cartHandlers } from '@/sandbox/areas/mall/cart';
 import { purchaseListHandlers } from '@/sandbox/areas/mall/purchaseList';
 import { mallHandlers } from '@/sandbox/areas/mall/mall';
 import { feedHandlers } from '@/sandbox/areas/cloud/feeds';
+import { cloudPageHandlers } from '@/sandbox/areas/cloud/cloudPage';
+import { publishingHandlers } from '@/sandbox/areas/cloud/publishing';
+import { shelfHandlers } from '@/sandbox/areas/cloud/shelf';
 import { postActs, postHandlers } from '@/sandbox/areas/cloud/posts';
 import { reportHandlers } from '@/sandbox/areas/cloud/reports';
 import { deliveryActs } from '@/sandbox/areas/freight/acts';
@@ -81,7 +84,10 @@ export const handlers: Handlers<Api> = {
   ...agentHandlers,
   ...homeHandlers,
   ...feedHandlers,
+  ...cloudPageHandlers,
   ...postHandlers,
+  ...publishingHandlers,
+  ...shelfHandlers,
   ...reportHandlers,
   ...cartHandlers,
   ...purchaseListHandlers,

@@ -46,6 +46,9 @@ import { emptyNotices } from '@/sandbox/books/notices';
 import { emptyNumbers } from '@/sandbox/books/numbers';
 import { emptyPayables } from '@/sandbox/books/payables';
 import { seedPosts } from '@/sandbox/areas/cloud/seedPosts';
+import { seedCloudStores } from '@/sandbox/areas/cloud/seedCloudStores';
+import { emptyShelves } from '@/sandbox/books/shelves';
+import { emptyStarCovers } from '@/sandbox/books/starCovers';
 import { emptyPosts } from '@/sandbox/books/posts';
 import { emptyReports } from '@/sandbox/books/reports';
 import { emptyUpdates } from '@/sandbox/areas/home/updates';
@@ -122,6 +125,8 @@ function emptyTown() {
     ...emptyNumbers(),
     ...emptyPayables(),
     ...emptyPosts(),
+    ...emptyShelves(),
+    ...emptyStarCovers(),
     ...emptyReports(),
     ...emptyCheckstand(),
     ...emptySellers(),
@@ -170,6 +175,7 @@ const seeds: ((town: Town) => void)[] = [
   seedChats,
   seedAnnouncements,
   seedNotices,
+  seedCloudStores,
   seedParcels,
 ];
 

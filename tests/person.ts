@@ -16,16 +16,26 @@ const find = (name: Name, ...ways: (() => ReturnType<typeof screen.queryAllByTex
     throw new Error(`Nothing on the screen is called ${String(name)}`);
   });
 
-/** Presses the button of that name, else that label or text; late enough not to be a double press. */
-export async function press(name: Name) {
-  const found = await find(
+const pressable = (name: Name) =>
+  find(
     name,
     () => screen.queryAllByRole('button', { name }),
     () => screen.queryAllByLabelText(name),
     () => screen.queryAllByText(name),
   );
+
+/** Presses the button of that name, else that label or text; late enough not to be a double press. */
+export async function press(name: Name) {
+  const found = await pressable(name);
   moveClock(4000);
   fireEvent.press(found);
+}
+
+/** The same, for what follows at once without the server: a mocked picker, a screen's leaving. */
+export async function pressAndWait(name: Name) {
+  const found = await pressable(name);
+  moveClock(4000);
+  await act(async () => fireEvent.press(found));
 }
 
 /** Types into the field of that placeholder or label. */

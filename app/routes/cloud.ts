@@ -33,7 +33,7 @@ export const cloudRoutes = {
     identity: ['source', 'otherPartyUserId'],
     header: bar(titled('举报用户'), 'hairline'),
   },
-  TopicSearchPage: {},
+  TopicSearchPage: { screen: () => import('@/screens/cloud/publish/TopicSearchPage') },
   AdtopicPage: {
     screen: () => import('@/screens/cloud/topics/AdtopicPage'),
     header: bar('热门话题', 'hairline'),
@@ -42,15 +42,35 @@ export const cloudRoutes = {
     screen: () => import('@/screens/cloud/feed/RecommendAttention'),
     header: bar('热门用户', 'hairline'),
   },
-  ApplyCloudPage: { header: bar('云店认证', 'flat', { right: redPill('确定', 'switch') }) },
-  SelectAdtopicPage: { header: bar('选择话题', 'hairline', { left: 'switchLeft' }) },
-  SelectGoodsPage: { header: bar('选择商品', 'hairline', { left: 'switchLeft' }) },
-  AddGoodsPage: { header: bar('添加商品', 'flat', { left: 'switchLeft' }) },
-  GoodsShopPage: { header: bar(titled(), 'flat') },
-  AttentionFans: { header: bar('关注与粉丝', 'flat', { left: 'switchLeft' }) },
-  PublishContent: {},
-  ChoiceAddress: {},
-  MyCloudPage: {},
+  ApplyCloudPage: {
+    screen: () => import('@/screens/cloud/shelf/ApplyCloudPage'),
+    header: bar('云店认证', 'flat', { right: redPill('确定', 'switch') }),
+  },
+  SelectAdtopicPage: {
+    screen: () => import('@/screens/cloud/publish/SelectAdtopicPage'),
+    header: bar('选择话题', 'hairline', { left: 'switchLeft' }),
+  },
+  SelectGoodsPage: {
+    screen: () => import('@/screens/cloud/shelf/SelectGoodsPage'),
+    header: bar('选择商品', 'hairline', { left: 'switchLeft' }),
+  },
+  AddGoodsPage: {
+    screen: () => import('@/screens/cloud/shelf/AddGoodsPage'),
+    header: bar('添加商品', 'flat', { left: 'switchLeft' }),
+  },
+  GoodsShopPage: {
+    screen: () => import('@/screens/cloud/shelf/GoodsShopPage'),
+    identity: ['supplyId'],
+    header: bar(titled(), 'flat'),
+  },
+  AttentionFans: {
+    screen: () => import('@/screens/cloud/page/AttentionFans'),
+    identity: ['userId'],
+    header: bar('关注与粉丝', 'flat', { left: 'switchLeft' }),
+  },
+  PublishContent: { screen: () => import('@/screens/cloud/publish/PublishContent') },
+  ChoiceAddress: { screen: () => import('@/screens/cloud/publish/ChoiceAddress') },
+  MyCloudPage: { screen: () => import('@/screens/cloud/page/MyCloudPage'), identity: ['userId'] },
   TopicDetailsPage: {
     screen: () => import('@/screens/cloud/topics/TopicDetailsPage'),
     identity: ['topicId'],
@@ -60,6 +80,7 @@ export const cloudRoutes = {
     identity: ['keyWords'],
   },
   StarCoverPage: {
+    screen: () => import('@/screens/cloud/page/StarCoverPage'),
     header: bar('星光榜封面', 'flatBold', {
       left: 'switchLeft',
       right: greyPill('编辑', 'switchRight'),

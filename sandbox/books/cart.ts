@@ -3,6 +3,7 @@ import type { Town } from '@/sandbox/town';
 import { findProduct, type Product, type Stock } from './goods';
 import { sumOf } from './money';
 import { nextNumber } from './numbers';
+import { sellerIdThrough } from './shelves';
 import { stationOf } from './stations';
 
 /** Some pieces of one stock. Its price is read from the stock whenever it is asked for. */
@@ -10,6 +11,8 @@ export type CartEntry = {
   id: string;
   /** A customer, or the station whose purchase list holds it. */
   owner: string;
+  /** The product's own, or the cloud store from whose shelf it was taken. */
+  sellerId: string;
   productId: string;
   stockId: string;
   count: number;
@@ -97,13 +100,19 @@ export function addToCart(
   town: Town,
   owner: string,
   wanted: readonly Wanted[],
-  { buyNow = false, companyId = '' } = {},
+  { buyNow = false, companyId = '', cloudStoreId = '' } = {},
 ) {
   if (wanted.some(({ count }) => !Number.isInteger(count) || count < 1)) refuse(400, '数量有误');
   checkAvailable(buyNow ? wanted : [...wanted, ...heldWith(town, owner, wanted)]);
   return wanted.map(({ product, stock, count }) => {
+    const sellerId = sellerIdThrough(town, product, cloudStoreId);
     const held = town.cartEntries.find(
-      (entry) => !buyNow && !entry.buyNow && entry.owner === owner && entry.stockId === stock.id,
+      (entry) =>
+        !buyNow &&
+        !entry.buyNow &&
+        entry.owner === owner &&
+        entry.stockId === stock.id &&
+        entry.sellerId === sellerId,
     );
     if (held) {
       held.count += count;
@@ -112,7 +121,7 @@ export function addToCart(
     }
     const id = String(nextNumber(town, 'cartEntry', 60_001));
     const [productId, stockId] = [product.id, stock.id];
-    town.cartEntries.push({ id, owner, productId, stockId, count, buyNow, companyId });
+    town.cartEntries.push({ id, owner, sellerId, productId, stockId, count, buyNow, companyId });
     return id;
   });
 }

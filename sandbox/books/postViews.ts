@@ -1,11 +1,11 @@
-import type { CloudTopic } from '@/api/cloudFeeds';
+import type { CloudTopic, FoundUser } from '@/api/cloudFeeds';
 import type * as wire from '@/api/posts';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { findProduct, priceOf } from './goods';
 import { yuan } from './money';
 import { personOf } from './people';
-import { findTopic, isFollowing, likesOf } from './posts';
+import { fanCountOf, findTopic, isFollowing, likesOf, postsBy } from './posts';
 import type { Comment, LifePost, Post, Topic, Written } from './posts';
 import { operationTypeOf, reportModules } from './reports';
 import { timeText } from './time';
@@ -112,6 +112,18 @@ export function pageOfPosts(
   return {
     cloudStoreNewsInfoDtoList: entries.map((post) => postSeenBy(town, user, post)),
     ...counts,
+  };
+}
+
+export function userSeenBy(town: Town, viewer: Viewer, userId: string): FoundUser {
+  const { userAvatarUrl, userNickName } = personOf(town, userId);
+  return {
+    userId,
+    userAvatarUrl,
+    userNickName,
+    totalNewsNum: postsBy(town, userId).length,
+    fansNum: fanCountOf(town, userId),
+    isFollow: Number(isFollowing(town, viewer?.userId, userId)),
   };
 }
 

@@ -7,6 +7,7 @@ import { nextNumber } from './numbers';
 import { personOf } from './people';
 import type { Position } from './places';
 import { asUser } from './roles';
+import { sellerOf } from './sellers';
 
 export type Comment = {
   id: string;
@@ -211,6 +212,10 @@ export const followedBy = (town: Town, userId: string) =>
 
 export const fansOf = (town: Town, followedId: string) =>
   town.follows.filter((follow) => follow.followedId === followedId).map(({ userId }) => userId);
+
+/** With those outside the town. */
+export const fanCountOf = (town: Town, userId: string) =>
+  sellerOf(town, userId).fans + fansOf(town, userId).length;
 
 export function setFollow(town: Town, userId: string, followedId: string, follows: boolean) {
   personOf(town, followedId);

@@ -79,11 +79,11 @@ describe('the tab', () => {
     await cardOf(lake.text);
     await press('关注');
     await see(/^新沙发到家/);
-    for (let times = 0; times < 3; times++) await restAtEnd(/^新沙发到家/);
+    for (let times = 0; times < 4; times++) await restAtEnd(/^新沙发到家/);
     await waitFor(() =>
       expect(pagesAsked(town, 'cloudStoreCommon/recommendNews')).toEqual([1, 1, 2]),
     );
-    expect(pagesAsked(town, 'cloudStore/followUserNews')).toEqual([1, 2, 3]);
+    expect(pagesAsked(town, 'cloudStore/followUserNews')).toEqual([1, 2, 3, 4]);
   });
 
   test('who follows nobody is led to people, and finds their posts afterwards', async () => {

@@ -1,4 +1,16 @@
+import type { CloudTopic } from '@/api/cloudFeeds';
 import type { Id } from '@/api/posts';
+import type { ShelfGoods } from '@/api/shelf';
+
+export type ChosenTopic = Pick<CloudTopic, 'id' | 'topicTittle'>;
+
+/** Topics in the order in which they were chosen, and their ids. */
+type TopicChoice = { checkTopicArr?: readonly ChosenTopic[]; checkArrIds?: readonly Id[] };
+type TopicPicker = TopicChoice & {
+  /** On leaving. */
+  returnArr?: (ids: readonly Id[], items: readonly ChosenTopic[]) => void;
+};
+type ProductIds = readonly { productId: Id }[];
 
 /** The parameters that each route of this area is opened with. */
 declare global {
@@ -48,22 +60,49 @@ declare global {
         userId: Id;
         userRole: number;
       };
-      TopicSearchPage: undefined;
+      TopicSearchPage: TopicPicker;
       AdtopicPage: undefined;
       RecommendAttention: undefined;
-      ApplyCloudPage: undefined;
-      SelectAdtopicPage: undefined;
-      SelectGoodsPage: undefined;
-      AddGoodsPage: undefined;
-      GoodsShopPage: { title: string };
-      AttentionFans: undefined;
-      PublishContent: { checkTopicArr?: { id: Id; topicTittle: string }[]; checkArrIds?: Id[] };
-      ChoiceAddress: undefined;
+      /** `refreshPage` is told the shelf's status once the application was accepted. */
+      ApplyCloudPage: { refreshPage?: (shelfStatus: number) => void };
+      SelectAdtopicPage: TopicPicker;
+      SelectGoodsPage: {
+        checkArr?: ProductIds;
+        itemArr?: readonly ShelfGoods[];
+        /** On leaving. */
+        returnGoodsArr?: (checkArr: ProductIds, itemArr: readonly ShelfGoods[]) => void;
+        source?: 'select';
+      };
+      /** `refreshPage` runs on leaving. */
+      AddGoodsPage: { refreshPage?: () => void };
+      GoodsShopPage: {
+        title: string;
+        supplyId: Id;
+        onShelved?: (productId: Id, shelved: boolean) => void;
+      };
+      AttentionFans: {
+        userId: string;
+        /** 1 opens on those whom the user follows. */
+        fansOrFollow?: 0 | 1;
+        followNum?: number;
+        /** On leaving. */
+        refreshFollowNum?: (followNum: number) => void;
+      };
+      PublishContent: TopicChoice;
+      ChoiceAddress: {
+        latitude: number;
+        longitude: number;
+        returnAddr?: (address: string, name: string) => void;
+      };
       /** Tabs: 0 posts, 1 liked, 2 collected, 3 the shop. */
       MyCloudPage: { userId: string; currentIndex?: number; refresh?: () => void };
       TopicDetailsPage: { topicId: Id };
       CloudSearchResult: { keyWords?: string };
-      StarCoverPage: undefined;
+      StarCoverPage: {
+        /** The key of the present cover. */
+        starListPicture?: string;
+        returnStarPictureId?: (key: string) => void;
+      };
     }
   }
 }

@@ -4,7 +4,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 
 /*
- * The server toggles likes, collections and follows, and a post or an author may stand on several
+ * The server toggles likes, collections, follows and shelf entries, and each may stand on several
  * screens. What is known here keeps a stale copy from toggling the wrong way.
  */
 
@@ -17,6 +17,7 @@ const toggles = {
   follow: (followUserId: Id, how: Signing) =>
     HttpClient.post('cloudStoreCommon/followUser', { followUserId }, how),
   topic: (topicId: Id) => HttpClient.get('cloudStoreCommon/followTopic', { topicId }),
+  shelf: (productId: Id) => HttpClient.post('cloudStore/addShelfProduct', { productId }),
 };
 
 export type Fact = [kind: keyof typeof toggles, id: Id, on: boolean];
@@ -27,7 +28,7 @@ let moment = 0;
 
 const keyOf = (viewer: string | undefined, [kind, id]: Fact) => `${viewer} ${kind} ${id}`;
 
-/** Brings a like, a collection or a follow into a state; tells whether it is in it now. */
+/** Brings one of them into a state; tells whether it is in it now. */
 export async function turn(kind: Fact[0], id: Id, on: boolean, signed = false) {
   const key = keyOf((await readLogin()).userId, [kind, id, on]);
   if (running.has(key)) return false;

@@ -10,13 +10,13 @@ type Props<Order> = {
   scheme: SortScheme<Order>;
   sorting: Sorting<Order>;
   /** Whether the overall orders are open below. */
-  open: boolean;
+  open?: boolean;
   /** Whether a filter narrows the list; absent where there is none. */
   filtered?: boolean;
   pills?: boolean;
   onOverall: () => void;
   onTitle: (title: string) => void;
-  onFilter: () => void;
+  onFilter?: () => void;
 };
 
 export const sortBarHeight = scaleSize(38);
@@ -61,7 +61,7 @@ type TitleProps = {
   name: string;
   on: boolean;
   pill?: boolean;
-  press: () => void;
+  press?: () => void;
   children?: React.ReactNode;
 };
 

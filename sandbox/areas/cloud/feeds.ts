@@ -2,13 +2,11 @@ import type { cloudFeeds } from '@/api/cloudFeeds';
 import { findProduct } from '@/sandbox/books/goods';
 import { personOf } from '@/sandbox/books/people';
 import {
-  fansOf,
   findTopic,
   followedBy,
   hottestFirst,
   isFollowing,
   postsAbout,
-  postsBy,
   postsFor,
   toggleIn,
 } from '@/sandbox/books/posts';
@@ -18,6 +16,7 @@ import {
   pageOfPosts,
   simplePostSeenBy,
   topicSeen,
+  userSeenBy,
 } from '@/sandbox/books/postViews';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
@@ -130,14 +129,7 @@ export const feedHandlers: Handlers<typeof cloudFeeds> = {
     const people = town.people.filter((each) => each !== user && holds(each.userNickName));
     const { entries, ...counts } = readPage(people, params);
     return {
-      cloudStoreUserKeyWordDtoList: entries.map(({ userId, userAvatarUrl, userNickName }) => ({
-        userId,
-        userAvatarUrl,
-        userNickName,
-        totalNewsNum: postsBy(town, userId).length,
-        fansNum: fansOf(town, userId).length,
-        isFollow: Number(isFollowing(town, user?.userId, userId)),
-      })),
+      cloudStoreUserKeyWordDtoList: entries.map(({ userId }) => userSeenBy(town, user, userId)),
       ...counts,
     };
   },

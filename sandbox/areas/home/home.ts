@@ -2,17 +2,15 @@ import type { FoundCloudStore, home } from '@/api/home';
 import { holds, hotSearchMapOf, isFoundBy } from '@/sandbox/areas/mall/browsing';
 import { goodsOf } from '@/sandbox/books/goods';
 import { cities, nearest } from '@/sandbox/books/places';
-import { fansOf, hottestFirst, likesOf, postsBy, postsFor } from '@/sandbox/books/posts';
+import { fanCountOf, hottestFirst, likesOf, postsBy, postsFor } from '@/sandbox/books/posts';
 import { pageOfPosts } from '@/sandbox/books/postViews';
 import { sellerOf } from '@/sandbox/books/sellers';
+import { starCoverOf } from '@/sandbox/books/starCovers';
 import type { Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
 const hotWords = ['周末', '水果', '咖啡', '早餐', '露营', '猫', '花'];
-
-const fanCount = (town: Town, userId: string) =>
-  sellerOf(town, userId).fans + fansOf(town, userId).length;
 
 const picturesBy = (town: Town, userId: string) =>
   hottestFirst(postsBy(town, userId)).flatMap(({ id: newsId, pictures: [pictureUrl] }) =>
@@ -26,7 +24,7 @@ function foundStore(town: Town, userId: string): FoundCloudStore {
     userAvatarUrl: avatar,
     userNickName: name,
     score: star,
-    fansNum: fanCount(town, userId),
+    fansNum: fanCountOf(town, userId),
     likeCount: postsBy(town, userId).reduce((sum, post) => sum + likesOf(post), 0),
     cloudStoreSimpleNewsInfoDtoList: picturesBy(town, userId).slice(0, 3),
   };
@@ -53,14 +51,17 @@ export const homeHandlers: Handlers<typeof home> = {
   },
 
   'cloudStoreCommon/getCloudStoreStarList'(town, { params }) {
-    const stars = [...new Set(town.posts.map(({ userId }) => userId))]
+    const hasCover = (userId: string) => Number(!!starCoverOf(town, userId));
+    // Those who chose a cover come first; the others are shown with their hottest photo.
+    const stars = [...new Set([...town.starCovers, ...town.posts].map(({ userId }) => userId))]
       .flatMap((userId) => {
-        const starListPicture = picturesBy(town, userId)[0]?.pictureUrl;
+        const starListPicture =
+          starCoverOf(town, userId)?.address ?? picturesBy(town, userId)[0]?.pictureUrl;
         if (!starListPicture) return [];
         const userNickName = sellerOf(town, userId).name;
-        return { userId, userNickName, starListPicture, fansNum: fanCount(town, userId) };
+        return { userId, userNickName, starListPicture, fansNum: fanCountOf(town, userId) };
       })
-      .sort((a, b) => b.fansNum - a.fansNum);
+      .sort((a, b) => hasCover(b.userId) - hasCover(a.userId) || b.fansNum - a.fansNum);
     return { cloudStoreStarListDtoList: readPage(stars, params).entries };
   },
 

@@ -35,7 +35,7 @@ export const listedInCart = ({ product, stock }: CartLine) => ({
 });
 
 function storeCart(town: Town, lines: [CartLine, ...CartLine[]]): StoreCart {
-  const seller = sellerOf(town, lines[0].product.sellerId);
+  const seller = sellerOf(town, lines[0].sellerId);
   const priced = priceLines(town, lines);
   return {
     id: seller.id,
@@ -126,6 +126,7 @@ export const cartHandlers: Handlers<typeof cart> = {
     const [id] = addToCart(town, userId, [{ product, stock, count: productNum }], {
       buyNow: call.params.buyNow === 1,
       companyId,
+      cloudStoreId: call.params.cloudStoreId,
     });
     return { shoppingCartId: id! };
   },
@@ -133,11 +134,9 @@ export const cartHandlers: Handlers<typeof cart> = {
   'shoppingCard/mallShoppingCartInit'(town, call) {
     const { userId } = signedIn(call);
     const { storeId, chooseShoppingCartIdList } = call.params;
-    const lines = cartOf(town, userId).filter(
-      ({ product }) => !storeId || product.sellerId === storeId,
-    );
+    const lines = cartOf(town, userId).filter(({ sellerId }) => !storeId || sellerId === storeId);
     return {
-      storeShoppingCartDtoList: groupedBy(lines, ({ product }) => product.sellerId).map((group) =>
+      storeShoppingCartDtoList: groupedBy(lines, ({ sellerId }) => sellerId).map((group) =>
         storeCart(town, group),
       ),
       ...totalOf(town, userId, chooseShoppingCartIdList),

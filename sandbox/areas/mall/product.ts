@@ -22,6 +22,7 @@ import type { Person } from '@/sandbox/books/people';
 import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
 import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
 import { payablesUnder } from '@/sandbox/books/payables';
+import { sellerIdThrough } from '@/sandbox/books/shelves';
 import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
@@ -29,7 +30,7 @@ import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { isCollected, toggleCollection } from '@/sandbox/books/collections';
 import { readPage } from '@/sandbox/server/paging';
-import { postsAbout, postsFor } from '@/sandbox/books/posts';
+import { fanCountOf, postsAbout, postsFor } from '@/sandbox/books/posts';
 import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
 import type { Town } from '@/sandbox/town';
 
@@ -111,12 +112,12 @@ function customerGoods(
 ): wire.CustomerGoods {
   const product = findProduct(town, productId);
   const { reviews, activity } = product;
-  const store = sellerOf(town, product.sellerId);
+  const store = sellerOf(town, sellerIdThrough(town, product, cloudStoreId));
   const [latest] = reviews;
-  // Until the cloud show has posts.
   const shown = postsAbout(postsFor(town, viewer), product.id);
   return {
     ...shownTo(town, viewer, product),
+    productSource: store.kind === 'station' ? 1 : 0,
     focusState: isCollected(product, viewer?.userId, cloudStoreId) ? 1 : 0,
     productPriceStr: yuan(priceOf(product)),
     restrictionQuantity: viewer ? limitLeft(town, viewer.userId, product) : product.limit,
@@ -136,7 +137,7 @@ function customerGoods(
       avatarUrl: store.avatar,
       storeName: store.name,
       storeStar: store.star,
-      focusUserNum: store.fans,
+      focusUserNum: store.kind === 'cloudStore' ? fanCountOf(town, store.id) : store.fans,
       productSaleAmount: sumOf(goodsOf(town, store.id), ({ sold }) => sold),
     },
   };

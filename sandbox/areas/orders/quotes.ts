@@ -36,8 +36,8 @@ export const quotesFor = (
   to: Destination | undefined,
   choiceFor: (sellerId: string) => Choice,
 ) =>
-  groupedBy(rows, ({ product }) => product.sellerId).map((lines) => {
-    const seller = sellerOf(town, lines[0].product.sellerId);
+  groupedBy(rows, ({ sellerId }) => sellerId).map((lines) => {
+    const seller = sellerOf(town, lines[0].sellerId);
     const choice = choiceFor(seller.id);
     const { companies, usualId } = carriersOf(town, lines, to);
     const [company] = [choice.companyId, ...lines.map((line) => line.companyId), usualId].flatMap(

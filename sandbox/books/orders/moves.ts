@@ -239,7 +239,7 @@ export function shelvePurchase(town: Town, order: ProductOrder) {
 }
 
 /** Puts what is still to be had of an order into its buyer's cart or purchase list. */
-export function buyAgain(town: Town, { buyerId, buyingStationId, lines }: ProductOrder) {
+export function buyAgain(town: Town, { buyerId, buyingStationId, sellerId, lines }: ProductOrder) {
   const wanted = lines
     .filter(({ gift }) => !gift)
     .map(({ stockId, count }) => ({ ...findStock(town, stockId), count }));
@@ -247,7 +247,9 @@ export function buyAgain(town: Town, { buyerId, buyingStationId, lines }: Produc
     ({ product, stock, count }) => product.onShelf && stock.number >= count,
   );
   // With nothing to be had, the cart tells why.
-  addToCart(town, buyingStationId ?? buyerId, toBeHad.length ? toBeHad : wanted);
+  addToCart(town, buyingStationId ?? buyerId, toBeHad.length ? toBeHad : wanted, {
+    cloudStoreId: sellerId,
+  });
 }
 
 function creditSeller(town: Town, order: ProductOrder, cents: number, description: string) {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { open, push } from '@/core/navigation';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -103,7 +103,7 @@ export default function CloudPage() {
         <DebouncedTouchable
           accessibilityLabel="发布动态"
           style={styles.add}
-          Click={() => open('PublishContent')}
+          Click={() => push('PublishContent')}
         >
           <IconFont name="jiahao" size={scaleSize(20)} color={colors.textOnAccent} />
         </DebouncedTouchable>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { DataOf, Reply } from '@/api';
 import type { FoundUser } from '@/api/cloudFeeds';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -16,13 +16,12 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { Avatar } from '@/widgets/post/Avatar';
 import { openCloudPage } from '@/widgets/post/cards/postParts';
-import { FollowButton } from '@/widgets/post/FollowButton';
 import { noting, turn } from '@/widgets/post/knownStates';
 import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
 import { UnderlinedTabs } from '../UnderlinedTabs';
+import { followFacts, UserRow, withFollow } from '../UserRow';
 
 const tabs = ['动态', '用户'] as const;
 const empty = { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' } as const;
@@ -109,44 +108,23 @@ function FoundPosts({ words }: { words: string }) {
 function FoundUsers({ words }: { words: string }) {
   const list = usePagedList({
     load: (page) =>
-      noting(find(words, 1, page), ({ cloudStoreUserKeyWordDtoList = [] }) =>
-        cloudStoreUserKeyWordDtoList.map(({ userId, isFollow }) => [
-          'follow',
-          userId,
-          isFollow === 1,
-        ]),
-      ),
+      noting(find(words, 1, page), (data) => followFacts(data.cloudStoreUserKeyWordDtoList)),
     rows: (data) => data.cloudStoreUserKeyWordDtoList,
     keyOf: ({ userId }) => userId,
   });
-  const follow = useNewest(async ({ userId, isFollow }: FoundUser) => {
-    if (isFollow === 1 || !(await turn('follow', userId, true))) return;
-    list.change((users) =>
-      users.map((user) => (user.userId === userId ? { ...user, isFollow: 1 } : user)),
-    );
+  const follow = useNewest(async (user: FoundUser) => {
+    if (user.isFollow === 1 || !(await turn('follow', user.userId, true))) return;
+    list.change((users) => withFollow(users, user, true));
   });
   return (
     <PagedList list={list} nextPageAt="rest" firstRows={10} empty={empty} footer={false}>
       {(user) => (
-        <View style={styles.row}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.8}
-            style={styles.user}
-            onPress={() => openCloudPage(user.userId)}
-          >
-            <Avatar uri={user.userAvatarUrl} size={40} />
-            <View style={styles.texts}>
-              <Text variant="label" numberOfLines={1}>
-                {user.userNickName}
-              </Text>
-              <Text variant="note">
-                作品 {user.totalNewsNum} | 粉丝 {user.fansNum}
-              </Text>
-            </View>
-          </TouchableOpacity>
-          <FollowButton followed={user.isFollow === 1} onPress={() => void follow(user)} />
-        </View>
+        <UserRow
+          user={user}
+          name={user.userNickName}
+          onOpen={() => openCloudPage(user.userId)}
+          onFollow={() => void follow(user)}
+        />
       )}
     </PagedList>
   );
@@ -159,7 +137,4 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.surface,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: space.edge },
-  user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  texts: { flex: 1, gap: 4 },
 });

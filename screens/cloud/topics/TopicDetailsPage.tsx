@@ -7,17 +7,17 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { noting, turn } from '@/widgets/post/knownStates';
 import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
+import { FloatingButton } from '../FloatingButton';
 import { bareTitle, TopicCounts, TopicGround } from './topicParts';
 
 type Topic = CloudTopic & { followed: boolean };
@@ -77,20 +77,16 @@ export default function TopicDetailsPage({
         />
       </View>
       {topic && (
-        <DebouncedTouchable
-          style={styles.join}
-          Click={() =>
-            open('PublishContent', {
+        <FloatingButton
+          icon="bianji"
+          label="参与话题"
+          onPress={() =>
+            push('PublishContent', {
               checkTopicArr: [{ topicTittle: topic.topicTittle, id: topic.id }],
               checkArrIds: [topic.id],
             })
           }
-        >
-          <IconFont name="bianji" size={scaleSize(14)} color={colors.textOnAccent} />
-          <Text variant="label" color="white" bold>
-            参与话题
-          </Text>
-        </DebouncedTouchable>
+        />
       )}
     </Screen>
   );
@@ -161,19 +157,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.price,
   },
   followed: { backgroundColor: 'rgba(160,160,160,0.8)' },
-  join: {
-    position: 'absolute',
-    bottom: 44,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: scaleSize(40),
-    paddingHorizontal: 24,
-    borderRadius: scaleSize(20),
-    backgroundColor: colors.price,
-    boxShadow: '0 3px 10px rgba(251,77,75,0.4)',
-  },
   sheet: { minHeight: scaleSize(160), maxHeight: SCREEN_HEIGHT / 2 },
   content: { padding: space.edge, lineHeight: scaleSize(23) },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CloudTopic } from '@/api/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
+import { Text, type TextColor } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { Picture } from '@/widgets/kit/pictures/Picture';
@@ -42,7 +42,7 @@ export function TopicTile({ topic, width, height, children }: TileProps) {
   );
 }
 
-export function TopicCounts({ topic }: { topic: CloudTopic }) {
+export function TopicCounts({ topic, color = 'white' }: { topic: CloudTopic; color?: TextColor }) {
   const counts = [
     `${topic.browseCount}人浏览`,
     `${topic.participantsNumber}人参与`,
@@ -52,7 +52,7 @@ export function TopicCounts({ topic }: { topic: CloudTopic }) {
   return (
     <View style={styles.counts}>
       {counts.map((count) => (
-        <Text key={count} variant="note" color="white">
+        <Text key={count} variant="note" color={color}>
           {count}
         </Text>
       ))}

@@ -18,7 +18,7 @@ import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { isDataUri, useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { applicantFailure } from './checks';
-import { DocumentBox } from './DocumentBox';
+import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { Card, FormFrame, Line } from './FormFrame';
 import { signedContract } from './signedContract';
 

@@ -21,7 +21,7 @@ import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
 import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/regions';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { addressInput, shopFailure } from './checks';
-import { DocumentBox } from './DocumentBox';
+import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { Card, FormFrame, Line } from './FormFrame';
 
 const blue = accents.errand.main;

@@ -66,6 +66,8 @@ export type PagedListProps<Row> = {
   pinnedBelow?: number;
   /** The height of a bar that lies over the list's foot: the last row can be scrolled clear of it. */
   roomBelow?: number;
+  /** Of all that scrolls, so that a few rows don't bring the header back. */
+  leastHeight?: number;
   columns?: number;
   /** Between rows, and between columns. */
   gap?: number;
@@ -101,6 +103,7 @@ export function PagedList<Row>({
   pinned,
   pinnedBelow = 0,
   roomBelow,
+  leastHeight,
   columns = 1,
   gap = 0,
   edge = 0,
@@ -216,7 +219,7 @@ export function PagedList<Row>({
         )
       }
       ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
-      contentContainerStyle={[styles.content, { paddingBottom: roomBelow }]}
+      contentContainerStyle={[styles.content, { minHeight: leastHeight, paddingBottom: roomBelow }]}
       style={style}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

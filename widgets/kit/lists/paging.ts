@@ -11,8 +11,11 @@ export type PagedSource<Row, Data extends object> = {
   /** Which rows are listed; a page without any is followed by the next at once. */
   shows?: (row: Row) => boolean;
   pageSize?: number;
-  /** By `total`, a first page has a next one when there are more entries than it holds. */
-  endBy?: 'hasNextPage' | 'total';
+  /**
+   * By `total`, a first page has a next one when there are more entries than it holds. A list of
+   * `onePage` asks for no other and marks no end.
+   */
+  endBy?: 'hasNextPage' | 'total' | 'onePage';
   /** From how many entries on the list's end is marked. */
   endLineFrom?: number;
   /** The rows of one query stay until the reply to the next; given a text, while it is the same. */
@@ -42,6 +45,7 @@ export function hasMore(
   { pageNum, pageSize }: Page,
   { hasNextPage, total = 0 }: Counts,
 ) {
+  if (endBy === 'onePage') return false;
   const byTotal = endBy === 'total' && (pageNum === 1 || hasNextPage === undefined);
   return byTotal ? total > pageNum * pageSize : hasNextPage === true;
 }
@@ -166,7 +170,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     },
     /** The list's end has come into reach. */
     next: () => {
-      if (listed.phase !== 'idle') return;
+      if (listed.phase !== 'idle' || source?.endBy === 'onePage') return;
       if (listed.more) void askNext();
       else if (!listed.endMarked && listed.total >= (source?.endLineFrom ?? 0)) {
         set({ endMarked: true });

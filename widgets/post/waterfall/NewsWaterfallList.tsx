@@ -27,15 +27,20 @@ type Props = Omit<PagedListProps<SizedPost>, 'children' | 'drawAll'> & {
 const step = SCREEN_HEIGHT / 4;
 
 /** Posts in two columns of uneven cards, of a `useWaterfall`. It likes and opens them itself. */
-export function NewsWaterfallList({
+export function NewsWaterfallList(props: Props) {
+  const waterfall = useWaterfallProps(props);
+  return <PagedList nextPageAt="rest" {...props} {...waterfall} />;
+}
+
+/** What makes a `PagedList` that waterfall, for a page whose one list shows other things too. */
+export function useWaterfallProps({
+  list,
   onAuthor,
   pushes,
   refreshPage,
   header,
   onScroll,
-  ...paged
 }: Props) {
-  const { list } = paged;
   const [steps, setSteps] = useState(0);
   const headerHeight = useRef(0);
 
@@ -59,29 +64,23 @@ export function NewsWaterfallList({
   const openAuthor = useNewest((userId: Id) => (onAuthor ?? openCloudPage)(userId));
   const taps = { like, openDetails, openAuthor };
 
-  return (
-    <PagedList
-      nextPageAt="rest"
-      {...paged}
-      header={
-        header && (
-          <View
-            onLayout={({ nativeEvent: { layout } }) => {
-              if (layout.height > 0) headerHeight.current = layout.height;
-            }}
-          >
-            {header}
-          </View>
-        )
-      }
-      onScroll={(event) => {
-        onScroll?.(event);
-        const offset = event.nativeEvent.contentOffset.y - headerHeight.current;
-        setSteps(Math.max(0, Math.floor(offset / step)));
-      }}
-      drawAll={(posts) => <Columns posts={posts} offset={steps * step} taps={taps} />}
-    />
-  );
+  return {
+    header: header && (
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height > 0) headerHeight.current = layout.height;
+        }}
+      >
+        {header}
+      </View>
+    ),
+    onScroll: (event) => {
+      onScroll?.(event);
+      const offset = event.nativeEvent.contentOffset.y - headerHeight.current;
+      setSteps(Math.max(0, Math.floor(offset / step)));
+    },
+    drawAll: (posts) => <Columns posts={posts} offset={steps * step} taps={taps} />,
+  } satisfies Partial<PagedListProps<SizedPost>>;
 }
 
 type ColumnsProps = { posts: readonly SizedPost[]; offset: number; taps: CardTaps };

@@ -106,7 +106,8 @@ export function seedSellers(town: Town) {
     userId,
     city: cityNamed(city),
     star: 7 + ((index * 3) % 4),
-    fans: 86 + ((index * 317) % 1900),
+    // Whoever signs in as the printed one counts the fans in their list.
+    fans: userId === ids.cloudStore ? 0 : 86 + ((index * 317) % 1900),
   }));
   town.suppliers = suppliers.map(({ id, name, logo, trade, city }, index) => ({
     id,

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import type { PictureName } from '@/core/look/pictures';
-import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
-import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
-import { isAddress } from '@/widgets/kit/pictures/useStoredPictures';
+import { ImageUploadBox } from './ImageUploadBox';
+import { pickPictures } from './pickPictures';
+import { isAddress } from './useStoredPictures';
 
 type Props = {
   /** A data URI; the address of a stored one until that has arrived. */
@@ -15,7 +15,7 @@ type Props = {
   onPick: (dataUri: string) => void;
 };
 
-/** One photo of the application. It stands empty for as long as it couldn't be sent. */
+/** One photo of an application. It stands empty for as long as it couldn't be sent. */
 export function DocumentBox({ picture, sample, caption, crop, onPick }: Props) {
   const pick = async () => {
     const [picked] = await pickPictures({ crop });

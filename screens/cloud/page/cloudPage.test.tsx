@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+import { navigationRef } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { followedBy, isFollowing } from '@/sandbox/books/posts';
+import { ids } from '@/sandbox/books/residents';
+import { starCoverOf } from '@/sandbox/books/starCovers';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { press, pressAndWait, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
+jest.mock('@/platform/clipboard', () => ({ writeClipboard: async () => true }));
+
+beforeEach(() => {
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, told: (w: number, h: number) => void) =>
+      told(4, 3)) as typeof Image.getSize);
+});
+
+const goBack = () => act(async () => navigationRef.goBack());
+const openKitchen = () => openRouteAs('13800000003', 'MyCloudPage', { userId: ids.cloudStore });
+
+test('a stranger follows once, shares, and is offered nothing of the owner’s', async () => {
+  const { town } = await openRoute('MyCloudPage', { userId: '5002', currentIndex: 3 });
+  await press('+ 关注');
+  await see('已关注');
+  expect(isFollowing(town, ids.customer, '5002')).toBe(true);
+  expect(screen.queryByRole('button', { name: /关注|粉丝/ })).toBeNull();
+  expect(screen.queryByText(/星光榜封面|添加商品|赚￥/)).toBeNull();
+  await press('分享');
+  const shareCode = String((await see(/hi:\/tvq/)).props.children);
+  const opened = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
+  expect(opened.data?.followCloudStoreCodeDto?.cloudStoreId).toBe('5002');
+});
+
+test('a page without its record has no buttons', async () => {
+  await openRoute('MyCloudPage', { userId: '999' });
+  await see('重试');
+  expect(screen.queryByText(/关注|星光榜封面/)).toBeNull();
+});
+
+test('a tap on another author turns the whole page to them', async () => {
+  const { town } = await openKitchen();
+  await press('喜欢');
+  const { userId } = town.posts.find(({ likedBy }) => likedBy.has(ids.cloudStore))!;
+  const { userNickName } = town.people.find((each) => each.userId === userId)!;
+  await press(userNickName);
+  await press('发私信');
+  expect(await sent(town, 'chatMessage/contactCloudStoreInit')).toMatchObject({
+    cloudStoreId: userId,
+  });
+  await goBack();
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{}, { params: { userId } }]);
+  expect(screen.queryByText(/王芳的小厨房|星光榜封面/)).toBeNull();
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('作品');
+});
+
+test('only a saved signature stays in the header', async () => {
+  const { town } = await openKitchen();
+  const saved = '家常菜和当季好食材，每天更新';
+  const field = '写点什么让大家了解你吧';
+  await press(saved);
+  await type(field, '再想想');
+  await see('再想想');
+  await press('关闭');
+  await press(saved);
+  await type(field, '有事加微信');
+  await press('确定');
+  await see(/含有敏感内容/);
+  await see(saved);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/含有敏感内容/)).toBeNull());
+  await type(field, '  ');
+  await press('确定');
+  await see('修改成功');
+  await see('写点什么让大家了解一下你吧');
+  expect(town.introductions.get(ids.cloudStore)).toBe('');
+});
+
+test('only the 关注 tab unfollows, and the count comes back', async () => {
+  const { town } = await openKitchen();
+  await press('33 关注');
+  const rows = async () => (await screen.findAllByTestId('user')).map((row) => within(row));
+  for (const row of (await rows()).slice(0, 2)) {
+    fireEvent.press(row.getByText('已关注'));
+    await row.findByText('+ 关注');
+  }
+  await press('粉丝');
+  const fans = await rows();
+  fireEvent.press(fans.find((row) => row.queryByText('已关注'))!.getByText('已关注'));
+  fireEvent.press(fans[0]!.getByText('+ 关注'));
+  await fans[0]!.findByText('已关注');
+  await goBack();
+  await see('32 关注');
+  expect(followedBy(town, ids.cloudStore)).toHaveLength(32);
+});
+
+test('a refused cover goes; one saved after leaving reaches the page and the star list', async () => {
+  const { town } = await openKitchen();
+  const shown = async () => (await screen.findByLabelText('封面')).props.source.uri;
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+  await press('星光榜封面');
+  const old = await shown();
+  planNext(town, { path: 'cloudStore/updateUserStarListPicture', state: 819 });
+  await pressAndWait('编辑');
+  await see(/含有敏感内容/);
+  await press('确定');
+  expect(await shown()).toBe(old);
+
+  planNext(town, { path: 'cloudStore/updateUserStarListPicture', delay: 200 });
+  await pressAndWait('编辑');
+  await waitFor(async () => expect(await shown()).toMatch(/^data:/));
+  await goBack();
+  await see('修改成功');
+  await press('星光榜封面');
+  const name = starCoverOf(town, ids.cloudStore)!.address.split('/').at(-1)!;
+  const cover = await shown();
+  expect(cover).toContain(name);
+  expect(cover).not.toBe(old);
+  const stars = await HttpClient.get('cloudStoreCommon/getCloudStoreStarList', {
+    pageNum: 1,
+    pageSize: 10,
+  });
+  expect(stars.data?.cloudStoreStarListDtoList).toContainEqual(
+    expect.objectContaining({ userId: ids.cloudStore, starListPicture: cover }),
+  );
+});
+
+test('the empty tabs of a newcomer lead on', async () => {
+  await openRouteAs('wu.siyuan@example.cn', 'MyCloudPage', { userId: ids.newcomer });
+  await press('去发布');
+  await see('投稿');
+  await goBack();
+  await press('收藏');
+  await press('去逛逛');
+  expect(routeInFront()).toBe('CommonErrorPage');
+});

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+
+import type { CloudUserCenter } from '@/api/cloudPage';
+import type { UserInfo } from '@/core/hooks/useUserInfo';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { noting, turn } from '@/widgets/post/knownStates';
+
+/** Whose page it is, who looks at it, and what the one can do with the other. */
+export function useCloudUser(userId: string) {
+  const loaded = useLoaded(() =>
+    noting(HttpClient.post('cloudStore/getCloudStoreUserCenterInit', { userId }), (data) => [
+      ['follow', userId, data.isFollow !== 0],
+    ]),
+  );
+  const [changes, setChanges] = useState<Partial<CloudUserCenter>>({});
+  const record = loaded.data && { ...loaded.data, ...changes };
+  const amend = (fields: Partial<CloudUserCenter>) =>
+    setChanges((held) => ({ ...held, ...fields }));
+
+  // Undefined until it was read; empty when nobody is signed in.
+  const [viewerId, setViewerId] = useState<string>();
+  useEffect(() => {
+    void DeviceStorage.get<UserInfo>('userInfo').then((stored) =>
+      setViewerId(String(stored?.userId ?? '')),
+    );
+  }, []);
+
+  return {
+    userId,
+    record,
+    viewerId,
+    /** Undefined while the viewer isn't known. */
+    own: viewerId === undefined ? undefined : viewerId === userId,
+    amend,
+    loadIfMissing: () => (loaded.state === 'failed' ? loaded.reload() : undefined),
+    follow: async () => {
+      if (record?.isFollow === 0 && (await turn('follow', userId, true))) amend({ isFollow: 1 });
+    },
+    chat: () =>
+      open('CloudChatPage', {
+        cloudStoreId: userId,
+        title: record?.userNickName,
+        currentUserId: viewerId,
+        refresh: (followed) => followed && amend({ isFollow: 1 }),
+      }),
+  };
+}
+
+export type CloudUser = ReturnType<typeof useCloudUser>;

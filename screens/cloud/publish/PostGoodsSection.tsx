@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import type { ShelfGoods } from '@/api/shelf';
+import type { UserInfo } from '@/core/hooks/useUserInfo';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { RoundMark } from '@/widgets/kit/forms/RoundMark';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { GoodsPhoto } from '../shelf/GoodsPhoto';
+import { productIdsOf } from '../shelf/shelving';
+import type { Choice } from '../useChoice';
+
+async function loadFirstGoods() {
+  const { userId = '' } = (await DeviceStorage.get<UserInfo>('userInfo')) ?? {};
+  if (!userId) return { state: 200, message: '', data: {} } as const;
+  return HttpClient.post('cloudStore/cloudShelf', { pageNum: 1, pageSize: 10, userId });
+}
+
+const withoutDoubles = (goods: readonly ShelfGoods[]) => [
+  ...new Map(goods.map((each) => [String(each.productId), each])).values(),
+];
+
+/** The first goods of the author's shelf, under those that were chosen among the rest. */
+export function PostGoodsSection({ choice }: { choice: Choice<ShelfGoods> }) {
+  const shelf = useLoaded<{ cloudStoreRecommendedProductDtoList?: ShelfGoods[] }>(
+    loadFirstGoods,
+    {},
+  );
+  const [fetched, setFetched] = useState<readonly ShelfGoods[]>([]);
+  const listed = withoutDoubles([
+    ...fetched,
+    ...(shelf.data?.cloudStoreRecommendedProductDtoList ?? []),
+  ]);
+  const showMore = () =>
+    push('SelectGoodsPage', {
+      checkArr: productIdsOf(choice.chosen),
+      itemArr: choice.chosen,
+      source: 'select',
+      returnGoodsArr: (_ids, chosen) => {
+        choice.setChosen(chosen);
+        setFetched((earlier) => [...chosen, ...earlier]);
+      },
+    });
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text variant="title" bold>
+          推荐您的商品
+        </Text>
+        {listed.length > 0 && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={12}
+            style={styles.more}
+            onPress={showMore}
+          >
+            <Text variant="small" color="faint">
+              查看更多
+            </Text>
+            <IconFont name="right_icon" size={scaleSize(10)} color={colors.textFaint} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {listed.map((goods) => (
+        <TouchableOpacity
+          key={goods.productId}
+          accessibilityRole="checkbox"
+          aria-checked={choice.has(goods)}
+          activeOpacity={0.8}
+          style={styles.row}
+          onPress={() => choice.toggle(goods)}
+        >
+          <RoundMark on={choice.has(goods)} tick />
+          <GoodsPhoto uri={goods.productPictureUrl} side={scaleSize(54)} radius={4} />
+          <View style={styles.texts}>
+            <Text variant="body" numberOfLines={1}>
+              {goods.productTitle}
+            </Text>
+            <Text variant="body" color="price">
+              ￥ {goods.platformPrice}/<Text bold>赚￥ {goods.earnMoney}</Text>
+            </Text>
+          </View>
+        </TouchableOpacity>
+      ))}
+      {shelf.state === 'loading' ? (
+        <ActivityIndicator color={colors.textFaint} style={styles.empty} />
+      ) : (
+        listed.length === 0 && (
+          <EmptyStateView img="img_no_result" content="暂无商品" style={styles.empty} />
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    flexGrow: 1,
+    marginTop: space.gap,
+    padding: space.edge,
+    backgroundColor: colors.surface,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 6,
+  },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 7 },
+  texts: { flex: 1, gap: 8 },
+  empty: { alignItems: 'center', paddingVertical: 40 },
+});

@@ -1,0 +1,137 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { findProduct } from '@/sandbox/books/goods';
+import { ids } from '@/sandbox/books/residents';
+import { shelfOf } from '@/sandbox/books/shelves';
+import { act as inTown } from '@/sandbox/server/door';
+import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
+import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
+
+jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
+  pickPictures: async () => ['data:image/png;base64,AAAA'],
+}));
+
+const goBack = () => act(async () => navigationRef.goBack());
+const firstOffer = async () => within((await screen.findAllByTestId('offer'))[0]!);
+
+const filled: ShelfForm = {
+  forCompany: false,
+  realName: '冯立新',
+  userIdNum: '33010619900231123x',
+  companyName: '立新商贸',
+  businessLicense: 'licence',
+  frontIdcard: 'front',
+  backIdcard: 'back',
+  handIdcard: 'hand',
+  agreed: true,
+};
+
+test.each<[Partial<ShelfForm>, string | undefined]>([
+  [{ companyName: '', businessLicense: '' }, undefined],
+  [{ userIdNum: '330106900101123' }, undefined],
+  [{ userIdNum: '' }, '请输入身份证号码！'],
+  [{ userIdNum: '33010619900101123' }, '请输入有效的身份证号码！'],
+  [{ userIdNum: '330106901301123' }, '请输入合法的身份证号码！'],
+  [{ userIdNum: '330106199001001234' }, '请输入合法的身份证号码！'],
+  [{ agreed: false, frontIdcard: '' }, '请阅读并同意协议！'],
+  [{ backIdcard: '' }, '请上传身份证反面！'],
+  [{ forCompany: true, realName: '', userIdNum: '1' }, undefined],
+  [{ forCompany: true, businessLicense: '', agreed: false }, '请上传营业执照！'],
+])('a form with %j: %s', (fields, failure) => {
+  expect(shelfFormFailure({ ...filled, ...fields })).toBe(failure);
+});
+
+test('a company sends nothing that was typed for a person', () => {
+  expect(JSON.stringify(applicationOf({ ...filled, forCompany: true }))).not.toMatch(/冯立新|3301/);
+});
+
+test('someone refused applies again, is certified, and sells what they put on the shelf', async () => {
+  const account = '13800000017';
+  const ownShop = { userId: ids.refused, currentIndex: 3 };
+  const { town } = await openRouteAs(account, 'MyCloudPage', ownShop);
+  await press('重新提交');
+  await type('真实姓名', '冯 立新！');
+  await type('身份证号', filled.userIdNum);
+  await press('已阅读并同意');
+  for (const side of ['身份证正面', '身份证反面', '手持身份证照'])
+    await pressAndWait(`请上传${side}`);
+  await press('确定');
+  await see('待审核');
+  expect(await sent(town, 'cloudStoreCommon/approveShelf')).toMatchObject({ realName: '冯立新' });
+  expect(screen.queryByText('添加商品')).toBeNull();
+
+  inTown(town, { do: 'review', account, kind: 'shelf' });
+  await press('作品');
+  await press('云店');
+  await press('添加商品');
+  fireEvent.press((await firstOffer()).getByText('添加'));
+  await see('添加成功');
+  await goBack();
+  const product = findProduct(town, shelfOf(town, ids.refused)[0]!);
+  await see(product.title);
+  await see(/ \/ 赚￥/);
+  await goBack();
+
+  await signInAs(town, 'wu.siyuan@example.cn');
+  await act(async () => push('MyCloudPage', ownShop));
+  await see(/ \/ 已售/);
+  const through = { productId: product.id, cloudStoreId: ids.refused };
+  const details = await HttpClient.get('product/storeProductDetail', {
+    ...through,
+    latitude: 30.27,
+    longitude: 120.15,
+  });
+  expect(details.data?.productStoreSimpleDto?.storeName).toBe('冯立新');
+  await HttpClient.post('shoppingCard/addProduct', {
+    ...through,
+    stockId: product.stocks.find(({ number }) => number > 0)!.id,
+    productNum: 1,
+    buyNow: 0,
+  });
+  const cart = await HttpClient.get('shoppingCard/mallShoppingCartInit', {});
+  expect(cart.data?.storeShoppingCartDtoList).toMatchObject([{ storeName: '冯立新' }]);
+});
+
+test('goods added in the supplier’s shop are added in the list below too', async () => {
+  const refreshPage = jest.fn();
+  const { town } = await openRouteAs('13800000003', 'AddGoodsPage', { refreshPage });
+  await type('请输入搜索内容', '没有这家');
+  await press('搜索类型');
+  await press('供应商');
+  await see('暂无供应商');
+  await type('请输入搜索内容', '亮格');
+  fireEvent(screen.getByPlaceholderText('请输入搜索内容'), 'submitEditing');
+  await press('亮格数码');
+  await see('主营：手机数码');
+  fireEvent.press((await firstOffer()).getByText('添加'));
+  await see('添加成功');
+
+  for (const title of ['价格', '价格', '价格', '销量', '价格', '综合', '综合']) await press(title);
+  await waitFor(() =>
+    expect(
+      asked(town, 'cloudStore/supplierShopCloudstoreDetail')
+        .map(({ params }) => (params as { orderType: string }).orderType)
+        .join(''),
+    ).toBe('02321200'),
+  );
+  await goBack();
+  const before = shelfOf(town, ids.cloudStore).length;
+  fireEvent.press((await firstOffer()).getByText('取消'));
+  await see('取消成功');
+  expect(shelfOf(town, ids.cloudStore)).toHaveLength(before - 1);
+  await goBack();
+  expect(refreshPage).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['wu.siyuan@example.cn', '去认证', 'ApplyCloudPage'],
+  ['13800000016', '暂无商品', 'SelectGoodsPage'],
+  ['13800000017', '重新提交', 'ApplyCloudPage'],
+])('the goods picker offers %s “%s”', async (account, button, route) => {
+  await openRouteAs(account, 'SelectGoodsPage');
+  await press(button);
+  await waitFor(() => expect(routeInFront()).toBe(route));
+});
