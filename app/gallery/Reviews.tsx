@@ -6,8 +6,8 @@ import { colors, type } from '@/core/look/theme';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { ReplyBar } from '@/widgets/post/ReplyBar';
-import { ShareCodeCopyDialog } from '@/widgets/post/ShareCodeCopyDialog';
+import { ReplyBar } from '@/widgets/post/comments/ReplyBar';
+import { ShareCodeCopyDialog } from '@/widgets/post/sharing/ShareCodeCopyDialog';
 import { ReviewCard } from '@/widgets/product/ReviewCard';
 
 const review = {

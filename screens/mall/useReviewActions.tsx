@@ -6,8 +6,8 @@ import { push } from '@/core/navigation';
 import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
-import { CommentSheet } from '@/widgets/post/CommentSheet';
-import { reviewReplies } from '@/widgets/post/reviewReplies';
+import { CommentSheet } from '@/widgets/post/comments/CommentSheet';
+import { reviewReplies } from '@/widgets/post/comments/reviewReplies';
 
 type Options = {
   productId: string;

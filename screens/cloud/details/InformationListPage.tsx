@@ -3,7 +3,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { notingPosts } from '@/widgets/post/knownStates';
-import { changeIn, usePostActions } from '@/widgets/post/usePostActions';
+import { changeIn, usePostActions } from '@/widgets/post/actions/usePostActions';
 import { NewsCard } from './NewsCard';
 
 /** 每日情报: the posts that the server picks, each drawn whole. */

@@ -18,7 +18,7 @@ import {
   ReportedBadge,
 } from '@/widgets/post/cards/postParts';
 import { isReported, picturesOf } from '@/widgets/post/postRules';
-import type { PostActions } from '@/widgets/post/usePostActions';
+import type { PostActions } from '@/widgets/post/actions/usePostActions';
 import { PostGoodsStrip } from './PostGoodsStrip';
 
 export type FullPost = CloudStoreNews & { lifeCircleType?: string };

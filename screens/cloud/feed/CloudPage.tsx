@@ -12,7 +12,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { NewsListCard } from '@/widgets/post/cards/NewsListCard';
-import { usePostActions } from '@/widgets/post/usePostActions';
+import { usePostActions } from '@/widgets/post/actions/usePostActions';
 import { DailyStrip } from './DailyStrip';
 import { DiscoverHead } from './DiscoverHead';
 import { editBlock, type FeedRow } from './feedRows';

@@ -1,5 +1,5 @@
 import type { CloudStoreNews } from '@/api/posts';
-import type { PostEdit } from '@/widgets/post/usePostActions';
+import type { PostEdit } from '@/widgets/post/actions/usePostActions';
 
 /** A post may stand among the followed ones and among the recommended ones below them. */
 export type Block = 'discover' | 'followed' | 'recommended';

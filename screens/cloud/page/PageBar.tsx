@@ -11,7 +11,7 @@ import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Avatar } from '@/widgets/post/Avatar';
 import { FollowButton } from '@/widgets/post/FollowButton';
-import { useShareCode } from '@/widgets/post/useShareCode';
+import { useShareCode } from '@/widgets/post/sharing/useShareCode';
 import { bannerHeight, bareBanner } from './PageHead';
 import type { CloudUser } from './useCloudUser';
 

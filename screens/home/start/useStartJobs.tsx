@@ -10,7 +10,7 @@ import { showSystemToast } from '@/core/systemToast';
 import { readClipboard, writeClipboard } from '@/platform/clipboard';
 import { onNotification } from '@/platform/push';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { ShareCodeOpenDialog } from '@/widgets/post/ShareCodeOpenDialog';
+import { ShareCodeOpenDialog } from '@/widgets/post/sharing/ShareCodeOpenDialog';
 import { isShareCode, offerOf, type OpenPost } from './friendsShare';
 import { openPushed } from './pushRoutes';
 

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
-import { useShareCode } from '@/widgets/post/useShareCode';
+import { useShareCode } from '@/widgets/post/sharing/useShareCode';
 import type { Goods } from './goods';
 
 type Props = Pick<Goods, 'asked'> & { children: ReactNode; style: StyleProp<ViewStyle> };

@@ -2,7 +2,7 @@ import type { LifeCircleNews } from '@/api/posts';
 import { colors } from '@/core/look/theme';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { reportPost } from '@/widgets/post/openReport';
+import { reportPost } from '@/widgets/post/actions/openReport';
 import { LifeNewsCard } from '../circle/LifeNewsCard';
 import { useCirclePosts } from '../circle/useCirclePosts';
 import { usePeriod } from './usePeriod';

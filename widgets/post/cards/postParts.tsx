@@ -9,11 +9,11 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { Avatar } from '../Avatar';
-import { mentionOf } from '../CommentRow';
+import { mentionOf } from '../comments/CommentRow';
 import { FollowButton } from '../FollowButton';
 import { likesText, sameId } from '../postRules';
-import { commentPrompt } from '../useComposer';
-import type { PostActions } from '../usePostActions';
+import { commentPrompt } from '../comments/useComposer';
+import type { PostActions } from '../actions/usePostActions';
 
 export type CardProps = { post: CloudStoreNews; actions: PostActions };
 

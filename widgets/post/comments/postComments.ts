@@ -1,6 +1,6 @@
 import type { CloudNewsComment, CommentPage, Id } from '@/api/posts';
 import { HttpClient } from '@/core/net/HttpClient';
-import { isReported } from './postRules';
+import { isReported } from '../postRules';
 import type { Thread } from './thread';
 
 /** The comments of a post, also of a life circle's. */

@@ -1,7 +1,7 @@
 import type { CloudStoreNews } from '@/api/posts';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
-import { NewsListCard } from './cards/NewsListCard';
-import type { PostActions } from './usePostActions';
+import { NewsListCard } from './NewsListCard';
+import type { PostActions } from '../actions/usePostActions';
 
 type Props = Omit<PagedListProps<CloudStoreNews>, 'children'> & { actions: PostActions };
 

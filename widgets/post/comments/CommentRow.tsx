@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { Avatar } from './Avatar';
+import { Avatar } from '../Avatar';
 import type { Said } from './thread';
 
 type Props = { said: Said; onAnswer?: () => void; onClickMore: () => void };

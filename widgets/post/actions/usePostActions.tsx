@@ -8,14 +8,14 @@ import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
-import { replaceObj } from './CloudNewsHelper';
-import { CommentSheet } from './CommentSheet';
-import { turn } from './knownStates';
+import { replaceObj } from '../CloudNewsHelper';
+import { CommentSheet } from '../comments/CommentSheet';
+import { turn } from '../knownStates';
 import { NewsActionSheet } from './NewsActionSheet';
 import { reportComment, reportPost } from './openReport';
-import { postComments } from './postComments';
-import { picturesOf, sameId, withLike } from './postRules';
-import { useShareCode } from './useShareCode';
+import { postComments } from '../comments/postComments';
+import { picturesOf, sameId, withLike } from '../postRules';
+import { useShareCode } from '../sharing/useShareCode';
 
 /** What becomes of a post; nothing for one that leaves its list. */
 export type PostEdit = <Post extends CloudStoreNews>(post: Post) => Post | undefined;
