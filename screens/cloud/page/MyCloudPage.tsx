@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/posts';
 import { shelfStatuses, type ShelfGoods } from '@/api/shelf';
 import { sendEvent } from '@/core/events';
+import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { open, push } from '@/core/navigation';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useWaterfallProps } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
@@ -57,6 +59,15 @@ function UserPage({ params, setParams, back }: Props) {
     reload,
     field,
   } = useShelf(userId, 'get', inShop);
+  // A header that failed is asked for again whenever the list below it is.
+  const asking = useListed<unknown, boolean>(
+    inShop ? goods : posts,
+    ({ phase }) => phase === 'first' || phase === 'reloading',
+  );
+  const loadHeader = useNewest(user.loadIfMissing);
+  useEffect(() => {
+    if (asking) void loadHeader();
+  }, [asking, loadHeader]);
 
   const [offset] = useState(() => new Animated.Value(0));
   const [compact, setCompact] = useState(false);
@@ -107,7 +118,6 @@ function UserPage({ params, setParams, back }: Props) {
     nextPageAt: 'rest' as const,
     pinnedBelow: headerHeight,
     empty: own !== undefined && { ...emptyTab(tab, own, shelfStatus), onClickBtn: fillTab },
-    onRefresh: () => Promise.all([(inShop ? goods : posts).reload(), user.loadIfMissing()]),
     pinned: (
       <View style={styles.tabs}>
         <UnderlinedTabs

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { followedBy, isFollowing } from '@/sandbox/books/posts';
 import { ids } from '@/sandbox/books/residents';
@@ -37,10 +37,15 @@ test('a stranger follows once, shares, and is offered nothing of the owner’s',
   expect(opened.data?.followCloudStoreCodeDto?.cloudStoreId).toBe('5002');
 });
 
-test('a page without its record has no buttons', async () => {
-  await openRoute('MyCloudPage', { userId: '999' });
+test('a page without its record has no buttons, until 重试 brings it', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  planNext(town, { path: 'cloudStore/getCloudStoreUserCenterInit', drop: true });
+  planNext(town, { path: 'cloudStore/othersCenter', drop: true });
+  await act(async () => push('MyCloudPage', { userId: '5002' }));
   await see('重试');
   expect(screen.queryByText(/关注|星光榜封面/)).toBeNull();
+  await press('重试');
+  await see('+ 关注');
 });
 
 test('a tap on another author turns the whole page to them', async () => {
