@@ -6,6 +6,8 @@ import { customerAfterSales, purchaseAfterSales, saleAfterSales } from './afterS
 import { personalCenter } from './personalCenter';
 import { help } from './help';
 import { area } from './area';
+import { companyBills } from './companyBills';
+import { companyBrokers } from './companyBrokers';
 import { companyStaff } from './companyStaff';
 import { parcels } from './parcels';
 import { cloudFeeds } from './cloudFeeds';
@@ -59,6 +61,8 @@ export const api = {
   ...personalCenter,
   ...collections,
   ...providerApplications,
+  ...companyBills,
+  ...companyBrokers,
   ...companyStaff,
   ...parcels,
   ...cloudFeeds,

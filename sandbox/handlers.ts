@@ -6,7 +6,10 @@ import { collectionHandlers } from '@/sandbox/areas/personal/collections';
 import { centerHandlers } from '@/sandbox/areas/personal/center';
 import { helpHandlers } from '@/sandbox/areas/personal/help/help';
 import { areaHandlers } from '@/sandbox/areas/common/area';
-import { companyStaffHandlers } from '@/sandbox/areas/enterprise/staff';
+import { companyActs } from '@/sandbox/areas/enterprise/company/acts';
+import { companyBillHandlers } from '@/sandbox/areas/enterprise/company/bills';
+import { companyBrokerHandlers } from '@/sandbox/areas/enterprise/company/brokers';
+import { companyStaffHandlers } from '@/sandbox/areas/enterprise/company/staff';
 import { parcelActs } from '@/sandbox/areas/express/parcels/acts';
 import { parcelHandlers } from '@/sandbox/areas/express/parcels/handlers';
 import { clockActs } from '@/sandbox/areas/common/clock';
@@ -54,7 +57,7 @@ import { messageActs, messageHandlers } from '@/sandbox/areas/personal/messages/
 import { productHandlers } from '@/sandbox/areas/mall/product';
 import { settingsActs, settingsHandlers } from '@/sandbox/areas/accounts/settings';
 import { startHandlers } from '@/sandbox/areas/common/start';
-import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/application';
+import { companyApplicationHandlers } from '@/sandbox/areas/enterprise/company/application';
 import { deliveryIssuingHandlers } from '@/sandbox/areas/freight_customer/issuing';
 import { deliveryTrackingHandlers } from '@/sandbox/areas/freight_customer/tracking';
 import { fleetActs, fleetHandlers } from '@/sandbox/areas/freight_driver/fleetHandlers';
@@ -77,6 +80,8 @@ export const handlers: Handlers<Api> = {
   ...centerHandlers,
   ...collectionHandlers,
   ...providerApplicationHandlers,
+  ...companyBillHandlers,
+  ...companyBrokerHandlers,
   ...companyStaffHandlers,
   ...parcelHandlers,
   ...mallHandlers,
@@ -137,6 +142,7 @@ export const acts: Acts = {
   ...cartActs,
   ...chatActs,
   ...clockActs,
+  ...companyActs,
   ...houseActs,
   ...lifeCircleActs,
   ...storefrontActs,

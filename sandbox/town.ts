@@ -14,7 +14,9 @@ import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
 import { seedPartners } from '@/sandbox/areas/enterprise/partners/seedPartners';
 import { emptyBrokers } from '@/sandbox/books/brokers';
-import { emptyCompanies, seedCompanies } from '@/sandbox/books/companies';
+import { emptyCompanies } from '@/sandbox/books/companies';
+import { seedCompanies } from '@/sandbox/areas/enterprise/company/seedCompanies';
+import { seedCompanyRides } from '@/sandbox/areas/enterprise/company/seedRides';
 import { emptyParcels } from '@/sandbox/areas/express/parcels/parcels';
 import { emptyAfterSales } from '@/sandbox/books/orders/afterSales';
 import { seedAfterSales } from '@/sandbox/areas/orders/afterSale/seedAfterSales';
@@ -161,6 +163,7 @@ const seeds: ((town: Town) => void)[] = [
   seedProviderApplications,
   seedVehicles,
   seedDelivery,
+  seedCompanyRides,
   // Areas.
   seedHouses,
   seedLifeCircles,

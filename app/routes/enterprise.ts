@@ -8,20 +8,55 @@ export const enterpriseRoutes = {
   IncomeInformationPage: {},
   RecruitmentOperationsPage: { header: bar('县级代理招募', 'flatBold') },
   SupplierRecruitment: { header: bar('供应商招募', 'flatBold') },
-  OperationPage: {},
-  ApplyCompanyPage: { header: bar('认证企业', 'hairline') },
+  OperationPage: {
+    screen: () => import('@/screens/enterprise/company/application/OperationPage'),
+  },
+  ApplyCompanyPage: {
+    screen: () => import('@/screens/enterprise/company/application/ApplyCompanyPage'),
+    header: bar('认证企业', 'hairline'),
+  },
   LogisticsBrokerHome: { header: bar('物流经纪人', 'hairline') },
   LogisticsIncomePage: {},
   LogisticsApplicationMaterialsPage: { header: bar('申请资料', 'hairline') },
   HistoricalPerformance: { header: bar('历史业绩', 'hairline') },
   StatisticalDetail: { header: bar('统计明细', 'hairline') },
-  UploadBusinessLicense: { header: bar('营业执照', 'hairline') },
-  BusinessAdministrationPage: { header: bar('企业管理', 'flat') },
-  EnterpriseInformationPage: { header: bar('企业资料', 'flat') },
-  LogisticsBrokerPage: { header: bar(titled(), 'flat', { left: 'switchLeft' }) },
-  StaffManagementPage: { header: bar('员工管理', 'flat') },
-  StaffDetails: { header: bar('员工用车详情', 'flat') },
-  CompanyOrderList: { header: bar('企业账单', 'flat') },
-  BillDetails: { header: bar('账单详情', 'flat', { right: greyText('下载账单', 'switch') }) },
-  SelectBrokerPage: { header: bar('选择经纪人', 'hairlineBold') },
+  UploadBusinessLicense: {
+    screen: () => import('@/screens/enterprise/company/application/UploadBusinessLicense'),
+    header: bar('营业执照', 'hairline'),
+  },
+  BusinessAdministrationPage: {
+    screen: () => import('@/screens/enterprise/company/dashboard/BusinessAdministrationPage'),
+    header: bar('企业管理', 'flat'),
+  },
+  EnterpriseInformationPage: {
+    screen: () => import('@/screens/enterprise/company/application/EnterpriseInformationPage'),
+    header: bar('企业资料', 'flat'),
+  },
+  LogisticsBrokerPage: {
+    screen: () => import('@/screens/enterprise/company/broker/LogisticsBrokerPage'),
+    identity: ['id'],
+    header: bar(titled(), 'flat'),
+  },
+  StaffManagementPage: {
+    screen: () => import('@/screens/enterprise/company/staff/StaffManagementPage'),
+    header: bar('员工管理', 'flat'),
+  },
+  StaffDetails: {
+    screen: () => import('@/screens/enterprise/company/staff/StaffDetails'),
+    identity: ['id'],
+    header: bar('员工用车详情', 'flat'),
+  },
+  CompanyOrderList: {
+    screen: () => import('@/screens/enterprise/company/bills/CompanyOrderList'),
+    header: bar('企业账单', 'flat'),
+  },
+  BillDetails: {
+    screen: () => import('@/screens/enterprise/company/bills/BillDetails'),
+    identity: ['enterpriseBillNum'],
+    header: bar('账单详情', 'flat', { right: greyText('下载账单', 'switch') }),
+  },
+  SelectBrokerPage: {
+    screen: () => import('@/screens/enterprise/company/broker/SelectBrokerPage'),
+    header: bar('选择经纪人', 'hairlineBold'),
+  },
 } satisfies Partial<Routes>;

@@ -1,10 +1,10 @@
-import type { JoinCode } from '@/api/companyStaff';
-import { refuse } from '@/sandbox/server/call';
+import { manageTypes, staffStates, type JoinCode, type ManageType } from '@/api/companyStaff';
+import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';
-import { ids } from './residents';
+import { personOf } from './people';
 
-export const staffStates = { asking: 0, accepted: 1, refused: 2, stopped: 3 } as const;
+export { staffStates };
 
 export type Staff = {
   id: string;
@@ -23,11 +23,17 @@ export type Company = {
   staff: Staff[];
   /** The user who looks after it as its logistics broker. */
   brokerId?: string;
+  /** Drawn when it is first asked for. */
+  qrCodeUrl?: string;
 };
 
 export const emptyCompanies = () => ({ companies: [] as Company[] });
 
+/** The founder is nobody's staff any more. */
 export function foundCompany(town: Town, ownerId: string, name: string) {
+  for (const other of town.companies) {
+    other.staff = other.staff.filter(({ userId }) => userId !== ownerId);
+  }
   const id = String(nextNumber(town, 'company', 3001));
   const company: Company = { id, name, ownerId, staff: [] };
   town.companies.push(company);
@@ -44,6 +50,18 @@ export const companyOf = (town: Town, userId: string) =>
       ownerId === userId ||
       staff.some((member) => member.userId === userId && member.state !== staffStates.refused),
   );
+
+/** The company that the caller owns; staff and strangers are refused. */
+export function callersCompany(town: Town, call: Call) {
+  const { userId } = signedIn(call);
+  return (
+    town.companies.find(({ ownerId }) => ownerId === userId) ?? refuse(400, '您不是企业管理员')
+  );
+}
+
+/** Staff go by the name that they gave on joining. */
+export const nameIn = (town: Town, { staff }: Company, userId: string) =>
+  staff.find((member) => member.userId === userId)?.name ?? personOf(town, userId).userNickName;
 
 /** The text of the company's QR code. */
 export const joinCodeOf = ({ id, ownerId }: Company) =>
@@ -64,9 +82,15 @@ export function askToJoin(
   return member;
 }
 
-export function seedCompanies(town: Town) {
-  const company = foundCompany(town, ids.companyOwner, '杭州建明建材有限公司');
-  const asking = { userId: ids.companyStaff, name: '许文静', sharerId: company.ownerId };
-  askToJoin(town, company, asking).state = staffStates.accepted;
-  foundCompany(town, ids.overdueOwner, '杭州志强五金贸易有限公司').brokerId = ids.broker;
+const moves = {
+  [manageTypes.agree]: [staffStates.asking, staffStates.accepted],
+  [manageTypes.refuse]: [staffStates.asking, staffStates.refused],
+  [manageTypes.enable]: [staffStates.stopped, staffStates.accepted],
+  [manageTypes.stop]: [staffStates.accepted, staffStates.stopped],
+} as const;
+
+export function manageStaff(member: Staff, manageType: ManageType) {
+  const [from, to] = moves[manageType] ?? refuse(400, '操作类型不正确');
+  if (member.state !== from) refuse(400, '员工状态已变化，请刷新');
+  member.state = to;
 }

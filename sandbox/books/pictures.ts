@@ -28,12 +28,18 @@ const readDataUri = (text: string) => {
   return type && base64 ? { type, base64 } : refuse(400, '图片格式不正确');
 };
 
-/** Keeps a picture that came as a data URI and tells its address. */
-export function keepPicture(town: Town, dataUri: string) {
+function keep(town: Town, upload: { type: string; base64: string }) {
   const name = randomUUID();
-  town.uploads.set(name, readDataUri(dataUri));
+  town.uploads.set(name, upload);
   return picture(name);
 }
+
+/** Keeps a picture that came as a data URI and tells its address. */
+export const keepPicture = (town: Town, dataUri: string) => keep(town, readDataUri(dataUri));
+
+/** Keeps what the town has made itself, at an address that nobody can guess. */
+export const keepFile = (town: Town, type: string, body: Buffer | string) =>
+  keep(town, { type, base64: Buffer.from(body).toString('base64') });
 
 /** The picture at an address, or of that name alone. */
 export function findPicture(town: Town, address: string): Picture | undefined {

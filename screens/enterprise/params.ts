@@ -17,15 +17,33 @@ declare global {
       LogisticsApplicationMaterialsPage: undefined;
       HistoricalPerformance: { content?: string };
       StatisticalDetail: { deliveryEnterpriseId?: string; searchMonth?: string };
-      UploadBusinessLicense: undefined;
+      UploadBusinessLicense: {
+        data?: { businessLicenseCode?: string };
+        editable: boolean;
+        refresh?: (licence: { businessLicenseCode: string }) => void;
+      };
       BusinessAdministrationPage: undefined;
       EnterpriseInformationPage: undefined;
-      LogisticsBrokerPage: { title: string };
+      LogisticsBrokerPage: {
+        title: string;
+        id: string;
+        /** The company's own, who may be changed. */
+        brokerManage: boolean;
+        /** Called on leaving, after a change. */
+        refresh?: () => void;
+      };
       StaffManagementPage: undefined;
-      StaffDetails: undefined;
+      StaffDetails: { id: string };
       CompanyOrderList: undefined;
-      BillDetails: undefined;
-      SelectBrokerPage: undefined;
+      BillDetails: {
+        enterpriseBillNum: string;
+        billAmountStr: string;
+        paymentStatus: number | string;
+        /** The bill was paid. */
+        refresh?: () => void;
+      };
+      /** Both texts are empty for the choice of none. */
+      SelectBrokerPage: { refresh?: (id: string, name: string) => void };
     }
   }
 }

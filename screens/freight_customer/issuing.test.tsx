@@ -167,6 +167,7 @@ describe('freight', () => {
 
   test('a company with an overdue bill is stopped, and may call its broker', async () => {
     const town = await openFreight('13800000013', 2);
+    town.companies[1]!.brokerId = '10014';
     await describeCargo();
     const before = town.freightOrders.length;
     await press('发起订单');

@@ -22,7 +22,7 @@ pages.set('withdrawal-rules', withdrawalRules);
 for (const text of [...announcements, companyIntroduction, memberStrategy])
   pages.set(text.name, text);
 
-const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+export const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 const drawText = ({ title, sections, edge = 4 }: Page) =>
   draw(
@@ -56,7 +56,7 @@ const drawAnswer = ({ title, answer }: (typeof questions)[number]) =>
     `<p>${escape(answer)}</p>`,
   );
 
-const draw = (title: string, style: string, body: string) => `<!doctype html>
+export const draw = (title: string, style: string, body: string) => `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

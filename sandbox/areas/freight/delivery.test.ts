@@ -1,8 +1,9 @@
 import type { DataOf, Path } from '@/api';
 import { companyOf } from '@/sandbox/books/companies';
+import { isOverdue } from '@/sandbox/books/delivery/bills';
 import { onErrandMoved } from '@/sandbox/books/delivery/errands';
 import { priceErrand, priceFreight } from '@/sandbox/books/delivery/pricing';
-import { grantedRole, isOverdue } from '@/sandbox/books/delivery/rides';
+import { grantedRole } from '@/sandbox/books/delivery/rides';
 import { callRunner, runnerFor } from '@/sandbox/books/delivery/runners';
 import { balanceOf } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';

@@ -7,20 +7,21 @@ import type { Town } from '@/sandbox/town';
 
 const approved = applyStateOf({ state: 'approved' });
 
-/** Belonging to a company counts before an own application, and that before a refusal as staff. */
+/** Belonging to a company counts before an own application, and that before being refused or stopped. */
 function standingOf(town: Town, userId: string) {
   const company = companyOf(town, userId);
   if (company?.ownerId === userId) {
     return { userRealRole: 1, applyState: approved, staffState: staffStates.accepted };
   }
   const application = applicationOf(town, userId, 'company');
-  if (!company && application && application.state !== 'draft') {
-    const applyState = applyStateOf(application);
-    return { userRealRole: 1, applyState, approvalRecommend: application.remark };
-  }
   const member = (company ? [company] : town.companies)
     .flatMap(({ staff }) => staff)
     .find((each) => each.userId === userId);
+  const belongs = company && member?.state !== staffStates.stopped;
+  if (!belongs && application && application.state !== 'draft') {
+    const applyState = applyStateOf(application);
+    return { userRealRole: 1, applyState, approvalRecommend: application.remark };
+  }
   return member
     ? { userRealRole: 2, applyState: approved, staffState: member.state }
     : { userRealRole: 0 };

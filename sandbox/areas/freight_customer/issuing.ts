@@ -1,6 +1,7 @@
 import type { OrderAddress } from '@/api/delivery';
 import type { deliveryIssuing, NewErrand, Trip } from '@/api/deliveryIssuing';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
+import { isOverdue, settlementDay } from '@/sandbox/books/delivery/bills';
 import { extraServices } from '@/sandbox/books/delivery/catalogue';
 import { issueErrand, ownErrand } from '@/sandbox/books/delivery/errands';
 import { issueFreight } from '@/sandbox/books/delivery/freightOrders';
@@ -12,7 +13,7 @@ import {
   priceFreight,
   type Price,
 } from '@/sandbox/books/delivery/pricing';
-import { isOverdue, payingCompanyOf, settlementDay } from '@/sandbox/books/delivery/rides';
+import { payingCompanyOf } from '@/sandbox/books/delivery/rides';
 import { counterOf, runnerFor } from '@/sandbox/books/delivery/runners';
 import { centsOf, yuan } from '@/sandbox/books/money';
 import { findOrder, orderStates, salesOf } from '@/sandbox/books/orders/order';

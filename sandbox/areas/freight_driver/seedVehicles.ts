@@ -44,11 +44,13 @@ const colleagues = [
   ['罗海军', ['六米八厢货', '浙A90D27', '5', 10]],
 ] as const;
 
+export const colleagueIds = colleagues.map((_, index) => String(11_501 + index));
+
 function settleColleague(town: Town, index: 0 | 1 | 2 | 3) {
   const [name, vehicle] = colleagues[index];
   const { userId, phone } = settle(
     town,
-    String(11_501 + index),
+    colleagueIds[index]!,
     name,
     numbered('avatar', 31 + index),
   );

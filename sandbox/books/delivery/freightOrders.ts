@@ -10,6 +10,7 @@ import { closePayable, definePayable, openPayable } from '../payables';
 import { pushTo } from '../pushes';
 import { asUser, roles } from '../roles';
 import { minute } from '../time';
+import { reckonBill } from './bills';
 import { extraServices, vehicleTypeOf } from './catalogue';
 import { priceFreight, type PriceRow } from './pricing';
 import { driverOf, earn, rate, vehicleFor } from './providers';
@@ -76,8 +77,9 @@ export type FreightOrder = FreightForm & {
   /** Done, decided or cancelled. */
   endedAt?: number;
   cancellation?: string;
-  /** For a company's ride. */
-  billPaid?: boolean;
+  /** For a company's ride: its bill and, once it is finished, what the broker got of it. */
+  billNum?: string;
+  share?: { brokerId: string; cents: number };
   hiddenFrom: string[];
 };
 
@@ -158,6 +160,7 @@ export function issueFreight(town: Town, form: FreightForm) {
     hiddenFrom: [],
   };
   town.freightOrders.push(order);
+  reckonBill(town, order);
   if (range) moveFreight(town, order, is.openToOffers, '订单已发布，等待司机报价');
   else if (form.companyId) moveFreight(town, order, is.open, '订单已发布，等待司机接单');
   else {
@@ -215,6 +218,7 @@ export const onFreightFinished = (rule: (typeof finishRules)[number]) =>
 
 export function finishFreight(town: Town, order: FreightOrder, status: number, change: string) {
   order.endedAt = town.now();
+  reckonBill(town, order);
   earn(town, driverOf(town, order.carrier!.driverId), order.orderNum, order.cents);
   moveFreight(town, order, status, change);
   for (const rule of finishRules) rule(town, order);
@@ -236,6 +240,7 @@ export function cancelFreight(town: Town, order: FreightOrder, userId: string, r
   if (!reason?.trim()) refuse(400, '请填写取消原因');
   Object.assign(order, { cancellation: reason, endedAt: town.now() });
   closePayable(town, order.orderNum);
+  reckonBill(town, order);
   moveFreight(town, order, is.cancelled, byOwner ? '订单已取消' : '司机已取消订单');
   const extras = { orderNum: order.orderNum, eventType: 'DELIVERY_USER_ORDER_CANCELED' };
   if (!byOwner) pushTo(town, order.ownerId, extras);

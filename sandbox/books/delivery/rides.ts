@@ -1,10 +1,15 @@
 import type { Town } from '@/sandbox/town';
-import { companyOf, staffStates, type Company } from '../companies';
-import { day, momentOf, monthOf } from '../time';
-import type { FreightOrder } from './freightOrders';
+import { applicationOf } from '../applications';
+import { companyOf, findCompany, nameIn, staffStates, type Company } from '../companies';
+import { channels, credit } from '../money';
+import { personOf } from '../people';
+import { day } from '../time';
+import { dueAt, unpaidBillsOf } from './bills';
+import { vehicleTypeOf } from './catalogue';
+import { onFreightFinished, type FreightOrder } from './freightOrders';
+import { distanceText, roadKm } from './pricing';
 
-/** A month's rides must be paid by this day of the next. */
-export const settlementDay = 15;
+const brokersPercent = 5;
 
 /** The company on whose bill this person may order: as its owner, or as accepted staff. */
 export function payingCompanyOf(town: Town, userId: string) {
@@ -20,13 +25,51 @@ export function grantedRole(town: Town, userId: string, asked: unknown) {
   return company.ownerId === userId ? 1 : 2;
 }
 
-/** Its freight orders that weren't cancelled. */
-export const ridesOf = (town: Town, { id }: Company) =>
-  town.freightOrders.filter((order) => order.companyId === id && !order.cancellation);
+const driversName = (town: Town, userId: string) =>
+  applicationOf(town, userId, 'driver')?.form.driverName ?? personOf(town, userId).userNickName;
 
-/** The first moment at which a ride is overdue. */
-export const dueAt = ({ createdAt }: FreightOrder) =>
-  momentOf(monthOf(momentOf(monthOf(createdAt)) + 31 * day)) + settlementDay * day;
+/** What bills and a broker's income tell of a ride. */
+export function rideFacts(town: Town, ride: FreightOrder) {
+  const company = findCompany(town, ride.companyId ?? '');
+  return {
+    enterpriseName: company.name,
+    createUserName: nameIn(town, company, ride.ownerId),
+    driverName: ride.carrier ? driversName(town, ride.carrier.driverId) : '待接单',
+    vehicleTypeName: vehicleTypeOf(ride.vehicleTypeId).typeName,
+    totalDistance: distanceText(roadKm(ride.start, ride.end)),
+  };
+}
 
-export const isOverdue = (town: Town, company: Company) =>
-  ridesOf(town, company).some((ride) => !ride.billPaid && dueAt(ride) <= town.now());
+export type SharedRide = FreightOrder &
+  Required<Pick<FreightOrder, 'companyId' | 'share' | 'endedAt'>>;
+
+/** The rides that paid this broker, the latest finished first. */
+export const sharedRidesOf = (town: Town, brokerId: string) =>
+  town.freightOrders
+    .filter((order): order is SharedRide => order.share?.brokerId === brokerId)
+    .sort((a, b) => b.endedAt - a.endedAt);
+
+/** Whether the bills up to a month are paid; `days` that the oldest is overdue, or has left. */
+export function repaymentOf(town: Town, company: Company, month: string) {
+  const oldest = unpaidBillsOf(town, company).findLast((bill) => bill.month <= month);
+  const left = oldest ? dueAt(oldest.month) - town.now() : 0;
+  return {
+    settlementComplete: !oldest,
+    settlementLate: !!oldest && left <= 0,
+    days: Math.ceil(Math.abs(left) / day),
+  };
+}
+
+onFreightFinished((town, ride) => {
+  const brokerId = ride.companyId && findCompany(town, ride.companyId).brokerId;
+  if (!brokerId) return;
+  const cents = Math.round((ride.cents * brokersPercent) / 100);
+  ride.share = { brokerId, cents };
+  credit(town, {
+    userId: brokerId,
+    cents,
+    channel: channels.freight,
+    description: '企业用车分成',
+    orderNum: ride.orderNum,
+  });
+});

@@ -6,7 +6,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { saveVehicleLicence } from '@/core/storage/vehiclePictures';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { DocumentPage, DocumentPhoto } from './DocumentPage';
+import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
 import { usePhotos } from './usePhotos';
 import { useVehicleDraft } from './useVehicleDraft';
 

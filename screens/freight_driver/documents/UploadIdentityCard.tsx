@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { DocumentPage, DocumentPhoto } from './DocumentPage';
+import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
 import { idCardChecks, idCardSamples } from './idCard';
 import { usePhotos } from './usePhotos';
 

@@ -1,4 +1,4 @@
-import { companyStaffHandlers } from '@/sandbox/areas/enterprise/staff';
+import { companyStaffHandlers } from '@/sandbox/areas/enterprise/company/staff';
 import { noticesFor } from '@/sandbox/books/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, type } from '@/core/look/theme';
-import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ActionButton } from './ActionBar';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
 

@@ -1,0 +1,192 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { firstFailure } from '@/core/input/firstFailure';
+import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { space } from '@/core/look/theme';
+import { isInStack, open } from '@/core/navigation';
+import { openAgreement } from '@/core/navigation/openAgreement';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Consent } from '@/widgets/kit/forms/Consent';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
+import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
+import { blue } from '../look';
+import { ChoiceRow, Row, Section } from '../Section';
+import {
+  auditTitle,
+  bodyOf,
+  checksOf,
+  formOf,
+  identityCardOf,
+  type CompanyForm,
+  type Papers,
+} from './companyForm';
+
+const trimmed = (typed: string) => typed.trim();
+
+export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'ApplyCompanyPage'>) {
+  const [form, setForm] = useState(() => formOf(params.data));
+  const [choosingRegion, setChoosingRegion] = useState(false);
+  const { papers } = form;
+  const stored = useStoredPictures(Object.values(papers));
+
+  const change = (fields: Partial<CompanyForm>) => setForm((before) => ({ ...before, ...fields }));
+  const takePapers = (taken: Partial<Papers>) =>
+    setForm((before) => ({ ...before, papers: { ...before.papers, ...taken } }));
+
+  const chooseBroker = () =>
+    open('SelectBrokerPage', {
+      refresh: (brokerId, brokerName) => change({ brokerId, brokerName }),
+    });
+
+  function chooseRegion() {
+    Keyboard.dismiss();
+    setChoosingRegion(true);
+  }
+
+  const uploadLicence = () =>
+    open('UploadBusinessLicense', {
+      data: { businessLicenseCode: papers.businessLicenseCode },
+      editable: true,
+      refresh: takePapers,
+    });
+
+  const uploadIdentityCard = () =>
+    open('UploadIdentityCard', {
+      data: identityCardOf(papers),
+      source: 2,
+      editable: true,
+      refresh: (card) => {
+        if (!card) return;
+        const { positivePictureCode, negativePictureCode, holdPictureCode } = card;
+        takePapers({ positivePictureCode, negativePictureCode, holdPictureCode });
+      },
+    });
+
+  const [submit, busy] = useSubmit(async () => {
+    const failure = firstFailure(checksOf(form));
+    if (failure) return ToastComponent.show(failure);
+    const fetched = await Promise.all(
+      Object.entries(papers).map(async ([name, picture]) => [
+        name,
+        await stored.awaitData(picture),
+      ]),
+    );
+    const body = bodyOf(form, Object.fromEntries(fetched));
+    const reply = await HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body);
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    open('AuditingPage', { title: auditTitle, status: '审核中' });
+  });
+
+  return (
+    <>
+      <Screen
+        scroll
+        foot={
+          <ActionButton onPress={submit} busy={busy}>
+            提交认证
+          </ActionButton>
+        }
+      >
+        <Section title="企业信息">
+          <Row
+            title="企业名称"
+            placeholder="请输入企业名称"
+            text={form.enterpriseName}
+            rule={nameInput}
+            maxLength={50}
+            onChangeText={(enterpriseName) => change({ enterpriseName })}
+          />
+          <Row
+            title="法人"
+            placeholder="请输入您的姓名"
+            text={form.legalPersonName}
+            rule={nameInput}
+            maxLength={20}
+            onChangeText={(legalPersonName) => change({ legalPersonName })}
+          />
+          <Row
+            title="联系方式"
+            placeholder="请输入您的联系方式"
+            keyboardType="phone-pad"
+            text={form.contactPhone}
+            rule={phoneInput}
+            maxLength={11}
+            onChangeText={(contactPhone) => change({ contactPhone })}
+          />
+          <ChoiceRow
+            title="物流经纪人"
+            placeholder="请选择物流经纪人"
+            value={form.brokerName}
+            onPress={chooseBroker}
+          />
+          <ChoiceRow
+            title="所在地区"
+            placeholder="请选择实际办公点所在地区"
+            value={form.region.site}
+            onPress={chooseRegion}
+          />
+          <Row
+            title="详细地址"
+            placeholder="请输入实际办公点详细地址"
+            text={form.detailAddress}
+            rule={trimmed}
+            maxLength={100}
+            onChangeText={(detailAddress) => change({ detailAddress })}
+          />
+        </Section>
+        <Section title="证件信息">
+          <ChoiceRow
+            title="营业执照"
+            placeholder="请上传"
+            value={papers.businessLicenseCode && '已上传'}
+            onPress={uploadLicence}
+          />
+          <ChoiceRow
+            title="身份证"
+            placeholder="请上传"
+            value={papers.positivePictureCode && '已上传'}
+            onPress={uploadIdentityCard}
+          />
+        </Section>
+        <Consent
+          on={form.agreed}
+          onChange={(agreed) => change({ agreed })}
+          label="同意企业合作协议"
+          tint={blue}
+          style={styles.consent}
+        >
+          <Text variant="small">已阅读并同意</Text>
+          <DebouncedTouchable accessibilityRole="link" Click={() => openAgreement(4)}>
+            <Text variant="small" color={blue}>
+              《Tavi拉货企业合作协议》
+            </Text>
+          </DebouncedTouchable>
+        </Consent>
+      </Screen>
+      {choosingRegion && (
+        <RegionPickerDialog
+          data={form.region}
+          accent={blue}
+          ClickExit={() => setChoosingRegion(false)}
+          callBack={(region) => {
+            change({ region });
+            setChoosingRegion(false);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { marginHorizontal: space.edge, paddingVertical: scaleSize(16) },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { useSubmit } from '@/core/input/useSubmit';
+import { isInStack } from '@/core/navigation';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { openLink } from '@/platform/openLink';
+import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { blue } from '../look';
+import { RideList, useRides } from '../RideList';
+import { isUnpaid, payBill } from './payBill';
+
+async function openDocument(address: string) {
+  if (!(await openLink(address))) ToastComponent.show('无法打开账单');
+}
+
+export default function BillDetails({ params, setParams, routeKey }: ScreenProps<'BillDetails'>) {
+  const { enterpriseBillNum, billAmountStr } = params;
+  const list = useRides((page) =>
+    HttpClient.get('order/status/deliveryEnterpriseBillDetail', { enterpriseBillNum, ...page }),
+  );
+  // Some browsers open a tab only right after a tap, and the reply came too late for that.
+  const [blocked, setBlocked] = useState<string>();
+
+  const [download] = useSubmit(async () => {
+    const { data } = await HttpClient.get('order/status/deliveryEnterpriseBillDownLoad', {
+      enterpriseBillNum,
+    });
+    if (data && isInStack(routeKey) && !(await openLink(data))) setBlocked(data);
+  });
+  useHeaderActions({ switch: download });
+
+  function paid() {
+    setParams({ paymentStatus: 1 });
+    void list.reload();
+    params.refresh?.();
+  }
+
+  return (
+    <Screen
+      foot={
+        isUnpaid(params) && (
+          <ActionButton busy={false} onPress={() => payBill(enterpriseBillNum, paid)}>
+            {`支付账单￥${billAmountStr}`}
+          </ActionButton>
+        )
+      }
+    >
+      <RideList list={list} />
+      {blocked && (
+        <ConfirmDialog
+          content="账单已生成，是否现在打开？"
+          rightBtnText="打开"
+          btnColor={blue}
+          action={() => void openDocument(blocked)}
+          onClose={() => setBlocked(undefined)}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,234 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { moveClock } from '@/core/clock';
+import { navigationRef, push } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { openLink } from '@/platform/openLink';
+import { savePicture } from '@/platform/saveFile';
+import { billsOf } from '@/sandbox/books/delivery/bills';
+import { yuan } from '@/sandbox/books/money';
+import { planNext } from '@/sandbox/server/door';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { entryFor } from './application/entry';
+
+jest.mock('@/platform/openLink');
+jest.mock('@/platform/saveFile');
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const owner = '13800000011';
+const photo = 'data:image/png;base64,AAAA';
+const save = 'apply/saveOrUpdateDeliveryEnterpriseApply';
+const inFront = (name: string) => waitFor(() => expect(routeInFront()).toBe(name));
+
+beforeEach(() => jest.mocked(pickPictures).mockResolvedValue([photo]));
+
+test.each([
+  [{}, 'form'],
+  [{ applyState: null }, 'form'],
+  [{ applyState: 0 }, undefined],
+  [{ applyState: 2 }, undefined],
+  [{ applyState: 1 }, 'underReview'],
+  [{ applyState: '4' }, 'refused'],
+  [{ applyState: '3', staffState: '1' }, 'acceptedStaff'],
+  [{ applyState: 3, staffState: 0 }, 'waitingStaff'],
+  [{ applyState: 3, staffState: 3 }, 'form'],
+  [{ applyState: 3, staffState: null }, 'form'],
+])('the entry leads %j to %s', (standing, entry) => expect(entryFor(standing)).toBe(entry));
+
+describe('certification', () => {
+  test('a first application is told what it lacks, in order, and is sent once', async () => {
+    const { town } = await openRouteAs('13800000002', 'OperationPage');
+    await press('认证企业');
+    const lacks = async (toast: string) => {
+      const before = screen.queryAllByText(toast).length;
+      await press('提交认证');
+      await waitFor(() => expect(screen.getAllByText(toast).length).toBeGreaterThan(before));
+    };
+    await inFront('ApplyCompanyPage');
+    await lacks('请输入企业名称');
+    await type('请输入企业名称', '建国（香港）贸易 公司');
+    await type('请输入您的姓名', '陈建国😀');
+    await type('请输入您的联系方式', '1380000000');
+    await lacks('请输入有效的手机号码');
+    await type('请输入您的联系方式', '13800000002');
+    await lacks('请选择实际办公点所在地区');
+    for (const step of [/^所在地区/, '北京市', '东城区', '东华门街道']) await press(step);
+    await type('请输入实际办公点详细地址', ' 王府井大街1号 ');
+    await lacks('请上传营业执照图片');
+    await press(/^营业执照/);
+    await press('保存');
+    await act(async () => {});
+    expect(routeInFront()).toBe('UploadBusinessLicense');
+    await press('请上传营业执照');
+    await press('保存');
+    await lacks('请上传身份证照片');
+    await press(/^身份证/);
+    for (const side of ['身份证人像面', '身份证国徽面', '手持身份证照'])
+      await press(`请上传${side}`);
+    await press('保存');
+    await inFront('ApplyCompanyPage');
+    await lacks('请阅读并同意协议');
+    await press('同意企业合作协议');
+    planNext(town, { path: save, delay: 300 });
+    await press('提交认证');
+    await press('提交认证');
+    await inFront('AuditingPage');
+    expect(asked(town, save)).toMatchObject([
+      {
+        state: 200,
+        params: {
+          id: '',
+          enterpriseName: '建国香港贸易公司',
+          legalPersonName: '陈建国',
+          logisticsBrokerId: '0',
+          holdPictureCode: photo,
+          deliveryEnterpriseAddressVo: {
+            provinceId: '110000',
+            cityId: '',
+            areaId: '110101',
+            detailAddress: '王府井大街1号',
+          },
+        },
+      },
+    ]);
+  });
+
+  test('a refused one comes back filled in, and a new picture beats the stored one', async () => {
+    const { town } = await openRouteAs('13800000017', 'OperationPage');
+    await press('认证企业');
+    await see(/营业执照照片不清晰/);
+    planNext(town, { path: 'fs/analysis/url', delay: 600 });
+    await press('重新提交');
+    await see('上海市浦东新区张江镇');
+    await press(/^营业执照/);
+    await press('请上传营业执照');
+    await press('保存');
+    await press(/^物流经纪人/);
+    await press('暂不选择');
+    await see('请选择物流经纪人');
+    await press('同意企业合作协议');
+    await press('提交认证');
+    await see(/正在审核/);
+    expect(await sent(town, save)).toMatchObject({
+      id: expect.stringMatching(/^\d+$/),
+      businessLicenseCode: photo,
+      negativePictureCode: expect.stringMatching(/^data:image\/webp/),
+      logisticsBrokerId: '0',
+      deliveryEnterpriseAddressVo: { provinceId: '310000', cityId: '', townId: '310115125' },
+    });
+  });
+});
+
+describe('the dashboard', () => {
+  test('keeps the month of its figures after a failed pick', async () => {
+    const analysis = 'order/status/deliveryEnterpriseUseCarAnalysis';
+    const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
+    await see('分类/截止时间');
+    const pick = () =>
+      act(async () => screen.UNSAFE_getByType(MonthPicker).props.onPick('2020-03'));
+    planNext(town, { path: analysis, state: 400, message: '系统繁忙' });
+    await pick();
+    await see('系统繁忙');
+    expect(screen.queryByText('2020年03月')).toBeNull();
+    await pick();
+    await see('暂无数据...');
+    await see('2020年03月');
+  });
+
+  test('tells of a refused album, and starts an order without earlier choices', async () => {
+    await openRouteAs(owner, 'BusinessAdministrationPage');
+    await Promise.all(['item', 'extra'].map((key) => DeviceStorage.save(key, { id: '1' })));
+    jest.mocked(savePicture).mockResolvedValue('refused');
+    await press(/企业二维码/);
+    await press('保存');
+    await see('保存失败');
+    await press('去叫车');
+    await inFront('IssueOrderPage');
+    expect(await Promise.all(['item', 'extra'].map(DeviceStorage.get))).toEqual([null, null]);
+  });
+
+  test('follows the broker being given up, by any way back, and another being chosen', async () => {
+    const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
+    await press(/物流经纪人/);
+    await see(/^为公司累计服务：[1-9]/);
+    await press('更换');
+    await press('暂不选择');
+    await see('无');
+    expect(screen.queryByText('更换')).toBeNull();
+    act(() => navigationRef.goBack());
+    await waitFor(() =>
+      expect(asked(town, 'delivery/common/deliveryEnterpriseManageInit')).toHaveLength(2),
+    );
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+    const { name, number, phone, userId } = town.brokers.at(-1)!;
+    const field = '请输入物流经纪人的姓名或编号';
+    await press(/物流经纪人/);
+    await type(field, '唐&pageSize=1');
+    await see('暂无搜索项，换一个试一试...');
+    await type(field, number);
+    await see(`${phone.slice(0, 3)} **** ${phone.slice(7)}`);
+    await type(field, '');
+    await press(`查看${name}的资料`);
+    await see(`联系电话：${phone}`);
+    act(() => navigationRef.goBack());
+    await press(name);
+    await waitFor(() => expect(town.companies[0]!.brokerId).toBe(userId));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await press(/物流经纪人/);
+    await see('为公司累计服务：0次');
+  });
+});
+
+test('the owner agrees, stops, enables, and refuses after a question', async () => {
+  const path = 'delivery/enterprise/staff/agreeDeliveryEnterpriseStaff';
+  const { town } = await openRouteAs(owner, 'StaffManagementPage');
+  async function pressOf(name: string, label: string) {
+    const button = await within(await screen.findByTestId(`staff ${name}`)).findByText(label);
+    await act(async () => {});
+    moveClock(4000);
+    fireEvent.press(button);
+  }
+  for (const label of ['同意', '停用', '启用']) {
+    await pressOf('杜文博', label);
+    await see(`已${label}`);
+  }
+  await pressOf('田甜', '拒绝');
+  planNext(town, { path, state: 400, message: '系统繁忙' });
+  await press('确定');
+  await see('系统繁忙');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('拒绝申请')).toBeNull());
+  expect(town.companies[0]!.staff.slice(-2).map(({ state }) => state)).toEqual([2, 1]);
+  expect(asked(town, path)).toMatchObject(
+    [0, 3, 2, 1, 1].map((manageType) => ({ params: { manageType } })),
+  );
+});
+
+describe('bills', () => {
+  test('each run of one state has one label', async () => {
+    await openRouteAs(owner, 'CompanyOrderList');
+    await see('查看');
+    const labels = screen.getAllByRole('header', { name: /支付$/ });
+    expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
+  });
+
+  test('a document that the browser blocks is opened by another tap', async () => {
+    const { town } = await openRouteAs(owner, 'CommonErrorPage');
+    const { num, cents } = billsOf(town, town.companies[0]!)[1]!;
+    act(() =>
+      push('BillDetails', { enterpriseBillNum: num, billAmountStr: yuan(cents), paymentStatus: 1 }),
+    );
+    await see(/^发件人：/);
+    expect(screen.queryByText(/^支付账单/)).toBeNull();
+    jest.mocked(openLink).mockResolvedValueOnce(false).mockResolvedValue(true);
+    await press('下载账单');
+    await press('打开');
+    const [blocked, again] = jest.mocked(openLink).mock.calls;
+    expect(blocked![0]).toMatch(/^http/);
+    expect(again).toEqual(blocked);
+  });
+});

@@ -1,0 +1,132 @@
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { VehicleUse } from '@/api/companyBills';
+import { now } from '@/core/clock';
+import { format } from '@/core/format/dates';
+import { IconFont } from '@/core/look/IconFont';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ChartWebView } from '@/widgets/chart/ChartWebView';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
+import { Avatar } from '@/widgets/post/Avatar';
+import { Card } from './Card';
+
+const palette = ['#FF645F', '#B536FE', '#25DE89', '#FF9A67', '#0091EE'];
+
+export const thisMonth = () => format(now(), 'yyyy-MM');
+
+type Analysis = { month: string; uses: VehicleUse[] };
+
+/** The month travels with its figures, so a failed pick leaves both as they were. */
+export function useAnalysis() {
+  const picked = useRef<string>(undefined);
+  const analysis = useLoaded<Analysis>(async () => {
+    const month = picked.current ?? thisMonth();
+    const reply = await HttpClient.get('order/status/deliveryEnterpriseUseCarAnalysis', {
+      searchMonth: month,
+    });
+    return reply.state === 200 ? { ...reply, data: { month, uses: reply.data } } : reply;
+  });
+  function showMonth(month: string) {
+    picked.current = month;
+    void analysis.reload();
+  }
+  return { analysis, showMonth };
+}
+
+export function AnalysisCard({
+  analysis,
+  pickMonth,
+}: {
+  analysis: Loaded<Analysis>;
+  pickMonth: () => void;
+}) {
+  const { month = thisMonth(), uses } = analysis.data ?? {};
+  const monthButton = (
+    <DebouncedTouchable time={500} hitSlop={12} style={styles.month} Click={pickMonth}>
+      <Text variant="small">{month.replace('-', '年')}月</Text>
+      <IconFont name="iocn_xiala2" size={scaleSize(9)} color={colors.textFaint} />
+    </DebouncedTouchable>
+  );
+  return (
+    <Card title="用车数据分析" right={monthButton}>
+      {analysis.state === 'loading' && (
+        <ActivityIndicator color={colors.textFaint} style={styles.nothing} />
+      )}
+      {analysis.state === 'failed' && (
+        <DebouncedTouchable time={500} style={styles.nothing} Click={analysis.reload}>
+          <Text variant="body" color="link">
+            加载失败，点击重试
+          </Text>
+        </DebouncedTouchable>
+      )}
+      {uses &&
+        (uses.length ? (
+          <Uses uses={uses} />
+        ) : (
+          <EmptyStateView img="img_no_order" content="暂无数据..." style={styles.nothing} />
+        ))}
+    </Card>
+  );
+}
+
+function Uses({ uses }: { uses: VehicleUse[] }) {
+  const slices = uses.map((use) => ({ name: use.vehicleTypeName, value: use.useCarTimes }));
+  return (
+    <>
+      <ChartWebView
+        width={SCREEN_WIDTH - 4 * space.edge}
+        height={200}
+        option={{
+          type: 'ring',
+          slices,
+          colors: palette,
+          radius: [40, 72],
+          label: 'name',
+          legend: false,
+        }}
+      />
+      <View style={styles.head}>
+        <Text variant="note">分类/截止时间</Text>
+        <Text variant="note">累计用车(次)</Text>
+      </View>
+      {uses.map((use) => (
+        <View key={use.vehicleTypeName} style={styles.row}>
+          <Avatar uri={use.vehicleTypePictureUrl} size={38} />
+          <View style={styles.kind}>
+            <Text variant="body">{use.vehicleTypeName}</Text>
+            <Text variant="note">{use.deadLineStr}</Text>
+          </View>
+          <Text variant="large" bold>
+            {use.useCarTimes}
+          </Text>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  month: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  nothing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: scaleSize(200),
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.gap,
+    height: scaleSize(58),
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+  kind: { flex: 1, gap: 3 },
+});
