@@ -46,6 +46,8 @@ import { start } from './start';
 import { companyApplication } from './companyApplication';
 import { lifeCircle } from './lifeCircle';
 import { storefront } from './storefront';
+import { buyerCenter } from './buyerCenter';
+import { stationHome } from './stationHome';
 import { stationAdmin } from './stationAdmin';
 import { stationApplication } from './stationApplication';
 import { vehicles } from './vehicles';
@@ -109,6 +111,8 @@ export const api = {
   ...companyApplication,
   ...lifeCircle,
   ...storefront,
+  ...stationHome,
+  ...buyerCenter,
   ...stationAdmin,
   ...stationApplication,
   ...vehicles,

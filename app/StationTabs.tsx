@@ -8,7 +8,12 @@ const glyph = (name: IconName, size: number) =>
   };
 
 const tabs: readonly Tab<'HomePage' | 'PurchasePage' | 'PurchaseOrderPage' | 'My'>[] = [
-  { name: 'HomePage', label: '首页', icon: glyph('icon_fw_shouye', 18) },
+  {
+    name: 'HomePage',
+    label: '首页',
+    icon: glyph('icon_fw_shouye', 18),
+    screen: () => import('@/screens/station/dashboard/HomePage'),
+  },
   {
     name: 'PurchasePage',
     label: '采购',
@@ -21,7 +26,12 @@ const tabs: readonly Tab<'HomePage' | 'PurchasePage' | 'PurchaseOrderPage' | 'My
     icon: glyph('dingdan', 21),
     screen: () => import('@/screens/mall/cart/ShoppingCartPage'),
   },
-  { name: 'My', label: '我的', icon: glyph('icon_fw_wode', 18) },
+  {
+    name: 'My',
+    label: '我的',
+    icon: glyph('icon_fw_wode', 18),
+    screen: () => import('@/screens/station/center/My'),
+  },
 ];
 
 /** A service station's workspace. */

@@ -65,6 +65,9 @@ import { providerReportHandlers } from '@/sandbox/areas/freight_driver/reports';
 import { driverSettingHandlers } from '@/sandbox/areas/freight_driver/settings';
 import { vehicleHandlers } from '@/sandbox/areas/freight_driver/vehicles';
 import { stationApplicationHandlers } from '@/sandbox/areas/station/application';
+import { buyerCenterHandlers } from '@/sandbox/areas/station/buyer/handlers';
+import { supplierActs } from '@/sandbox/areas/station/buyer/suppliers';
+import { dashboardHandlers } from '@/sandbox/areas/station/dashboard';
 import { smsHandlers } from '@/sandbox/areas/station/sms';
 import { staffHandlers } from '@/sandbox/areas/station/staff';
 import { storeHandlers } from '@/sandbox/areas/station/store';
@@ -129,6 +132,8 @@ export const handlers: Handlers<Api> = {
   ...providerReportHandlers,
   ...driverSettingHandlers,
   ...stationApplicationHandlers,
+  ...dashboardHandlers,
+  ...buyerCenterHandlers,
   ...smsHandlers,
   ...staffHandlers,
   ...storeHandlers,
@@ -152,6 +157,7 @@ export const acts: Acts = {
   ...deliveryActs,
   ...fleetActs,
   ...pushActs,
+  ...supplierActs,
   ...updateActs,
   ...checkstandActs,
   ...orderActs,

@@ -58,6 +58,9 @@ import { lazyCopy } from './server/copy';
 import { emptyPictures } from '@/sandbox/books/pictures';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 import { seedStationApplications } from '@/sandbox/areas/station/application';
+import { seedBuyerCenter } from '@/sandbox/areas/station/buyer/seedBuyer';
+import { emptySupplierTies } from '@/sandbox/areas/station/buyer/suppliers';
+import { emptyFootprints } from '@/sandbox/books/footprints';
 import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
 import { seedStationLog } from '@/sandbox/areas/station/staff';
 import { seedTrade } from './areas/station_trade/seedTrade';
@@ -135,6 +138,8 @@ function emptyTown() {
     ...emptyGoods(),
     ...emptyLifeCircles(),
     ...emptySms(),
+    ...emptyFootprints(),
+    ...emptySupplierTies(),
     ...emptyCarts(),
     ...emptyProductOrders(),
     ...emptyAfterSales(),
@@ -174,6 +179,7 @@ const seeds: ((town: Town) => void)[] = [
   seedAfterSales,
   seedTrade,
   seedCollections,
+  seedBuyerCenter,
   seedMemberships,
   seedChats,
   seedAnnouncements,

@@ -72,7 +72,10 @@ export const stationRoutes = {
     screen: () => import('@/screens/station/sms/UpCecordsPage'),
     header: bar('充值记录', 'flatBold'),
   },
-  DataHomePage: { header: bar('数据分析', 'flatBold') },
+  DataHomePage: {
+    screen: () => import('@/screens/station/dashboard/DataHomePage'),
+    header: bar('数据分析', 'flatBold'),
+  },
   MyCollectServicesPage: {
     header: bar('我的收藏', 'flat', {
       right: ({ text = '管理' }) => boldText(text, 'switchRight'),

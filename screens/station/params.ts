@@ -1,3 +1,4 @@
+import type { SupplyProductRecord } from '@/api/buyerCenter';
 import type { StationApplication } from '@/api/stationApplication';
 import type { PictureKey } from './store/replacePicture';
 
@@ -37,13 +38,13 @@ declare global {
       OperationLogPage: undefined;
       SmsUpPage: FromDashboard;
       UpCecordsPage: { serviceStationId?: string };
-      DataHomePage: undefined;
+      DataHomePage: FromDashboard;
       MyCollectServicesPage: { text?: string };
-      LowPricePage: undefined;
+      LowPricePage: { goodsInfo?: SupplyProductRecord; productName?: string };
       MyFootPrintPage: { text?: string };
       MySupplierPage: undefined;
       DiscountsPage: undefined;
-      InvitationPage: undefined;
+      InvitationPage: Refresh;
       AuditingPage: {
         /** One of `ApplicationKind`; any other is drawn with the general texts. */
         title: string;

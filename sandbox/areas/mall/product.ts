@@ -3,6 +3,7 @@ import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { defaultAddressOf } from '@/sandbox/books/addresses';
 import { cartOf, limitLeft } from '@/sandbox/books/cart';
+import { leaveFootprint } from '@/sandbox/books/footprints';
 import {
   allGoods,
   favouritesOf,
@@ -186,6 +187,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
       (each) => each.sellerId === supplier.id && each !== product && each.onShelf,
     );
     const { entries, ...counts } = readPage(others, call.params);
+    leaveFootprint(town, station.id, product.id);
     return {
       ...shownTo(town, user, product),
       serviceStationId: station.id,

@@ -95,6 +95,10 @@ export const goodsCentsOf = (lines: readonly Pick<OrderLine, 'priceCents' | 'cou
 export const dueCentsOf = ({ lines, cents }: ProductOrder) =>
   goodsCentsOf(lines) + cents.packing + cents.freight - cents.activity - cents.points;
 
+/** Paid, and not cancelled since. */
+export const isPaidFor = ({ status }: ProductOrder) =>
+  status >= orderStates.paid && status <= orderStates.done;
+
 /** A customer earns a point for each yuan paid, on receipt. */
 export const pointsEarnedBy = (order: ProductOrder) =>
   order.buyingStationId || order.status > orderStates.done

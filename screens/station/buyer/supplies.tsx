@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { type } from '@/core/look/theme';
+import { push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { MoneyText } from '@/widgets/kit/text/MoneyText';
+
+export const openSupply = (productId: string, cloudStoreId = '') =>
+  push('ProductDetails', { productId, cloudStoreId, source: 'purchase' });
+
+/** Collects the product or gives it up, and tells its `isCollect` after that. */
+export async function toggleCollected(productId: string) {
+  const reply = await HttpClient.post('product/serviceStationPurchaseDetails', { productId });
+  return reply.state === 200 ? reply.data.focusState : undefined;
+}
+
+export const SupplyPrice = ({ price }: { price?: string }) => (
+  <MoneyText
+    amount={price || ''}
+    size={type.label}
+    signSize={type.label}
+    small={type.note}
+    style={styles.bold}
+  />
+);
+
+const styles = StyleSheet.create({ bold: { fontWeight: 'bold' } });
