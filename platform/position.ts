@@ -1,5 +1,8 @@
 import { getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
+import { mapPosition } from './mapPosition';
+
+/** In GCJ-02, as on the map. */
 export type Position = { latitude: number; longitude: number };
 
 const patience = 15_000;
@@ -10,7 +13,7 @@ export async function findPosition(): Promise<Position | undefined> {
     if (!(await requestForegroundPermissionsAsync()).granted) return undefined;
     const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
     const found = await Promise.race([getCurrentPositionAsync(), late]);
-    return found && { latitude: found.coords.latitude, longitude: found.coords.longitude };
+    return found && mapPosition(found.coords);
   } catch {
     return undefined;
   }

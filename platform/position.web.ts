@@ -1,3 +1,5 @@
+import { mapPosition } from './mapPosition';
+
 export type Position = { latitude: number; longitude: number };
 
 /** Where the browser is; nothing when that was refused or can't be found out. */
@@ -6,7 +8,7 @@ export const findPosition = () =>
     // Pages that came over plain http have none.
     if (!('geolocation' in navigator)) return resolve(undefined);
     navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      ({ coords }) => resolve(mapPosition(coords)),
       () => resolve(undefined),
       { timeout: 15_000 },
     );

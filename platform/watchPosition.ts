@@ -1,11 +1,12 @@
 import { Accuracy, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
 
+import { mapPosition } from './mapPosition';
 import type { Position } from './position';
 
 async function subscribe(tell: (position: Position) => void, interval: number) {
   if (!(await requestForegroundPermissionsAsync()).granted) return undefined;
   return watchPositionAsync({ accuracy: Accuracy.High, timeInterval: interval }, ({ coords }) =>
-    tell({ latitude: coords.latitude, longitude: coords.longitude }),
+    tell(mapPosition(coords)),
   );
 }
 

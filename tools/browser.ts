@@ -41,8 +41,8 @@ export async function newPhone(browser: Browser) {
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     permissions: ['clipboard-read', 'clipboard-write', 'geolocation'],
-    // Hangzhou, where the town's first accounts live.
-    geolocation: { latitude: 30.2741, longitude: 120.1551 },
+    // Hangzhou, where the town's first accounts live: by GPS, 30.2741 and 120.1551 on the map.
+    geolocation: { latitude: 30.276429, longitude: 120.150405 },
   });
   // tsx names the functions that it compiles, those handed to the page too.
   await phone.addInitScript('globalThis.__name = (named) => named');

@@ -4,7 +4,7 @@ import { bookingOf, windowOf } from './freight/booking';
 import { switchFor } from './freight/roleSwitch';
 import { hasPassed, pickedMoment } from './issuing/issuingRules';
 import { amountRows, courseRows } from './orders/errandFacts';
-import { errandPins, freightPins, type Pin } from './orders/mapRules';
+import { centerOf, errandPins, freightPins, type Pin } from './orders/mapRules';
 
 const now = parseTime('2026-03-05 09:30:20');
 
@@ -80,6 +80,26 @@ test.each([
 ])('the pins of freight at status %d', (orderStatus, pins) => {
   const order = { orderStatus, startAddress: place, endAddress: place, driverAddress: place };
   expect(named(freightPins(order))).toBe(pins);
+});
+
+test.each([
+  [6, true, 'start'],
+  [8, true, 'driver'],
+  [8, false, 'end'],
+  [11, true, 'start'],
+] as const)('at status %d, driver found: %s, the map is centred on the %s', (status, found, at) => {
+  const places = {
+    start: place,
+    driver: { ...place, latitude: 31 },
+    end: { ...place, latitude: 32 },
+  };
+  const pins = freightPins({
+    orderStatus: status,
+    startAddress: places.start,
+    endAddress: places.end,
+    driverAddress: found ? places.driver : undefined,
+  });
+  expect(centerOf(pins)).toBe(places[at]);
 });
 
 test.each([

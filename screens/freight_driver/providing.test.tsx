@@ -11,7 +11,6 @@ import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, dragKnob, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
-import { onMap } from '@/widgets/map/positionFeed';
 
 jest.mock('@/platform/position');
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -110,7 +109,7 @@ test('a rider grabs, picks up and delivers from the hall, which follows with its
   await waitFor(() => expect(screen.queryByTestId(orderNum)).toBeNull());
   expect(await sent(town, 'order/status/errandOrderPickUp')).toEqual({
     deviceId: '',
-    ...onMap(square),
+    ...square,
     orderNum,
   });
 });
@@ -147,7 +146,7 @@ test('the hall reports changed fixes at its interval, and not from the first tab
   await moveTo(30.29, 50_000);
   expect(reports()).toBe(1);
   await pass(11_000);
-  const fix = onMap({ ...square, latitude: 30.29 });
+  const fix = { ...square, latitude: 30.29 };
   expect(reports()).toBe(2);
   expect(await sent(town, 'order/detail/deliveryOrderList')).toMatchObject({
     latitude: String(fix.latitude),
@@ -172,9 +171,7 @@ test("a rider's fix reads the errand again; cancelling needs a reason and leaves
   await see(errand.pickupCode!);
   act(() => movePhone({ latitude: 30.29, longitude: 120.17 }));
   await waitFor(() =>
-    expect(town.riders.get(ids.rider)!.position).toEqual(
-      onMap({ latitude: 30.29, longitude: 120.17 }),
-    ),
+    expect(town.riders.get(ids.rider)!.position).toEqual({ latitude: 30.29, longitude: 120.17 }),
   );
 
   await press('取消订单');

@@ -7,7 +7,7 @@ import * as receiver from '@/platform/watchPosition';
 import { cameraAt, carry, coverOf, offsetOf, positionAt } from './camera';
 import { MapPin } from './MapPin';
 import { MapView, type MapHandle } from './MapView';
-import { feedPositions, onMap } from './positionFeed';
+import { feedPositions } from './positionFeed';
 
 const { movePhone } = receiver as unknown as typeof import('@/platform/__mocks__/watchPosition');
 const square = { latitude: 30.2741, longitude: 120.1551 };
@@ -50,7 +50,7 @@ test('a changed label leaves the camera where it was moved', async () => {
   expect(place()).toEqual(moved);
 });
 
-test('the feed keeps its interval and distance, and speaks GCJ-02', () => {
+test('the feed keeps its interval and distance', () => {
   jest.useFakeTimers();
   const fixes: Position[] = [];
   const stop = feedPositions((fix) => fixes.push(fix), { interval: 60_000, distance: 100 });
@@ -59,16 +59,14 @@ test('the feed keeps its interval and distance, and speaks GCJ-02', () => {
   movePhone(north(300));
   movePhone(north(400));
   jest.advanceTimersByTime(59_000);
-  expect(fixes).toEqual([
-    { latitude: expect.closeTo(30.2718, 3), longitude: expect.closeTo(120.1598, 3) },
-  ]);
+  expect(fixes).toEqual([square]);
   jest.advanceTimersByTime(1000);
   movePhone(north(490));
   jest.advanceTimersByTime(120_000);
-  expect(fixes.slice(1)).toEqual([onMap(north(400))]);
+  expect(fixes.slice(1)).toEqual([north(400)]);
   movePhone(north(510));
   movePhone(north(900));
   stop();
   jest.advanceTimersByTime(120_000);
-  expect(fixes.slice(2)).toEqual([onMap(north(510))]);
+  expect(fixes.slice(2)).toEqual([north(510)]);
 });

@@ -1,24 +1,16 @@
-import gcoord from 'gcoord';
 import { useEffect } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { locate, type Position } from '@/core/position';
 import { watchPosition } from '@/platform/watchPosition';
 
-/** Chinese maps and the server's addresses are in GCJ-02, some hundred metres off the phone's GPS. */
-export function onMap({ latitude, longitude }: Position): Position {
-  const [east, north] = gcoord.transform([longitude, latitude], gcoord.WGS84, gcoord.GCJ02);
-  return { latitude: Number(north.toFixed(6)), longitude: Number(east.toFixed(6)) };
-}
-
 /** What each running feed heard last. */
 const heard = new Map<object, Position>();
 
-/** Where the phone is, as the map and the feed would have it. */
+/** Where the phone is, for a screen that may lie on one with a feed. */
 export async function locateOnMap() {
   // While a feed runs, a browser answers a single request only once the phone has moved.
-  const found = [...heard.values()].at(-1) ?? (await locate());
-  return found && onMap(found);
+  return [...heard.values()].at(-1) ?? (await locate());
 }
 
 const metresPerDegree = 111_195;
@@ -52,7 +44,7 @@ export function feedPositions(deliver: (fix: Position) => void, { interval, dist
       pause = undefined;
       offer();
     }, interval);
-    deliver(onMap(newest));
+    deliver(newest);
   }
 
   const stopWatching = watchPosition((position) => {

@@ -5,15 +5,15 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ErrandGoods } from '@/widgets/freight/ErrandGoods';
 import { Facts } from '@/widgets/freight/LabelValueRow';
 import { ErrandOrderStatus } from '@/widgets/freight/orderModel';
 import { StopLine } from '@/widgets/freight/StopLine';
-import { Thumbnails } from '@/widgets/freight/Thumbnails';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { openCheckstand } from '../openers';
 import { Section } from '../prices/Section';
-import { amountRows, courseRows, goodsRows } from './errandFacts';
+import { amountRows, courseRows } from './errandFacts';
 
 export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrderDetails_c'>) {
   const { orderNum } = params;
@@ -48,8 +48,7 @@ export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrde
             </View>
           </Section>
           <Section title="物品信息">
-            <Facts rows={goodsRows(order)} />
-            <Thumbnails pictures={order.errandOrderGoodsInfoDto.itemPictureUrlList?.slice(0, 1)} />
+            <ErrandGoods errand={order} />
           </Section>
           <Section title="订单金额" last>
             <Facts rows={amountRows(order.orderPriceDetailDtoList)} />

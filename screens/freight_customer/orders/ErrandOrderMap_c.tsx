@@ -30,7 +30,7 @@ import { MapView } from '@/widgets/map/MapView';
 import { openCheckstand } from '../openers';
 import { bestRating, RatingForm } from '../receipt/RatingForm';
 import { Deadline, PayBy } from './Deadline';
-import { errandPins } from './mapRules';
+import { centerOf, errandPins } from './mapRules';
 import { useBuyAgain } from './useBuyAgain';
 
 const color = accents.errand.main;
@@ -76,7 +76,7 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
     <Screen loaded={loaded}>
       {(order) => (
         <>
-          <MapView center={order.startOrderAddressDetail} zoom={15}>
+          <MapView center={centerOf(errandPins(order))} zoom={15}>
             {errandPins(order).map((pin) => (
               <MapPin key={pin.picture} {...pin} dark />
             ))}

@@ -32,7 +32,7 @@ import { MapPin } from '@/widgets/map/MapPin';
 import { MapMarker, MapView } from '@/widgets/map/MapView';
 import { openCheckstand } from '../openers';
 import { PayBy } from './Deadline';
-import { awaitsDriver, freightPins, hasOffers, waitingText } from './mapRules';
+import { awaitsDriver, centerOf, freightPins, hasOffers, waitingText } from './mapRules';
 
 export default function FastSendOrderMap_c({
   params,
@@ -84,8 +84,9 @@ export default function FastSendOrderMap_c({
 
 function OrderMap({ order }: { order: FreightOnMap }) {
   const waiting = awaitsDriver(order.orderStatus);
+  const pins = freightPins(order);
   return (
-    <MapView center={order.startAddress} zoom={14}>
+    <MapView center={centerOf(pins)} zoom={14}>
       {waiting && (
         <MapMarker position={order.startAddress} anchor="center">
           <View style={styles.outerHalo}>
@@ -93,7 +94,7 @@ function OrderMap({ order }: { order: FreightOnMap }) {
           </View>
         </MapMarker>
       )}
-      {freightPins(order).map((pin) => (
+      {pins.map((pin) => (
         <MapPin
           key={pin.picture}
           {...pin}

@@ -1,5 +1,4 @@
 import type { PricedErrand } from '@/api/deliveryTracking';
-import { clip } from '@/core/format/clip';
 import { format, parseTime } from '@/core/format/dates';
 import { fromCents, toCents } from '@/core/format/money';
 import type { Fact } from '@/widgets/freight/LabelValueRow';
@@ -29,15 +28,6 @@ export function courseRows(order: Course): Fact[] {
     ['取件码', (status === is.taken || status === is.underWay) && order.pickupCode],
   ];
 }
-
-export const goodsRows = ({
-  errandOrderGoodsInfoDto: goods,
-  orderRemark,
-}: PricedErrand): Fact[] => [
-  ['物品类型', goods.itemTypeName],
-  ['预估重量', `${goods.estimatedWeight}kg`],
-  ['订单备注', clip(orderRemark, 17, 18)],
-];
 
 export function amountRows(rows: PricedErrand['orderPriceDetailDtoList']): Fact[] {
   const total = (rows ?? []).reduce((cents, { price }) => cents + toCents(price), 0);

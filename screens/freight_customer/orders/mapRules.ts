@@ -17,6 +17,12 @@ const pinsOf = (...candidates: Candidate[]): Pin[] =>
     shown && position ? [{ picture, position, label }] : [],
   );
 
+const ends: PictureName[] = ['icon_zhong', 'icon_shou'];
+
+/** The map’s middle: the start while it is shown, then whoever carries the goods, else the end. */
+export const centerOf = (pins: Pin[]) =>
+  (pins.find(({ picture }) => !ends.includes(picture)) ?? pins[0])!.position;
+
 export const awaitsDriver = (status?: number) =>
   status === freight.open || status === freight.openToOffers;
 

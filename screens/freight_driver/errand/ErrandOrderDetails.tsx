@@ -105,7 +105,7 @@ function ErrandMap({ errand, here }: { errand: ErrandDetails; here?: Coordinates
   const { start, end } = errandEnds(errand);
   const carrying = status === is.underWay;
   const running = status <= is.underWay;
-  const center = here ?? start;
+  const center = (running && here) || (carrying ? end : start);
   return (
     <View style={styles.map}>
       {center && (

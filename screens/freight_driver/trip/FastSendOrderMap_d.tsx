@@ -64,7 +64,7 @@ export default function FastSendOrderMap_d({
     >
       {order && (
         <>
-          <MapView center={here ?? order.startAddress} zoom={13.2}>
+          <MapView center={(shown.driver && here) || order.startAddress} zoom={13.2}>
             {shown.driver && here && <MapPin position={here} picture="icon_si" />}
             {shown.start && (
               <MapPin

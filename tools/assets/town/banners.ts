@@ -17,6 +17,8 @@ interface Campaign {
   /** Left to right with their heights; the last ones stand in front. */
   things: [thing: Thing, x: number, height: number, y?: number][];
   dark?: boolean;
+  /** In its file's name, where that isn't its place in the list. */
+  number?: number;
 }
 
 const campaigns: Campaign[] = [
@@ -220,28 +222,8 @@ const campaigns: Campaign[] = [
     ],
   },
   {
-    title: '同城拉货',
-    under: '搬家运货，随叫随到',
-    call: '叫辆车',
-    colour: '#86C8F5',
-    things: [
-      [piece('delivery-truck'), 830, 220, 338],
-      [piece('package'), 635, 115, 346],
-    ],
-  },
-  {
-    title: '跑腿帮你送',
-    under: '文件鲜花，一小时送达',
-    call: '马上送',
-    colour: '#9DB4FF',
-    things: [
-      [piece('motor-scooter'), 810, 220, 338],
-      [piece('bouquet'), 960, 130, 342],
-      [piece('wrapped-gift'), 630, 110, 346],
-    ],
-  },
-  {
     title: '找个温暖的家',
+    number: 17,
     under: '真实房源，服务站带看',
     call: '去看房',
     colour: '#8ED8B4',
@@ -292,7 +274,7 @@ const banner = ({ title, under, call, colour, things, dark }: Campaign): Content
 
 export const banners = (): Picture[] =>
   campaigns.map((each, at) => ({
-    name: `banner-${String(at + 1).padStart(2, '0')}`,
+    name: `banner-${String(each.number ?? at + 1).padStart(2, '0')}`,
     quality: 78,
     draw: () => scene(W, H, banner(each)),
   }));
