@@ -36,6 +36,7 @@ import { pictures } from './pictures';
 import type { Method } from './operation';
 import { product } from './product';
 import { agents } from './agents';
+import { incomes } from './incomes';
 import { home } from './home';
 import { search } from './search';
 import { purchases } from './purchases';
@@ -104,6 +105,7 @@ export const api = {
   ...purchases,
   ...sales,
   ...agents,
+  ...incomes,
   ...home,
   ...search,
   ...settings,

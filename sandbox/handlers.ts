@@ -46,6 +46,8 @@ import { houseHandlers } from '@/sandbox/areas/renting/details';
 import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
 import { stationHouseHandlers } from '@/sandbox/areas/renting/station';
 import { agentHandlers } from '@/sandbox/areas/enterprise/partners/applications';
+import { agencyActs } from '@/sandbox/areas/enterprise/partners/agency';
+import { incomeHandlers } from '@/sandbox/areas/enterprise/partners/incomes';
 import { homeHandlers } from '@/sandbox/areas/home/home';
 import { updateActs } from '@/sandbox/areas/home/updates';
 import { searchHandlers } from '@/sandbox/areas/mall/search';
@@ -90,6 +92,7 @@ export const handlers: Handlers<Api> = {
   ...mallHandlers,
   ...searchHandlers,
   ...agentHandlers,
+  ...incomeHandlers,
   ...homeHandlers,
   ...feedHandlers,
   ...cloudPageHandlers,
@@ -143,6 +146,7 @@ export const handlers: Handlers<Api> = {
 
 export const acts: Acts = {
   ...accountActs,
+  ...agencyActs,
   ...applicationActs,
   ...cartActs,
   ...chatActs,

@@ -12,6 +12,7 @@ import { seedResidents } from '@/sandbox/books/residents';
 import { seedStations } from '@/sandbox/books/seedStations';
 import { emptyStations } from '@/sandbox/books/stations';
 import { emptyBanners, seedBanners } from '@/sandbox/books/banners';
+import { seedAgency } from '@/sandbox/areas/enterprise/partners/agency';
 import { seedPartners } from '@/sandbox/areas/enterprise/partners/seedPartners';
 import { emptyBrokers } from '@/sandbox/books/brokers';
 import { emptyCompanies } from '@/sandbox/books/companies';
@@ -158,6 +159,7 @@ const seeds: ((town: Town) => void)[] = [
   seedAccounts,
   seedSettings,
   seedPartners,
+  seedAgency,
   seedBanners,
   seedCompanies,
   seedWallets,

@@ -2,12 +2,32 @@ import { bar, greyText, titled } from './headers';
 import type { Routes } from './route';
 
 export const enterpriseRoutes = {
-  ApplyAreaAgentPage: { header: bar(titled('成为物流经纪人'), 'flatBold') },
-  PerfectInformationPage: { header: bar('完善资料', 'flatBold') },
-  ApplicationMaterialsPage: { header: bar('申请资料', 'flatBold') },
-  IncomeInformationPage: {},
-  RecruitmentOperationsPage: { header: bar('县级代理招募', 'flatBold') },
-  SupplierRecruitment: { header: bar('供应商招募', 'flatBold') },
+  ApplyAreaAgentPage: {
+    screen: () => import('@/screens/enterprise/enrolment/ApplyAreaAgentPage'),
+    identity: ['source'],
+    header: bar(titled('成为物流经纪人'), 'flatBold'),
+  },
+  PerfectInformationPage: {
+    screen: () => import('@/screens/enterprise/enrolment/PerfectInformationPage'),
+    identity: ['source'],
+    header: bar('完善资料', 'flatBold'),
+  },
+  ApplicationMaterialsPage: {
+    screen: () => import('@/screens/enterprise/materials/ApplicationMaterialsPage'),
+    header: bar('申请资料', 'flatBold'),
+  },
+  IncomeInformationPage: {
+    screen: () => import('@/screens/enterprise/income/IncomeInformationPage'),
+  },
+  RecruitmentOperationsPage: {
+    screen: () => import('@/screens/enterprise/recruitment/RecruitmentOperationsPage'),
+    followsParams: true,
+    header: bar('县级代理招募', 'flatBold'),
+  },
+  SupplierRecruitment: {
+    screen: () => import('@/screens/enterprise/recruitment/SupplierRecruitment'),
+    header: bar('供应商招募', 'flatBold'),
+  },
   OperationPage: {
     screen: () => import('@/screens/enterprise/company/application/OperationPage'),
   },
@@ -15,11 +35,25 @@ export const enterpriseRoutes = {
     screen: () => import('@/screens/enterprise/company/application/ApplyCompanyPage'),
     header: bar('认证企业', 'hairline'),
   },
-  LogisticsBrokerHome: { header: bar('物流经纪人', 'hairline') },
-  LogisticsIncomePage: {},
-  LogisticsApplicationMaterialsPage: { header: bar('申请资料', 'hairline') },
-  HistoricalPerformance: { header: bar('历史业绩', 'hairline') },
-  StatisticalDetail: { header: bar('统计明细', 'hairline') },
+  LogisticsBrokerHome: {
+    screen: () => import('@/screens/enterprise/recruitment/LogisticsBrokerHome'),
+    followsParams: true,
+    header: bar('物流经纪人', 'hairline'),
+  },
+  LogisticsIncomePage: { screen: () => import('@/screens/enterprise/income/LogisticsIncomePage') },
+  LogisticsApplicationMaterialsPage: {
+    screen: () => import('@/screens/enterprise/materials/LogisticsApplicationMaterialsPage'),
+    header: bar('申请资料', 'hairline'),
+  },
+  HistoricalPerformance: {
+    screen: () => import('@/screens/enterprise/materials/HistoricalPerformance'),
+    header: bar('历史业绩', 'hairline'),
+  },
+  StatisticalDetail: {
+    screen: () => import('@/screens/enterprise/income/StatisticalDetail'),
+    identity: ['deliveryEnterpriseId', 'searchMonth'],
+    header: bar('统计明细', 'hairline'),
+  },
   UploadBusinessLicense: {
     screen: () => import('@/screens/enterprise/company/application/UploadBusinessLicense'),
     header: bar('营业执照', 'hairline'),

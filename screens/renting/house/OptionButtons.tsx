@@ -1,64 +1,12 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
 
-import { scaleSize } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
-import { accents, space } from '@/core/look/theme';
+import { accents } from '@/core/look/theme';
+import * as kit from '@/widgets/kit/forms/OptionButtons';
 
-type ChipProps = {
-  children: string;
-  chosen: boolean;
-  onPress: () => void;
-  role?: 'radio' | 'checkbox';
-  style?: StyleProp<ViewStyle>;
-};
-
-export function OptionChip({ children, chosen, onPress, role = 'radio', style }: ChipProps) {
-  return (
-    <TouchableOpacity
-      role={role}
-      aria-checked={chosen}
-      activeOpacity={0.8}
-      hitSlop={4}
-      style={[styles.chip, chosen && styles.chosen, style]}
-      onPress={onPress}
-    >
-      <Text variant="small" color={chosen ? 'white' : 'faint'} numberOfLines={1}>
-        {children}
-      </Text>
-    </TouchableOpacity>
-  );
+export function OptionChip(props: Omit<ComponentProps<typeof kit.OptionChip>, 'color'>) {
+  return <kit.OptionChip {...props} color={accents.renting.main} />;
 }
 
-type Props = {
-  options: readonly string[];
-  /** The position of the chosen one. */
-  chosen: number;
-  choose: (index: number) => void;
-};
-
-/** A few choices side by side, of which one is green. */
-export function OptionButtons({ options, chosen, choose }: Props) {
-  return (
-    <View role="radiogroup" style={styles.row}>
-      {options.map((option, index) => (
-        <OptionChip key={option} chosen={index === chosen} onPress={() => choose(index)}>
-          {option}
-        </OptionChip>
-      ))}
-    </View>
-  );
+export function OptionButtons(props: Omit<ComponentProps<typeof kit.OptionButtons>, 'color'>) {
+  return <kit.OptionButtons {...props} color={accents.renting.main} />;
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.edge },
-  chip: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scaleSize(62),
-    height: scaleSize(26),
-    borderWidth: 1,
-    borderColor: '#ddd',
-    borderRadius: 4,
-  },
-  chosen: { borderColor: accents.renting.main, backgroundColor: accents.renting.main },
-});

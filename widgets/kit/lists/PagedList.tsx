@@ -30,7 +30,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { ListFooterView } from './ListFooterView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
-import { wantsNextPage, type NextPageAt, type PagedRows } from './paging';
+import { wantsNextPage, type Listing, type NextPageAt } from './paging';
 import { PullScroll, type PullScrollProps } from './PullScroll';
 import { useListed } from './usePagedList';
 
@@ -45,7 +45,7 @@ export type PagedListHandle = {
 
 export type PagedListProps<Row> = {
   ref?: Ref<PagedListHandle>;
-  list: PagedRows<Row>;
+  list: Listing<Row>;
   /** Draws a row. Rows are drawn again only when they or what this function uses have changed. */
   children?: (row: Row, index: number) => ReactNode;
   /** In place of `children`, for rows that don't stand in lines; it leaves out the far ones itself. */
@@ -316,7 +316,7 @@ const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
 // By hand: the list makes all its lines anew with every page.
 const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
 
-type OfList = { list: Pick<PagedRows<unknown>, 'listed' | 'subscribe' | 'retry'> };
+type OfList = { list: Pick<Listing<unknown>, 'listed' | 'subscribe' | 'retry'> };
 
 function PulledScroll({ list, refreshing, ...scroll }: OfList & PullScrollProps) {
   const pulled = useListed(list, (listed) => listed.pulled);

@@ -203,3 +203,9 @@ function withoutDoubles<Row>(rows: readonly Row[], keyOf?: (row: Row) => string 
 }
 
 export type PagedRows<Row> = ReturnType<typeof createPagedList<Row, object>>;
+
+/** What a `PagedList` needs of its rows, for those that don't come in numbered pages. */
+export type Listing<Row> = Pick<
+  PagedRows<Row>,
+  'listed' | 'subscribe' | 'keyOf' | 'next' | 'pull' | 'retry'
+>;

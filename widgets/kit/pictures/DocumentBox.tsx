@@ -12,11 +12,12 @@ type Props = {
   sample: PictureName;
   caption: string;
   crop?: { width: number; height: number };
+  size?: { width: number; height: number };
   onPick: (dataUri: string) => void;
 };
 
 /** One photo of an application. It stands empty for as long as it couldn't be sent. */
-export function DocumentBox({ picture, sample, caption, crop, onPick }: Props) {
+export function DocumentBox({ picture, sample, caption, crop, size, onPick }: Props) {
   const pick = async () => {
     const [picked] = await pickPictures({ crop });
     if (picked) onPick(picked);
@@ -25,7 +26,7 @@ export function DocumentBox({ picture, sample, caption, crop, onPick }: Props) {
     <View style={styles.box}>
       <ImageUploadBox
         img={isAddress(picture) ? '' : picture || sample}
-        imgStyle={styles.picture}
+        imgStyle={[styles.picture, size]}
         clickUpload={pick}
       >
         {caption}

@@ -6,6 +6,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { open, push } from '@/core/navigation';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
+import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { openCloudPage } from '../cards/postParts';
 import { getImgSize, replaceObj, type SizedPost } from '../CloudNewsHelper';
 import { turn } from '../knownStates';
@@ -14,7 +15,8 @@ import { placeCards } from './placeCards';
 import { columnWidth } from './useWaterfall';
 import { cardHeight, WaterfallCard, type CardTaps } from './WaterfallCard';
 
-type Props = Omit<PagedListProps<SizedPost>, 'children' | 'drawAll'> & {
+type Props = Omit<PagedListProps<SizedPost>, 'list' | 'children' | 'drawAll'> & {
+  list: PagedRows<SizedPost>;
   /** In place of opening the author's cloud page. */
   onAuthor?: (userId: Id) => void;
   /** The details are laid anew even where that post's are open further down. */

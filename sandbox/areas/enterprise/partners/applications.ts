@@ -64,8 +64,7 @@ function awaitingMaterials<Kind extends Partner>(town: Town, call: Call, kind: K
   return refuse(400, reached < 4 ? '初审通过后才能完善资料' : '资料已提交，请勿重复提交');
 }
 
-const filled = (text: string | undefined, message: string) =>
-  text?.trim() ? text : refuse(400, message);
+const filled = (text: string | undefined, message: string) => text || refuse(400, message);
 
 const contactOf = ({ contactUser, contactPhone }: Contact): Contact => ({
   contactUser: filled(contactUser, '请填写姓名'),

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { scaleSize } from '@/core/look/ScreenScale';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { CardRow } from './CardRow';
+
+/** What an approved broker handed in. */
+export default function LogisticsApplicationMaterialsPage() {
+  const { data: applyInfo = {} } = useLoaded(() =>
+    HttpClient.get('apply/logisticsBrokerApplyInfo', {}),
+  );
+  const content = applyInfo.historicalAchievements;
+  return (
+    <Screen scroll>
+      <RowGroup>
+        <MenuRow
+          textTitle="店铺头像"
+          imgUrl={applyInfo.userAvatarUrl}
+          storeHeadImg={styles.portrait}
+        />
+        <MenuRow textTitle="姓名" rightText={applyInfo.contactUser} />
+        <MenuRow textTitle="联系方式" rightText={applyInfo.contactPhone} />
+        <MenuRow textTitle="物流经济人编号" rightText={applyInfo.brokerNumber} />
+        <MenuRow
+          textTitle="联系地址"
+          rightText={applyInfo.logisticsBrokerAddressDto?.detailAddress}
+        />
+        <MenuRow
+          textTitle="历史业绩"
+          rightText={content}
+          click={() => open('HistoricalPerformance', { content })}
+        />
+        <CardRow card={applyInfo} />
+      </RowGroup>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  portrait: { width: scaleSize(32), height: scaleSize(32), borderRadius: scaleSize(16) },
+});
