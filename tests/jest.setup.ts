@@ -22,3 +22,15 @@ const warn = console.warn;
 console.warn = (...words) => {
   if (!String(words[0]).startsWith('Non-serializable values')) warn(...words);
 };
+
+// Some timers outlive their screens on purpose, like a product's browse record. None outlives its file.
+const timers: ReturnType<typeof setTimeout>[] = [];
+global.setTimeout = new Proxy(setTimeout, {
+  apply(start, self, values) {
+    const timer = Reflect.apply(start, self, values) as ReturnType<typeof setTimeout>;
+    timers.push(timer);
+    return timer;
+  },
+});
+const { clearTimeout: stopTimer } = global;
+afterAll(() => timers.forEach((timer) => stopTimer(timer)));

@@ -8,8 +8,10 @@ export const emptyAddressBook = () => ({ addressBook: new Map<string, UserAddres
 
 export const addressesOf = (town: Town, userId: string) => town.addressBook.get(userId) ?? [];
 
-export const defaultAddressOf = (town: Town, userId: string) =>
-  addressesOf(town, userId).find(({ defaultAddress }) => defaultAddress === 1);
+/** Where none is marked, the first: a product's page sells nothing without one. */
+export const defaultAddressOf = (town: Town, userId: string): UserAddress | undefined =>
+  addressesOf(town, userId).find(({ defaultAddress }) => defaultAddress === 1) ??
+  addressesOf(town, userId)[0];
 
 /** Another user's address is refused like one that doesn't exist. */
 export const findAddress = (town: Town, userId: string, id: string | number) =>

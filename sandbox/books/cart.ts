@@ -74,14 +74,15 @@ export function limitLeft(town: Town, owner: string, product: Product) {
 }
 
 /** Refuses what can't be bought together: goods off the shelf, more than stock or limit. */
-export function checkAvailable(wanted: readonly Wanted[]) {
+export function checkAvailable(wanted: readonly Wanted[], { named = false } = {}) {
   for (const { product, stock } of wanted) {
-    if (!product.onShelf) refuse(400, '商品已下架');
+    const lack = (why: string) => refuse(400, named ? `“${product.title}”${why}` : why);
+    if (!product.onShelf) lack('商品已下架');
     if (piecesOf(wanted, (each) => each.stock === stock) > stock.number) {
-      refuse(400, stock.number === 0 ? '此规格已抢光' : `库存不足，仅剩${stock.number}件`);
+      lack(stock.number === 0 ? '此规格已抢光' : `库存不足，仅剩${stock.number}件`);
     }
     if (piecesOf(wanted, (each) => each.product === product) > (product.limit ?? Infinity)) {
-      refuse(400, `此商品限购${product.limit}件`);
+      lack(`此商品限购${product.limit}件`);
     }
   }
 }

@@ -76,7 +76,7 @@ function supplierQuotes(
 /** What can stop a create, before anything is taken. */
 function checkOrderable(quotes: readonly Quote[]) {
   const rows = quotes.flatMap(({ lines }) => lines);
-  checkAvailable(rows);
+  checkAvailable(rows, { named: rows.length > 1 });
   for (const { choice } of quotes) refuseSensitive(choice.message ?? '');
   return rows;
 }
@@ -101,7 +101,7 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
     const { userId } = signedIn(call);
     const { shoppingCartIdList, userAddressId, serviceStationId, orderAddressType } = call.params;
     const known = addressesOf(town, userId).find(({ id }) => id === userAddressId);
-    const address = known ?? defaultAddressOf(town, userId) ?? addressesOf(town, userId)[0];
+    const address = known ?? defaultAddressOf(town, userId);
     const station =
       known && orderAddressType === '1' ? findStation(town, serviceStationId) : undefined;
     const shown =

@@ -34,7 +34,6 @@ const heard = (town: Town, path: string, times: number) =>
   waitFor(() => expect(asked(town, path)).toHaveLength(times));
 const lookup = 'product/productStockChoose';
 
-// The page reports what was looked at five seconds later: that mustn't outlive the test.
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
@@ -70,6 +69,7 @@ describe('a customer', () => {
     planNext(town, { path: lookup, state: 500, delay: 1000 });
     await press(third!.values[1]!);
     await press('确定');
+    await see('正在查询价格，请稍后再试');
     await see('请稍后重试');
     await press('确定');
     await see('￥12.00');
@@ -175,6 +175,16 @@ describe('a customer', () => {
     await waitFor(() => expect(routeInFront()).toBe('NewConstructionAddressPage'));
     expect(paramsInFront()).toMatchObject({ source: 6, source2: 'P_D' });
     expect(asked(town, 'shoppingCard/addProduct')).toEqual([]);
+  });
+
+  test('buys also when none of the addresses is marked as the default', async () => {
+    await openProduct((town) => {
+      for (const address of addressesOf(town, ids.customer)) address.defaultAddress = 0;
+      return named('黄柠檬')(town);
+    });
+    await see('2斤装/四川安岳');
+    await press('立即购买');
+    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
   });
 });
 

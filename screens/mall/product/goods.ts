@@ -19,7 +19,6 @@ export type Goods = {
 /** Loads the page again; with "addCart" only what the cart may have changed is taken. */
 export type Reload = (kind?: 'addCart') => Promise<void>;
 
-/** What the server says in place of a company while the freight is to be agreed. */
 export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>
   goods.chosenAddress ?? (goods.userDefaultAddress ? fullAddress(goods.userDefaultAddress) : '');
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
+import type { Reply } from '@/api';
 import type { CheckoutInit, StoreGroup } from '@/api/checkout';
 import { fullAddress } from '@/core/format/fullAddress';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -15,7 +16,7 @@ import {
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { dateText } from '@/widgets/kit/pickers/datePickerRules';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
@@ -60,7 +61,7 @@ export function Checkout(props: AffirmProps) {
       storeChoice(group, picks[group.confirmOrderId]),
     ),
   });
-  const loaded: Loaded<Priced> = useLoaded(async (shown) => {
+  const price = async (shown: Priced | undefined): Promise<Reply<Priced>> => {
     const { address, usePoints, choices } = orderAfter(shown);
     const [reply, station] = await Promise.all([
       HttpClient.get('shoppingCard/storeProductOrderConfirmInit', {
@@ -76,7 +77,8 @@ export function Checkout(props: AffirmProps) {
     if (reply.state !== 200) return reply;
     const atStation = station?.index !== undefined;
     return { ...reply, data: { ...reply.data, pricedWith: usePoints, atStation } };
-  });
+  };
+  const loaded = useLoaded(price);
   const { data, reload } = loaded;
   useEffect(() => {
     if (changes) void reload();
@@ -84,10 +86,16 @@ export function Checkout(props: AffirmProps) {
 
   const { address, usePoints, choices } = orderAfter(data);
   const groups = data?.productOrderConfirmStoreDtoList ?? [];
-  const [submit, submitting] = useOrderCreation(props, () => {
+  const [submit, submitting] = useOrderCreation(props, async () => {
     if (groups.some((group) => isStation(group) && !picks[group.confirmOrderId]?.handOver)) {
       ToastComponent.show('请选择送货时间或门店自提时间');
       return undefined;
+    }
+    // The create names no receiving station: the server goes by the last address that it priced.
+    if (chosen.over === data) {
+      const priced = await price(data);
+      if (priced.state !== 200) return undefined;
+      loaded.setData(priced.data);
     }
     return HttpClient.post('order/create/storeProductOrderCreate', {
       shoppingCartIdList,

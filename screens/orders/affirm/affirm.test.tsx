@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
 import { addToCart, cartOf } from '@/sandbox/books/cart';
@@ -150,12 +150,29 @@ test('the station that receives is remembered for the create, which doesn’t na
   });
 });
 
+test('an order goes to the station on screen, also when choosing it never reached the server', async () => {
+  const { town, made } = await confirm(['5004']);
+  await press('收货不便，可选择暂存服务');
+  fireEvent.press((await screen.findAllByText('选择服务站'))[0]!);
+  const { detailAddress } = findStation(town, '7006').address;
+  for (const message of ['第一次', '第二次']) planNext(town, { path: init, state: 400, message });
+  await press(new RegExp(detailAddress));
+  await see('第一次');
+  await press('提交订单');
+  await see('第二次');
+  expect(made()).toEqual([]);
+
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  expect(made()).toMatchObject([{ receivingStationId: '7006' }]);
+});
+
 test('goods sold out meanwhile make no order of any store', async () => {
   const { town, made, products, rowsLeft } = await confirm(['5004', '5009']);
   const points = pointsOf(town, buyer);
   products[1]!.stocks[0]!.number = 0;
   await press('提交订单');
-  await see('此规格已抢光');
+  await see(`“${products[1]!.title}”此规格已抢光`);
   expect([made().length, rowsLeft(), pointsOf(town, buyer)]).toEqual([0, 2, points]);
 });
 

@@ -15,7 +15,7 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
  */
 export function useOrderCreation(
   { params, back, routeKey }: AffirmProps,
-  create: () => Promise<Reply<{ orderNum: string }>> | undefined,
+  create: () => Promise<Reply<{ orderNum: string }> | undefined>,
 ) {
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<ReturnType<typeof create>>(undefined);

@@ -12,7 +12,6 @@ import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
-jest.mock('@/screens/mall/ProductDetails', () => ({ __esModule: true, default: () => null }));
 
 beforeEach(() =>
   jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),

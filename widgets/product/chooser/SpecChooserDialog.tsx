@@ -52,8 +52,11 @@ export function SpecChooserDialog({
     press: () => {
       if (!choice.allChosen) ToastComponent.show('请选择全部参数再提交哦～');
       else if (stock?.id) confirm?.(stock.id, count);
-      // Nothing is bought at a price that wasn't shown: the answer needs another press.
-      else if (!stock && !choice.lookingUp) void choice.lookUp();
+      else if (!stock) {
+        // Nothing is bought at a price that wasn't shown: the answer needs another press.
+        ToastComponent.show('正在查询价格，请稍后再试');
+        if (!choice.lookingUp) void choice.lookUp();
+      }
     },
   });
   const main =
