@@ -9,7 +9,7 @@ import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, press as startPress, see, sent, type } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { entryFor } from './application/entry';
@@ -22,6 +22,14 @@ const owner = '13800000011';
 const photo = 'data:image/png;base64,AAAA';
 const save = 'apply/saveOrUpdateDeliveryEnterpriseApply';
 const inFront = (name: string) => waitFor(() => expect(routeInFront()).toBe(name));
+
+const settled = (time = 0) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+/** Lets a pick or a save that the press starts come to its end. */
+async function press(name: string | RegExp) {
+  await startPress(name);
+  await settled();
+}
 
 beforeEach(() => jest.mocked(pickPictures).mockResolvedValue([photo]));
 
@@ -60,7 +68,6 @@ describe('certification', () => {
     await lacks('请上传营业执照图片');
     await press(/^营业执照/);
     await press('保存');
-    await act(async () => {});
     expect(routeInFront()).toBe('UploadBusinessLicense');
     await press('请上传营业执照');
     await press('保存');
@@ -162,7 +169,7 @@ describe('the dashboard', () => {
     await waitFor(() =>
       expect(asked(town, 'delivery/common/deliveryEnterpriseManageInit')).toHaveLength(2),
     );
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await settled(50);
 
     const { name, number, phone, userId } = town.brokers.at(-1)!;
     const field = '请输入物流经纪人的姓名或编号';
@@ -177,7 +184,7 @@ describe('the dashboard', () => {
     act(() => navigationRef.goBack());
     await press(name);
     await waitFor(() => expect(town.companies[0]!.brokerId).toBe(userId));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await settled(50);
     await press(/物流经纪人/);
     await see('为公司累计服务：0次');
   });
@@ -188,7 +195,7 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   const { town } = await openRouteAs(owner, 'StaffManagementPage');
   async function pressOf(name: string, label: string) {
     const button = await within(await screen.findByTestId(`staff ${name}`)).findByText(label);
-    await act(async () => {});
+    await settled();
     moveClock(4000);
     fireEvent.press(button);
   }

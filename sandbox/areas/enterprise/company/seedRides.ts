@@ -64,7 +64,7 @@ function seedGoodStanding(town: Town) {
     const missing = count - there.length;
     for (let index = 0; index < missing; index++) {
       const at = momentIn(town, month, (index + 0.5) / missing);
-      ride(town, company, at, back ? undefined : types[pick([2, 1, 0, 0], index)]);
+      ride(town, company, at, back ? undefined : types[pick([2, 1, 0, 0, 0, 0], index)]);
     }
   }
   payUpTo(town, company, monthsBack(town, 1));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -45,5 +46,7 @@ const styles = StyleSheet.create({
     height: scaleSize(182),
     marginTop: scaleSize(11),
     borderRadius: 8,
+    backgroundColor: colors.page,
+    resizeMode: 'contain',
   },
 });

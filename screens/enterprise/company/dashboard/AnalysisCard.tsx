@@ -50,7 +50,7 @@ export function AnalysisCard({
   const monthButton = (
     <DebouncedTouchable time={500} hitSlop={12} style={styles.month} Click={pickMonth}>
       <Text variant="small">{month.replace('-', '年')}月</Text>
-      <IconFont name="iocn_xiala2" size={scaleSize(9)} color={colors.textFaint} />
+      <IconFont name="down" size={scaleSize(9)} color={colors.textFaint} />
     </DebouncedTouchable>
   );
   return (
