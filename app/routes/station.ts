@@ -77,17 +77,32 @@ export const stationRoutes = {
     header: bar('数据分析', 'flatBold'),
   },
   MyCollectServicesPage: {
+    screen: () => import('@/screens/station/buyer/goods/MyCollectServicesPage'),
     header: bar('我的收藏', 'flat', {
       right: ({ text = '管理' }) => boldText(text, 'switchRight'),
     }),
   },
-  LowPricePage: { header: bar('找低价', 'flatBold') },
+  LowPricePage: {
+    screen: () => import('@/screens/station/buyer/goods/LowPricePage'),
+    identity: ['productName'],
+    header: bar('找低价', 'flatBold'),
+  },
   MyFootPrintPage: {
+    screen: () => import('@/screens/station/buyer/goods/MyFootPrintPage'),
     header: bar('我的足迹', 'flat', { right: ({ text = '管理' }) => boldText(text, 'switch') }),
   },
-  MySupplierPage: { header: bar('我的供应商', 'flatBold') },
-  DiscountsPage: { header: bar('优惠券', 'flatBold') },
-  InvitationPage: { header: bar('邀约', 'flatBold', { left: 'switchLeft' }) },
+  MySupplierPage: {
+    screen: () => import('@/screens/station/buyer/suppliers/MySupplierPage'),
+    header: bar('我的供应商', 'flatBold'),
+  },
+  DiscountsPage: {
+    screen: () => import('@/screens/station/buyer/coupons/DiscountsPage'),
+    header: bar('优惠券', 'flatBold'),
+  },
+  InvitationPage: {
+    screen: () => import('@/screens/station/buyer/suppliers/InvitationPage'),
+    header: bar('邀约', 'flatBold', { left: 'switchLeft' }),
+  },
   AuditingPage: {
     screen: () => import('@/screens/station/audit/AuditingPage'),
     identity: ['title'],

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -14,6 +14,7 @@ type Props<Order> = {
   /** Whether a filter narrows the list; absent where there is none. */
   filtered?: boolean;
   pills?: boolean;
+  style?: StyleProp<ViewStyle>;
   onOverall: () => void;
   onTitle: (title: string) => void;
   onFilter?: () => void;
@@ -21,11 +22,19 @@ type Props<Order> = {
 
 export const sortBarHeight = scaleSize(38);
 
-export function SortBar<Order>({ scheme, sorting, open, filtered, pills, ...on }: Props<Order>) {
+export function SortBar<Order>({
+  scheme,
+  sorting,
+  open,
+  filtered,
+  pills,
+  style,
+  ...on
+}: Props<Order>) {
   const overall = sorting.title === undefined;
   const few = !pills && filtered === undefined;
   return (
-    <View style={[styles.bar, pills && styles.white, few && styles.spread]}>
+    <View style={[styles.bar, pills && styles.white, few && styles.spread, style]}>
       <Title
         name={scheme.overall[sorting.overall]!.title}
         on={overall}

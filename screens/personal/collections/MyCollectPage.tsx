@@ -3,15 +3,14 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
-import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
-import { colors, space, type } from '@/core/look/theme';
+import { hairline } from '@/core/look/ScreenScale';
+import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -20,6 +19,7 @@ import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { EditBar } from '@/widgets/product/EditBar';
 import { Tick } from '@/widgets/product/Tick';
 import { isProduct, keyOf, nameOf, remove, removeAll, visit, type Collected } from './collected';
 import { ProductBody, StationBody } from './CollectedRows';
@@ -104,23 +104,12 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
   };
 
   const editBar = editing && (
-    <View style={styles.bar}>
-      <Tick
-        named
-        name="全选"
-        on={selection.all}
-        press={rows.length ? selection.toggleAll : () => ToastComponent.show('暂无搜藏内容')}
-      />
-      <GradientButton
-        Islighten={selection.keys.length > 0}
-        time={500}
-        click={() => setAsking(true)}
-        formbtnStyle={styles.delete}
-        fontStyle={styles.deleteLabel}
-      >
-        删除
-      </GradientButton>
-    </View>
+    <EditBar
+      all={selection.all}
+      some={selection.keys.length > 0}
+      onAll={rows.length ? selection.toggleAll : () => ToastComponent.show('暂无搜藏内容')}
+      onDelete={() => setAsking(true)}
+    />
   );
   return (
     <Screen foot={editBar} background={tab === 0 ? colors.page : colors.surface}>
@@ -183,15 +172,4 @@ const styles = StyleSheet.create({
   lined: { borderBottomWidth: hairline, borderColor: colors.line },
   body: { flex: 1, padding: space.edge },
   besideTick: { paddingLeft: 0 },
-  bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    height: scaleSize(44),
-    paddingRight: space.edge,
-    borderTopWidth: hairline,
-    borderColor: colors.line,
-    backgroundColor: colors.surface,
-  },
-  delete: { width: (SCREEN_WIDTH * 90) / 375, height: scaleSize(32) },
-  deleteLabel: { fontSize: type.label },
 });

@@ -78,6 +78,7 @@ export default function DataHomePage() {
             height={scaleSize(200)}
             option={{
               type: 'line',
+              valueAxis: false,
               labels: data.dailyIncomeTimeDtoList ?? [],
               values: data.dailyIncomeDtoList ?? [],
             }}

@@ -159,3 +159,25 @@ test('rows stay until the next answer while they are of the same', async () => {
   category = 'fish';
   expect(await run('start')).toBe('a1 b1 b1 |  | first');
 });
+
+test.each([
+  [['a'], 'bcde'],
+  [['a', 'b'], 'cdef'],
+])('after %j were deleted, the next page skips nothing', async (gone, listed) => {
+  let all = [...'abcdefg'];
+  const list = createPagedList<string, Data>(() => ({
+    load: async ({ pageNum, pageSize }) => {
+      const list = all.slice((pageNum - 1) * pageSize, pageNum * pageSize);
+      return { state: 200, message: '', data: { list, hasNextPage: true, total: all.length } };
+    },
+    rows: (data) => data.list,
+    keyOf: (row) => row,
+    pageSize: 2,
+  }));
+  await list.start();
+  all = all.filter((row) => !gone.includes(row));
+  list.drop((row) => gone.includes(row));
+  list.next();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(list.listed().rows.join('')).toBe(listed);
+});

@@ -88,6 +88,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   let keptFor: boolean | string = false;
   let lastPage = 0;
   let newestRequest = 0;
+  /** By so many entries the server's pages have moved up since the last one came. */
+  let dropped = 0;
   /** How many queries have been answered. */
   let answered = 0;
   const listeners = new Set<() => void>();
@@ -102,6 +104,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     const request = ++newestRequest;
     const pageSize = from.pageSize ?? 10;
     const fresh: Row[] = [];
+    const droppedBefore = dropped;
     let pageNum = first - 1;
     let counts: Counts;
     let more: boolean;
@@ -112,7 +115,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       if (reply.state !== 200) {
         if (listed.phase === 'first')
           set({ ...nothing, phase: 'failed', refusal: refusalOf(reply) });
-        else set({ phase: first === 1 ? 'idle' : 'nextFailed', pulled: false });
+        else set({ phase: listed.phase === 'next' ? 'nextFailed' : 'idle', pulled: false });
         return;
       }
       from.onPage?.(reply.data, pageNum);
@@ -125,6 +128,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     if (listed.phase === 'first') answered++;
     source = from;
     lastPage = pageNum;
+    dropped -= droppedBefore;
     const rows = withoutDoubles(first === 1 ? fresh : [...listed.rows, ...fresh], from.keyOf);
     set({
       rows,
@@ -155,7 +159,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   const askNext = async () => {
     if (!source) return;
     set({ phase: 'next' });
-    await ask(source, lastPage + 1);
+    const back = Math.ceil(dropped / (source.pageSize ?? 10));
+    await ask(source, Math.max(1, lastPage + 1 - back), lastPage + 1);
   };
 
   return {
@@ -185,6 +190,13 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     change: (edit: (rows: readonly Row[]) => readonly Row[]) => {
       const rows = edit(listed.rows);
       set({ rows, total: listed.total + rows.length - listed.rows.length });
+    },
+    /** Takes out rows that the server has deleted, so that the next page skips none. Needs `keyOf`. */
+    drop: (isGone: (row: Row) => boolean) => {
+      const rows = listed.rows.filter((row) => !isGone(row));
+      const gone = listed.rows.length - rows.length;
+      dropped += gone;
+      set({ rows, total: listed.total - gone });
     },
     /** Another query's rows are others, or a browser would scroll along with one that both have. */
     keyOf: (row: Row, place: number) => `${answered} ${source?.keyOf?.(row) ?? place}`,

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { supplierOperations, type CooperativeSupplier } from '@/api/buyerCenter';
+import { useSubmit } from '@/core/input/useSubmit';
+import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { HttpClient } from '@/core/net/HttpClient';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { SupplyPrice } from '../supplies';
+import { Card, ProductTile, SupplierHead, Tiles } from './cardParts';
+
+const idOf = (supplier: CooperativeSupplier) => supplier.cooperativeSupplierContactDto.supplierId;
+
+/** The suppliers that the station has bought from. */
+export default function MySupplierPage() {
+  const list = usePagedList({
+    load: (page) =>
+      HttpClient.get('order/detail/getCooperativeSuppliers', { ...page, accessType: 1 }),
+    rows: (data) => data.cooperativeSuppliersDtoList,
+    keyOf: idOf,
+  });
+  const [menuOf, setMenuOf] = useState<CooperativeSupplier>();
+
+  const [run] = useSubmit(async (supplierId: string, operation: 'delete' | 'toggleBlock') => {
+    const reply = await HttpClient.post('stationProduct/ignorePush', {
+      supplierId,
+      type: operation === 'delete' ? 0 : '',
+      operationType: supplierOperations[operation],
+    });
+    if (reply.state !== 0) setMenuOf(undefined);
+    if (reply.state !== 200) return;
+    ToastComponent.show(reply.message);
+    if (operation === 'delete') list.drop((each) => idOf(each) === supplierId);
+    else void list.reload();
+  });
+
+  return (
+    <Screen>
+      <PagedList
+        list={list}
+        gap={space.gap}
+        edge={space.edge}
+        firstRows={4}
+        empty={{ img: 'img_no_result', content: '暂无供应商' }}
+      >
+        {(supplier) => <SupplierCard supplier={supplier} onMore={() => setMenuOf(supplier)} />}
+      </PagedList>
+      {menuOf && (
+        <ActionMenu
+          actions={[
+            {
+              icon: 'tousu_copy',
+              label: menuOf.invitationType === 2 ? '屏蔽挑货状态' : '取消屏蔽',
+              press: () => run(idOf(menuOf), 'toggleBlock'),
+            },
+            { icon: 'shanchu1', label: '删除', press: () => run(idOf(menuOf), 'delete') },
+          ]}
+          onClose={() => setMenuOf(undefined)}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function SupplierCard({ supplier, onMore }: { supplier: CooperativeSupplier; onMore: () => void }) {
+  const contact = supplier.cooperativeSupplierContactDto;
+  return (
+    <Card id={contact.supplierId}>
+      <SupplierHead picture={contact.supplierPicture} name={contact.supplierName}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`更多 ${contact.supplierName}`}
+          style={styles.more}
+          onPress={onMore}
+        >
+          <IconFont name="more_dian2" size={scaleSize(16)} color={colors.textFaint} />
+        </TouchableOpacity>
+      </SupplierHead>
+      <Tiles>
+        {contact.invitationProductDtoList?.slice(0, 3).map((product) => (
+          <ProductTile key={product.productId} product={product}>
+            <Text variant="small" color="text" numberOfLines={1}>
+              {product.productTitle}
+            </Text>
+            <SupplyPrice price={product.productPrice} />
+          </ProductTile>
+        ))}
+      </Tiles>
+      <Text variant="note">累计采购{contact.cumulativePurchase}元</Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ more: { margin: -10, padding: 12 } });
