@@ -143,6 +143,8 @@ test('an agent who turns out to be a person sends no licence, and returns to the
   await act(async () => open('ApplicationMaterialsPage'));
   await see('文一路1号');
   expect(screen.queryByText('营业执照')).toBeNull();
+  await press('身份证');
+  await waitFor(() => expect(routeInFront()).toBe('SeeImgPage'));
 });
 
 test('no street is asked for where the district has none', async () => {

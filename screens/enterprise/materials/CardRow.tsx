@@ -4,11 +4,13 @@ import { MenuRow } from '@/widgets/kit/lists/MenuRows';
 
 export function CardRow({ card }: { card: Partial<CardUrls> }) {
   const cardList = [card.positivePictureUrl, card.negativePictureUrl, card.holdPictureUrl];
+  const show = () => open('SeeImgPage', { title: '身份证', cardList });
   return (
     <MenuRow
       textTitle="身份证"
       rightText="查看"
-      click={() => open('SeeImgPage', { title: '身份证', cardList })}
+      isRightIcon
+      click={cardList.some(Boolean) ? show : undefined}
     />
   );
 }

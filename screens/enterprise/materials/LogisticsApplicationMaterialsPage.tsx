@@ -32,7 +32,8 @@ export default function LogisticsApplicationMaterialsPage() {
         <MenuRow
           textTitle="历史业绩"
           rightText={content}
-          click={() => open('HistoricalPerformance', { content })}
+          isRightIcon
+          click={content ? () => open('HistoricalPerformance', { content }) : undefined}
         />
         <CardRow card={applyInfo} />
       </RowGroup>
