@@ -27,6 +27,7 @@ import { freightOrders } from './freightOrders';
 import { checkout } from './checkout';
 import { landlordHouses, stationHouses } from './houseLetting';
 import { houses } from './houses';
+import { houseSearch, leaserHouses } from './houseSeeking';
 import { mall } from './mall';
 import { messages } from './messages';
 import { map } from './map';
@@ -92,6 +93,8 @@ export const api = {
   ...houses,
   ...landlordHouses,
   ...stationHouses,
+  ...houseSearch,
+  ...leaserHouses,
   ...sharing,
   ...addressBook,
   ...orders,

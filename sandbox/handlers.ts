@@ -44,6 +44,8 @@ import { providerHandlers } from '@/sandbox/areas/freight/providers';
 import { houseActs } from '@/sandbox/areas/renting/acts';
 import { houseHandlers } from '@/sandbox/areas/renting/details';
 import { landlordHandlers } from '@/sandbox/areas/renting/landlord';
+import { leaserHandlers } from '@/sandbox/areas/renting/leaser';
+import { houseSearchHandlers } from '@/sandbox/areas/renting/search';
 import { stationHouseHandlers } from '@/sandbox/areas/renting/station';
 import { agentHandlers } from '@/sandbox/areas/enterprise/partners/applications';
 import { agencyActs } from '@/sandbox/areas/enterprise/partners/agency';
@@ -111,6 +113,8 @@ export const handlers: Handlers<Api> = {
   ...houseHandlers,
   ...landlordHandlers,
   ...stationHouseHandlers,
+  ...houseSearchHandlers,
+  ...leaserHandlers,
   ...chatHandlers,
   ...messageHandlers,
   ...sharingHandlers,

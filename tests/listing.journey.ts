@@ -1,20 +1,30 @@
 import assert from 'node:assert/strict';
 import path from 'node:path';
 
+import { balanceOf } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { hour } from '@/sandbox/books/time';
+import { swipe } from '@/tools/finger';
+import { handsOn, secondPhone } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 import { root } from '@/tools/project';
 
-/** A landlord lists a house with its pictures, and the station confirms it. */
+const photo = (file: string) => path.join(root, 'sandbox/pictures', file);
+const title = '华星公寓5幢201';
+
+/**
+ * A house from its listing to the move-in, on a slow line: the landlord and the station's keeper
+ * take turns in one window, the leaser has the other.
+ */
 const journey: Journey = async ({ page, app }) => {
-  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
-  const label = (name: string | RegExp) => page.getByLabel(name).filter({ visible: true }).last();
-  const tap = (words: string) => text(words).last().tap();
-  const fill = (prompt: string) => (typed: string) => page.getByPlaceholder(prompt).fill(typed);
+  const { text, see, tap, back, open, answered, ...hands } = handsOn(page);
+  const label = (name: string | RegExp) => hands.label(name).last();
+  const fill = (prompt: string) => (typed: string) => hands.fill(prompt, typed);
   const pick = async (button: string, ...files: string[]) => {
     const chooser = page.waitForEvent('filechooser');
     await label(button).tap();
-    await (await chooser).setFiles(files.map((file) => path.join(root, 'sandbox/pictures', file)));
+    await (await chooser).setFiles(files.map(photo));
   };
   const upload = async (button: string, file: string) => {
     await pick(button, file);
@@ -28,7 +38,8 @@ const journey: Journey = async ({ page, app }) => {
   };
 
   await restartAs(page, app, '13800000006');
-  await page.evaluate(() => window.openRoute('HousingResourcePage'));
+  app.town.lag = 300;
+  await open('HousingResourcePage');
   await label('新增房源').tap();
   await fill('请输入房主姓名')('孙美丽');
   await fill('请输入房东联系方式')('13800000006');
@@ -67,7 +78,7 @@ const journey: Journey = async ({ page, app }) => {
   await text('1400').waitFor();
   await tap('提交房源');
   await tap('确定');
-  await text('华星公寓5幢201').waitFor();
+  await see(title);
   const house = app.town.houses.at(-1)!;
   assert.deepEqual(
     [house.roomNum, house.houseFloor, house.totalFloor, house.houseDeco, house.photos.length],
@@ -77,11 +88,100 @@ const journey: Journey = async ({ page, app }) => {
   await text('首页').waitFor();
 
   await restartAs(page, app, '13800000004');
-  await page.evaluate(() => window.openRoute('HouseServiceStationPage'));
-  await tap('华星公寓5幢201');
+  await open('HouseServiceStationPage');
+  await tap(title);
   await tap('真实房源');
-  await text('撤销房源').waitFor();
-  assert.equal(house.status, 2);
+  await see('撤销房源');
+  await back();
+
+  // The leaser finds it by its place, through the filters and on the map.
+  const leaser = await secondPhone(page, app, '13800000002');
+  await leaser.tap('Tavi租房');
+  await leaser.tap('请输入小区名称、区域');
+  await leaser.fill('请输入小区名称、区域', '华星');
+  await leaser.tap('华星公寓');
+  await leaser.see(title);
+  await leaser.tap('租金');
+  await leaser.tap('1000元以下');
+  await leaser.see('暂无搜索项，换一个试一试...');
+  await leaser.tap('100...');
+  await leaser.tap('3000 - 5000 元');
+  await leaser.see(title);
+  await leaser.back();
+  await leaser.back();
+
+  await leaser.tap('地图找房');
+  await leaser.see(title);
+  await leaser.tap('锦绣花园');
+  await leaser.see(/^锦绣花园\d/);
+  for (let card = 1; card < 10; card++) await swipe(leaser.page, [320, 740], [60, 740]);
+  await leaser
+    .text(/^锦绣花园\d/)
+    .nth(11)
+    .waitFor();
+  await leaser.back();
+
+  await leaser.tap('请输入小区名称、区域');
+  await leaser.tap('华星公寓');
+  await leaser.tap(title);
+  await leaser.tap('预约');
+  await leaser.tap('请选择预约看房时间');
+  await leaser.tap('确定');
+  await leaser.text('确定').waitFor({ state: 'hidden' });
+  await leaser.fill('请输入您的备注信息', '下班后过来');
+  await leaser.tap('立即预约');
+  await leaser.see('预约成功');
+  await leaser.see(title);
+
+  await page.getByRole('tab', { name: '看房中' }).tap();
+  await answered();
+  await text('预约看房').first().tap();
+  await see('下班后过来');
+  await tap('带看');
+  await text('带看').waitFor({ state: 'hidden' });
+  await answered();
+
+  app.town.moveClock(hour);
+  await leaser.answered();
+  await swipe(leaser.page, [180, 150], [180, 500]);
+  await leaser.tap('评价房源');
+  await leaser.fill('请输入您的备注信息', '采光很好');
+  await leaser.tap('提交评论');
+  await leaser.see('评论成功');
+
+  await leaser.back();
+  await leaser.back();
+  await leaser.tap('定金');
+  await leaser.tap('确定');
+  await leaser.tap('支付宝');
+  await leaser.tap(/^确认支付/);
+  await leaser.tap('立即付款');
+  await leaser.see('支付成功');
+
+  const before = balanceOf(app.town, ids.keeper);
+  await restartAs(page, app, '13800000006');
+  await open('HousingResourcePage');
+  await tap(title);
+  await tap('看房记录');
+  await see('采光很好');
+  await back();
+  const chooser = page.waitForEvent('filechooser');
+  await tap('上传');
+  await (await chooser).setFiles(photo('paper-rent-receipt.webp'));
+  await see('查看');
+  await tap('确认入住');
+  await tap('确定');
+  await see('确认入住成功');
+  assert.equal(balanceOf(app.town, ids.keeper) - before, 1400_00);
+
+  await leaser.open('RentingHomePage');
+  await leaser.tapLabel('我的租房');
+  await leaser.tap('已定房源');
+  await leaser.see('联系房东');
+  assert.equal(await leaser.text('取消预定').count(), 0);
+  await leaser.tap(title);
+  await leaser.tap('查看');
+  await leaser.label('收据图片').waitFor();
 };
 
 export default journey;

@@ -48,22 +48,51 @@ export const rentingRoutes = {
     identity: ['orderNum'],
     header: bar('订单支付', 'flatBold', { background: '#3dce8f', tint: '#fff' }),
   },
-  RentingHomePage: {},
-  RentSearchPage: {},
-  HouseSearch: { header: bar('房源搜索', 'hairline') },
+  RentingHomePage: { screen: () => import('@/screens/renting/home/RentingHomePage') },
+  RentSearchPage: { screen: () => import('@/screens/renting/search/RentSearchPage') },
+  HouseSearch: {
+    screen: () => import('@/screens/renting/search/HouseSearch'),
+    header: bar('房源搜索', 'hairline'),
+  },
   HouseDetails: {
     screen: () => import('@/screens/renting/details/HouseDetails'),
     identity: ['houseId', 'reserveId', 'orderNum'],
     header: bar(titled(), 'hairline'),
   },
-  HousingReport: { identity: ['houseId'], header: bar('房源举报', 'hairline') },
-  HouseSelect: { header: bar(titled(), 'hairline') },
-  AppointmentCenter: { header: bar('预约中心', 'hairline') },
-  HouseOrder: { header: bar('已定房源', 'hairline') },
-  HouseCollection: { header: bar('收藏房源', 'hairline') },
-  AppointmentHouse: { identity: ['houseId'], header: bar('预约看房', 'hairline') },
-  BrowsingHistory: { header: bar('历史浏览', 'hairline') },
-  MapFindHouse: { header: bar('地图找房', 'flat') },
+  HousingReport: {
+    screen: () => import('@/screens/renting/leaser/HousingReport'),
+    identity: ['houseId'],
+    header: bar('房源举报', 'hairline'),
+  },
+  HouseSelect: {
+    screen: () => import('@/screens/renting/search/HouseSelect'),
+    header: bar(titled(), 'hairline'),
+  },
+  AppointmentCenter: {
+    screen: () => import('@/screens/renting/leaser/AppointmentCenter'),
+    header: bar('预约中心', 'hairline'),
+  },
+  HouseOrder: {
+    screen: () => import('@/screens/renting/leaser/HouseOrder'),
+    header: bar('已定房源', 'hairline'),
+  },
+  HouseCollection: {
+    screen: () => import('@/screens/renting/leaser/HouseCollection'),
+    header: bar('收藏房源', 'hairline'),
+  },
+  AppointmentHouse: {
+    screen: () => import('@/screens/renting/leaser/AppointmentHouse'),
+    identity: ['houseId'],
+    header: bar('预约看房', 'hairline'),
+  },
+  BrowsingHistory: {
+    screen: () => import('@/screens/renting/leaser/BrowsingHistory'),
+    header: bar('历史浏览', 'hairline'),
+  },
+  MapFindHouse: {
+    screen: () => import('@/screens/renting/map/MapFindHouse'),
+    header: bar('地图找房', 'flat'),
+  },
   HouseServiceStationPage: {
     screen: () => import('@/screens/renting/desk/HouseServiceStationPage'),
     header: bar('租房代办', 'flat'),

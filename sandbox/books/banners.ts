@@ -37,7 +37,6 @@ export function seedBanners(town: Town) {
     { place: bannerPlace.parcels, photo: 'banner-14.webp' },
     { place: bannerPlace.freight, photo: 'banner-freight.webp' },
     { place: bannerPlace.errands, photo: 'banner-errands.webp' },
-    { place: bannerPlace.renting, photo: 'banner-17.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-1.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-03.webp' },

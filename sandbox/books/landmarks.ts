@@ -51,7 +51,9 @@ function spread(text: string, { latitude, longitude }: Position) {
 export function locate(text: string) {
   const place = allPlaces().find(({ address }) => text.endsWith(address));
   if (place) return { latitude: place.latitude, longitude: place.longitude, city: place.city };
-  const city = cities.find((each) => text.includes(each.city));
+  const city =
+    cities.find((each) => text.includes(each.city)) ??
+    cities.find((each) => text.startsWith(each.city.replace(/市$/, '')));
   const province = city ?? cities.find((each) => text.includes(each.province));
   if (!province) return refuse(400, '没有找到该地址');
   const rest = text.replace(province.province, '').replace(province.city, '');

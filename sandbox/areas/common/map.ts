@@ -1,4 +1,5 @@
 import type { map } from '@/api/map';
+import { communitiesOf } from '@/sandbox/areas/renting/houses';
 import { allPlaces, areasOf, locate } from '@/sandbox/books/landmarks';
 import { cities, distance, nearest } from '@/sandbox/books/places';
 import type { Handlers } from '@/sandbox/server/call';
@@ -20,23 +21,27 @@ export const mapHandlers: Handlers<typeof map> = {
   },
 
   'map/addressLocation'(town, { params }) {
-    const { city, ...found } = locate(params.exactAddress);
+    const community = communitiesOf(town).find(({ address }) =>
+      params.exactAddress.endsWith(address),
+    );
+    const { city, ...found } = locate((community?.cityName ?? '') + params.exactAddress);
     // A district or a street by itself lies where its station does.
     const station = town.stations.find(({ address: { cityName, areaName, townName } }) =>
       [areaName, areaName + townName].some((name) => params.exactAddress.endsWith(cityName + name)),
     );
-    const { latitude, longitude } = station ?? found;
+    const { latitude, longitude } = station ?? community ?? found;
     const area = areasOf(city).find(({ name }) => params.exactAddress.includes(name));
     return { latitude, longitude, areaCode: area?.code ?? city.areaCode };
   },
 
-  'map/poiSearch'(_town, { params }) {
+  'map/poiSearch'(town, { params }) {
     const { keyWord, ...at } = params;
     const city = nearest(cities, at);
-    const found = allPlaces()
-      .filter(
-        (place) => place.city === city && `${place.name}${place.address}`.includes(keyWord.trim()),
-      )
+    const found = [
+      ...communitiesOf(town).filter(({ cityName }) => cityName === city.city),
+      ...allPlaces().filter((place) => place.city === city),
+    ]
+      .filter(({ name, address }) => `${name}${address}`.includes(keyWord.trim()))
       .sort((a, b) => distance(a, at) - distance(b, at));
     return {
       gouldPoiSearchBoList: found.slice(0, 20).map(({ name, address }) => ({ name, address })),

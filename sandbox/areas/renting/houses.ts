@@ -208,3 +208,15 @@ export const markedHouses = (town: Town, marks: Marks, userId: string) =>
     .filter((mark) => mark.userId === userId)
     .map(({ houseId }) => findHouse(town, houseId))
     .reverse();
+
+/** The communities with a house on offer, as places of the map. */
+export const communitiesOf = (town: Town) =>
+  [...new Map(housesOnOffer(town).map((house) => [house.building, house.address]))].map(
+    ([{ name, latitude, longitude }, { cityName, areaName, townName, detailAddress }]) => ({
+      name,
+      cityName,
+      address: areaName + townName + detailAddress,
+      latitude,
+      longitude,
+    }),
+  );

@@ -103,6 +103,7 @@ function Drawer({
                   name={icon}
                   size={scaleSize(icon === 'ditie' ? 12 : 18)}
                   color={colors.textFaint}
+                  style={styles.entryIcon}
                 />
                 <Text style={styles.entryName}>{name}</Text>
                 {source === 'e_d' && index === 0 && (
@@ -154,6 +155,7 @@ const styles = StyleSheet.create({
     width: (SCREEN_WIDTH * 260) / 375 - 32,
     marginBottom: scaleSize(24),
   },
+  entryIcon: { width: scaleSize(18), textAlign: 'center' },
   entryName: { flex: 1, marginLeft: scaleSize(7), fontSize: setSpText(13), color: colors.text },
   income: { fontSize: setSpText(13), color: colors.textFaint },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 38, alignItems: 'center' },

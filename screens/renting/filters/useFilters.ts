@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import type { Position } from '@/core/position';
+import { locateOnMap } from '@/widgets/map/positionFeed';
+import { usable } from '../home/centre';
+import { noFilters, type Filters } from './filters';
+
+/** How long a panel takes to slide away. */
+export const slide = 300;
+
+/** What is chosen, and what is asked for: the same, once the panel has gone. */
+export function useFilters() {
+  const [filters, setFilters] = useState(noFilters);
+  const [settled, setSettled] = useState(noFilters);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(filters), slide);
+    return () => clearTimeout(timer);
+  }, [filters]);
+  const change = (chosen: Partial<Filters>) => setFilters((held) => ({ ...held, ...chosen }));
+  return { filters, settled, change };
+}
+
+/** From where distances are measured; asked for once. */
+export function usePhonePosition() {
+  const [position, setPosition] = useState<Position>();
+  useEffect(() => void locateOnMap().then((found) => setPosition(usable(found))), []);
+  return position;
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+
+import type { LeaserBooking } from '@/api/houses';
+import { accents, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useHouseList } from '../house/useHouseList';
+import { bookingButtons, type BookingAction } from './cardRules';
+import { LeaserHouseCard } from './LeaserHouseCard';
+import { dial } from './lists';
+
+const empty = { img: 'img_no_attention', content: '暂无订单' } as const;
+
+const openDetails = ({ houseId, orderNum }: LeaserBooking) =>
+  open('HouseDetails', { role: 2, houseId, orderNum, title: '已定详情', source: 'order' });
+
+/** The houses on which the leaser has paid or owes a deposit. */
+export default function HouseOrder() {
+  const { list, days } = useHouseList({
+    endLineFrom: 3,
+    load: (page) => HttpClient.get('houseLeaser/getLeaserDecideHouse', page),
+    rows: (data) => data.houseLeaserDecideVos,
+    keyOf: ({ orderNum }: LeaserBooking) => orderNum,
+  });
+  const [cancelling, setCancelling] = useState<LeaserBooking>();
+
+  const cancel = async ({ houseId, orderNum }: LeaserBooking) => {
+    const reply = await HttpClient.post('order/status/deleteLeaserDecideHouse', {
+      houseId,
+      orderNum,
+    });
+    if (reply.state !== 200) return;
+    list.change((rows) => rows.filter((row) => row.orderNum !== orderNum));
+    ToastComponent.show('取消成功');
+  };
+  const act = (booking: LeaserBooking, action: BookingAction) => {
+    if (action === 'cancel') setCancelling(booking);
+    else if (action === 'call') dial(booking.landlordPhone);
+    else open('CheckstandPage', { orderNum: booking.orderNum, refresh: () => void list.reload() });
+  };
+
+  return (
+    <Screen>
+      <PagedList list={list} gap={space.gap} empty={empty}>
+        {(booking) => (
+          <LeaserHouseCard
+            itemObj={booking}
+            saveOrUpdateDay={days}
+            name="预定时间"
+            buttons={bookingButtons(booking)}
+            onButton={(action) => act(booking, action)}
+            onPress={() => openDetails(booking)}
+          />
+        )}
+      </PagedList>
+      {cancelling && (
+        <ConfirmDialog
+          title="取消预定房源"
+          content="取消后，定金将原路返回"
+          btnColor={accents.renting.main}
+          closesAround
+          action={() => void cancel(cancelling)}
+          onClose={() => setCancelling(undefined)}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,123 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { parseTime } from '@/core/format/dates';
+import { findHouse } from '@/sandbox/areas/renting/houses';
+import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { openViewingOf } from '@/sandbox/areas/renting/viewings';
+import { balanceOf } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+import { viewingButtons } from './cardRules';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const card = async (houseId: string) => within(await screen.findByTestId(`house-${houseId}`));
+const pressOn = async (houseId: string, label: string) =>
+  fireEvent.press((await card(houseId)).getByText(label));
+const gone = (houseId: string) =>
+  waitFor(() => expect(screen.queryAllByTestId(`house-${houseId}`).length).toBe(0));
+
+test.each([
+  [1, 0, '取消预约 更改时间 电话联系'],
+  [2, 0, '删除记录 评价房源'],
+  [2, 1, '删除记录'],
+  [3, 0, '电话联系'],
+  [4, 0, '删除记录 再次预约 电话联系'],
+])('a viewing at status %d, judged %d, offers %s', (reserveStatus, isReserveComment, labels) => {
+  expect(viewingButtons({ reserveStatus, isReserveComment }).map(({ label }) => label)).toEqual(
+    labels.split(' '),
+  );
+});
+
+test('a viewing is booked only with a time, and then leads the list', async () => {
+  const { town } = await openRoute('AppointmentHouse', { houseId: seededHouses.onOffer });
+  await press('立即预约');
+  await see('请选择时间');
+  await press('请选择预约看房时间');
+  await press('确定');
+  await see(/^\d+月\d+日\d\d:\d0$/);
+  await type('请输入您的备注信息', '两个人');
+  await press('立即预约');
+  await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
+  expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
+  expect(asked(town, 'houseLeaser/getLeaserReserveHouse')).toMatchObject([
+    { params: { serviceId: '7006', reserveComment: '两个人' } },
+  ]);
+});
+
+test('each action changes its own viewing, also when rows above have gone meanwhile', async () => {
+  const { town } = await openRoute('AppointmentCenter');
+  await see(/^\d\d分钟后约见$/);
+  await pressOn('40003', '更改时间');
+  await pressOn('40002', '取消预约');
+  await gone('40002');
+  await press('确定');
+  await see('更改成功');
+  const { reserveTime } = (await sent(town, 'houseLeaser/updateLeaserReserveTime')) as {
+    reserveTime: string;
+  };
+  await (await card('40003')).findByText(`预约时间：${reserveTime}:00`);
+  expect(openViewingOf(town, ids.customer, findHouse(town, '40003'))?.at).toBe(
+    parseTime(reserveTime),
+  );
+
+  await pressOn('40004', '评价房源');
+  await press('不合适');
+  await type('请输入您的备注信息', '厨房太小');
+  await press('提交评论');
+  await see('评论成功');
+  const judged = town.houseViewings.find(({ houseId }) => houseId === '40004');
+  expect(judged?.verdict).toEqual({ intentionType: 0, checkComment: '厨房太小' });
+
+  await pressOn('40020', '删除记录');
+  await press('确定');
+  await gone('40020');
+  expect(town.houseViewings.filter(({ deleted }) => deleted)).toMatchObject([{ houseId: '40020' }]);
+});
+
+test('a cancelled booking returns the deposit and puts the house on offer again', async () => {
+  const { town } = await openRoute('HouseOrder');
+  const house = findHouse(town, seededHouses.depositPaid);
+  const before = balanceOf(town, ids.customer);
+  expect((await card(seededHouses.occupied)).queryByText('取消预定')).toBeNull();
+  await pressOn(house.houseId, '取消预定');
+  await act(async () => fireEvent.press(screen.getByText('确定')));
+  await gone(house.houseId);
+  expect([house.status, balanceOf(town, ids.customer) - before]).toEqual([2, house.feeCents]);
+});
+
+test('a collected house off offer is stamped, and stays until the server has let it go', async () => {
+  const { town } = await openRoute('HouseCollection');
+  expect((await card(seededHouses.idle)).getByLabelText('已失效')).toBeTruthy();
+  planNext(town, { path: 'houseLeaser/deleteLeaserCollectHouse', state: 400, message: '请稍等' });
+  await pressOn('40003', '取消收藏');
+  await see('请稍等');
+  await pressOn(seededHouses.idle, '取消收藏');
+  await gone(seededHouses.idle);
+  expect((await card('40003')).queryByLabelText('已失效')).toBeNull();
+});
+
+test('a report waits for its photos, and names the house and its landlord', async () => {
+  const { town } = await openRoute('HousingReport', { houseId: seededHouses.onOffer });
+  await press('提交举报');
+  await see('请选择举报类型！');
+  await press('虚假信息');
+  await type('请填写举报理由', ' 照片   不符 ');
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+  planNext(town, { path: 'fs/fileBatchCompress', delay: 300 });
+  await act(async () => fireEvent.press(screen.getByLabelText('添加图片')));
+  await press('提交举报');
+  await see('数据处理中，请稍后重试！');
+  await waitFor(async () => {
+    await press('提交举报');
+    expect(asked(town, 'common/reportManagement')).toHaveLength(1);
+  });
+  expect(await sent(town, 'common/reportManagement')).toMatchObject({
+    ...{ receiverId: ids.landlord, receiverRole: 6, senderId: ids.customer, senderRole: 0 },
+    ...{ reportModule: 3, sourceId: seededHouses.onOffer, reportReason: '照片 不符' },
+    reasonList: [expect.stringMatching(/^http/)],
+  });
+});

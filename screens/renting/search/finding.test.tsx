@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { push, type ParamsArgument, type RouteName } from '@/core/navigation';
+import { notLocated } from '@/core/position';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { chooseLocation } from '@/core/storage/locationRecords';
+import { findPosition } from '@/platform/position';
+import { planNext } from '@/sandbox/server/door';
+import { openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/position');
+
+const here = { latitude: 30.2741, longitude: 120.1551 };
+const hint = '请输入小区名称、区域';
+const listPath = 'houseLeaser/getHouseBaseInfo';
+const buildingsPath = 'houseLeaser/getHouseInfoOnMap';
+const stripPath = 'houseLeaser/getHouseBaseInfoInMap';
+
+beforeEach(() => jest.mocked(findPosition).mockResolvedValue(here));
+
+async function openInHangzhou<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+  const { town } = await openRoute('SettingPage');
+  await chooseLocation('adcodeRentHouse', {
+    rentHouseProvinceName: '浙江省',
+    rentHouseCityName: '杭州市',
+    rentHouseLatitude: here.latitude,
+    rentHouseLongitude: here.longitude,
+    areaCode: '330106',
+  });
+  act(() => push(name, ...params));
+  return town;
+}
+
+const outlast = (delay: number) => act(() => new Promise((done) => setTimeout(done, delay + 50)));
+
+test('without a record or a position the home shows the houses of the default centre', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openRoute('RentingHomePage');
+  await see(notLocated);
+  await see(/^锦江华庭/);
+  await see('定位');
+  await press('地铁周边');
+  expect(await sent(town, listPath)).toStrictEqual({
+    housePosition: '',
+    ...{ rentType: null, lowerHouseRent: null, upperHouseRent: null, floorType: null },
+    ...{ lowerHouseArea: null, upperHouseArea: null, roomNum: null, parlaurNum: null },
+    ...{ houseDeco: '', renttimeId: '', pageNum: 1, pageSize: 8, aroundSubway: '地铁' },
+    ...{ latitude: 30.568768475141223, longitude: 104.06625205271625, cityName: '成都' },
+  });
+});
+
+test('a picked place becomes the centre before the list asks, and a late proposal is dropped', async () => {
+  const town = await openInHangzhou('RentSearchPage', {});
+  await see('杭州...');
+  planNext(town, { path: 'map/poiSearch', delay: 200 });
+  await type(hint, '锦绣');
+  await type(hint, '桂花');
+  await see('桂花城');
+  await outlast(200);
+  expect(screen.queryByText('锦绣花园')).toBeNull();
+
+  await press('桂花城');
+  await see(/^桂花城\d/);
+  const request = await sent(town, listPath);
+  expect(request).toMatchObject({ housePosition: '桂花城', latitude: 30.2851, cityName: '杭州市' });
+  expect(request).not.toHaveProperty('aroundSubway');
+  expect(await DeviceStorage.get('houseSearchData')).toEqual(['桂花城']);
+});
+
+test('the keyword search refuses blanks and trims the rest', async () => {
+  const town = await openInHangzhou('HouseSearch');
+  const search = async (text: string) => {
+    await type(hint, text);
+    fireEvent(screen.getByPlaceholderText(hint), 'submitEditing');
+  };
+  await search('  ');
+  await see('请输入搜索关键字哦～');
+  expect(routeInFront()).toBe('HouseSearch');
+  await search(' 翠苑 ');
+  expect(await sent(town, listPath)).toMatchObject({ housePosition: '翠苑' });
+  expect(await DeviceStorage.get('hotArr')).toEqual(['翠苑']);
+});
+
+test('filters change only with a choice, and streets are those of the district last tapped', async () => {
+  const town = await openInHangzhou('HouseSelect', { title: 'Tavi租房' });
+  const asks = (fields: object) =>
+    waitFor(() => expect(asked(town, listPath).at(-1)?.params).toMatchObject(fields));
+  await press('位置');
+  await press('2km');
+  await asks({ nearby: 2 });
+
+  await press('2km');
+  await press('区域');
+  planNext(town, { path: 'area/getTownSimpleInfo', delay: 200 });
+  await press('上城区');
+  await press('西湖区');
+  await see('翠苑街道');
+  await outlast(200);
+  expect(screen.queryByText('湖滨街道')).toBeNull();
+
+  await press('更多');
+  await press('两室一厅');
+  await press('确定');
+  await asks({ nearby: 2, roomNum: 2, parlaurNum: 1, houseDeco: '' });
+
+  const drawerGone = () => waitFor(() => expect(screen.queryAllByText('重置').length).toBe(0));
+  await drawerGone();
+  await press('更多');
+  await press('重置');
+  await press('关闭');
+  await drawerGone();
+  await press('更多');
+  await waitFor(() => expect(screen.getByRole('radio', { name: '两室一厅' })).toBeChecked());
+  await press('重置');
+  await press('确定');
+  await asks({ nearby: 2, roomNum: null, houseDeco: null });
+});
+
+test("on the map a rent narrows the chosen building, and another's late houses are dropped", async () => {
+  const town = await openInHangzhou('MapFindHouse', here);
+  await see(/^锦绣花园\d/);
+  await outlast(200);
+  planNext(town, { path: stripPath, delay: 200 });
+  await press('翠苑三区');
+  await press('青石巷小区');
+  await see(/^青石巷小区\d/);
+  await outlast(200);
+  expect(screen.queryAllByText(/^翠苑三区\d/)).toEqual([]);
+
+  await press('租金');
+  await press('1000元以下');
+  await waitFor(() => expect(screen.getAllByText(/^青石巷小区\d/)).toHaveLength(1));
+  expect(asked(town, buildingsPath)).toHaveLength(1);
+
+  await press('位置');
+  await press('区域');
+  await press('上城区');
+  await press('清波街道');
+  await waitFor(() => expect(asked(town, buildingsPath)).toHaveLength(2));
+  expect(await sent(town, 'map/addressLocation')).toMatchObject({
+    exactAddress: '杭州市上城区清波街道',
+  });
+  const buildingId = town.buildings.find(({ name }) => name === '清波新村')!.id;
+  await outlast(200);
+  expect(await sent(town, stripPath)).toMatchObject({ buildingId, upperHouseRent: 1000 });
+});
+
+test('on the map a distance without a position changes nothing', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const town = await openInHangzhou('MapFindHouse', here);
+  await see(/^锦绣花园\d/);
+  await press('位置');
+  await press('1km');
+  await outlast(300);
+  await see('位置');
+  expect(asked(town, buildingsPath)).toHaveLength(1);
+});
