@@ -10,6 +10,9 @@ import { asOf, day, hour, minute, momentOf, monthBefore, monthOf } from '@/sandb
 import type { Town } from '@/sandbox/town';
 import { otherOwnerIds } from './seedCompanies';
 
+/** Not the printed drivers, whose histories would drown in these, nor the fleet's newcomer. */
+const driverIds = colleagueIds.slice(1);
+
 /** How many rides the company in good standing had, from this month back. */
 const ridesByMonth = [9, 23, 4, 3, 0, 2, 3, 1, 2, 2, 1, 0, 2, 1];
 
@@ -34,8 +37,7 @@ function ride(town: Town, company: Company, at: number, vehicleTypeId?: string) 
   seedFreightOrder(town, {
     companyId: company.id,
     ownerId: senders.length && number % 3 ? pick(senders, number).userId : company.ownerId,
-    // Not the printed drivers, whose histories would drown in these.
-    driverId: pick(colleagueIds, number + (number >> 2)),
+    driverId: pick(driverIds, number + (number >> 2)),
     status: freightStatus.done,
     ago: town.now() - at,
     ...(vehicleTypeId && { vehicleTypeId }),
