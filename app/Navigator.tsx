@@ -35,7 +35,7 @@ function mounted({ screen }: Route) {
       );
     }
     return (
-      <ScreenBoundary button="返回" onPress={back}>
+      <ScreenBoundary button="返回" afterwards={back}>
         <LoadedScreen
           loader={screen as unknown as Loader<AnyScreenProps>}
           screenProps={{

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 import { SystemErrorView } from './SystemErrorView';
 
-type Props = { children: ReactNode; button: string; onPress?: () => void };
+type Props = { children: ReactNode; button: string; afterwards?: () => void };
 
 /** An error thrown by one screen costs only that screen. */
-export function ScreenBoundary({ children, button, onPress }: Props) {
+export function ScreenBoundary({ children, button, afterwards }: Props) {
   return (
     <ErrorBoundary
       instead={(retry) => (
@@ -14,7 +14,7 @@ export function ScreenBoundary({ children, button, onPress }: Props) {
           btnText={button}
           onClickBtn={() => {
             retry();
-            onPress?.();
+            afterwards?.();
           }}
         />
       )}

@@ -1,4 +1,7 @@
-import { benchLists } from './bench/lists';
+import { benchChat } from './bench/chat';
+import { benchFeed, benchLists, benchOrders } from './bench/lists';
+import { benchMap } from './bench/map';
+import { benchTyping } from './bench/typing';
 import { benchMall } from './bench/mall';
 import { slowPage, watchDrawing } from './bench/measure';
 import { benchPickers } from './bench/pickers';
@@ -8,7 +11,7 @@ import { launchBrowser } from './browser';
 import { restartAs } from './openApp';
 import { serveApp } from './serve';
 
-/** Prints figures; `npm run bench -- lists` only those of one part. */
+/** Prints figures, which mean something only on a quiet machine; `npm run bench -- lists` only those of one part. */
 async function main() {
   const app = await serveApp();
   const browser = await launchBrowser();
@@ -28,6 +31,11 @@ async function main() {
     pickers: async () => benchPickers(await openPage(4)),
     lists: () => benchLists(openPage),
     mall: () => benchMall(openPage),
+    feed: async () => benchFeed(await openPage()),
+    orders: () => benchOrders(app, openPage),
+    chat: async () => benchChat(app, await openPage(4)),
+    map: async () => benchMap(await openPage()),
+    typing: async () => benchTyping(await openPage(4)),
   };
   const asked = process.argv.slice(2);
   for (const [name, bench] of Object.entries(parts)) {

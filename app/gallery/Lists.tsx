@@ -113,7 +113,7 @@ function FailureSwitch() {
 
 function OrderRow({ item, remove }: { item: Item; remove?: () => void }) {
   return (
-    <View testID="row" style={styles.card}>
+    <View style={styles.card}>
       <Image
         source={shown[item.number % shown.length]}
         resizeMode="contain"

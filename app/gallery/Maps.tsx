@@ -14,6 +14,11 @@ import { usePositionFeed } from '@/widgets/map/positionFeed';
 
 const start = { latitude: 30.2741, longitude: 120.1551 };
 const house = { latitude: 30.2655, longitude: 120.146, detailAddress: '宝石山下四弄' };
+/** Fifty, on a spiral around the start. */
+const buildings = Array.from({ length: 50 }, (_, index) => ({
+  latitude: start.latitude + 0.007 * Math.sqrt(index) * Math.sin(index * 2.4),
+  longitude: start.longitude + 0.008 * Math.sqrt(index) * Math.cos(index * 2.4),
+}));
 
 function Seconds() {
   const [seconds, setSeconds] = useState(0);
@@ -42,7 +47,13 @@ export default function Maps() {
       <GradientButton time={0} click={() => MapAppLinking.driveTo(here ?? start, house)}>
         导航
       </GradientButton>
-      <MapView center={start} zoom={12} style={styles.map} />
+      <MapView center={start} zoom={12} style={styles.map}>
+        {buildings.map((position, index) => (
+          <MapMarker key={index} position={position} anchor="center">
+            <Text style={styles.house}>{index + 1}号楼</Text>
+          </MapMarker>
+        ))}
+      </MapView>
     </ScrollView>
   );
 }

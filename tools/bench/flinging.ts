@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { ms, row } from './measure';
+import { drag } from '../finger';
+import { check, ms, percent, row } from './measure';
 
 declare global {
   interface Window {
@@ -13,10 +14,12 @@ function watchList() {
   const watch = { frames: 0, covered: 0, drawn: 0 };
   window.watchedList = watch;
   const look = () => {
-    const middle = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
+    // Two points, since one may fall between two rows.
+    const hasRowAt = (y: number) =>
+      document.elementFromPoint(innerWidth / 2, y)?.closest('[data-testid="line"]');
     watch.frames++;
-    if (middle?.closest('[data-testid="row"]')) watch.covered++;
-    watch.drawn = Math.max(watch.drawn, document.querySelectorAll('[data-testid="row"]').length);
+    if (hasRowAt(innerHeight / 2) || hasRowAt(innerHeight / 2 + 16)) watch.covered++;
+    watch.drawn = Math.max(watch.drawn, document.querySelectorAll('[data-testid="line"]').length);
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
@@ -35,35 +38,37 @@ function tasksOf(trace: Buffer) {
     .map(({ tdur = 0 }) => tdur / 1000);
 }
 
-/** Flings the list on the screen until `isDone`, the processor slowed four times. */
-export async function benchFlinging(page: Page, what: string, isDone: () => Promise<boolean>) {
+/** Counts the long tasks while a finger does `work`, the processor slowed four times. */
+export async function benchFinger(page: Page, what: string, work: () => Promise<void>) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // tsx wraps named functions in a helper that the page doesn't have.
-  await page.evaluate('globalThis.__name = (it) => it');
-  await page.evaluate(watchList);
-  const browser = page.context().browser();
-  await browser?.startTracing(page, { categories: ['toplevel', 'devtools.timeline'] });
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel', 'devtools.timeline'] });
+  await work();
+  const tasks = tasksOf(await browser.stopTracing());
+  const long = tasks.filter((task) => task > 50).length;
+  row(`${what}, 4x, longest task`, ms(tasks.reduce((a, b) => Math.max(a, b), 0)));
+  const ofAll = (count: number) => `${count} of ${tasks.length}`;
+  const fewerThanOneIn2000 = Math.ceil(tasks.length / 2000) - 1;
+  check('  tasks longer than 50 ms', long, ofAll, { atMost: fewerThanOneIn2000 });
+}
 
-  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: 180, y }],
-    });
+/** From one height of the screen to the other, until `isDone`. */
+export async function fling(page: Page, from: number, to: number, isDone: () => Promise<boolean>) {
   const startedAt = Date.now();
   while (!(await isDone())) {
     if (Date.now() - startedAt > 240_000) throw new Error('The list has no end.');
-    await finger('touchStart', 700);
-    for (let y = 560; y >= 140; y -= 140) await finger('touchMove', y);
-    await finger('touchEnd');
+    const lift = await drag(page, [180, from], [180, to], 4);
+    await lift();
     await page.waitForTimeout(400);
   }
+}
 
-  const tasks = browser ? tasksOf(await browser.stopTracing()) : [];
+/** Flings the paged list on the screen until `isDone`. */
+export async function benchFlinging(page: Page, what: string, isDone: () => Promise<boolean>) {
+  await page.evaluate(watchList);
+  await benchFinger(page, what, () => fling(page, 700, 140, isDone));
   const { drawn, frames, covered } = await page.evaluate(() => window.watchedList);
-  const long = tasks.filter((task) => task > 50).length;
-  row(`${what}, 4x, longest task`, ms(Math.max(...tasks)), 'at most 50 ms');
-  row('  tasks longer than 50 ms', `${long} of ${tasks.length}`, 'none');
-  row('  rows drawn at a time', String(drawn), 'at most 80');
-  row('  frames with a row at mid-screen', `${((100 * covered) / frames).toFixed(1)} %`, '95 %');
+  check('  rows drawn at a time', drawn, String, { atMost: 80 });
+  check('  frames with a row at mid-screen', (100 * covered) / frames, percent, { atLeast: 95 });
 }

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { benchFlinging } from './flinging';
-import { median, ms, row } from './measure';
+import { check, median, ms, row } from './measure';
 
 const slowedBy = 4;
 
@@ -48,7 +48,7 @@ export async function benchMall(openPage: () => Promise<Page>) {
     await page.waitForTimeout(700);
   }
 
-  row('a tap on a category until its goods are drawn, 4x', ms(median(changes)), 'at most 150 ms');
+  check('a tap on a category until its goods are drawn, 4x', median(changes), ms, { atMost: 150 });
   row('a tap on 商城 at the start until the first goods, 4x', ms(first));
 
   let pages = 1;

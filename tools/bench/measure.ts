@@ -24,20 +24,37 @@ declare global {
 export const watchDrawing = (page: Page) =>
   page.addInitScript(() => {
     window.drawn = (text) =>
-      new Promise((resolve) => {
+      new Promise((resolve, reject) => {
+        const giveUpAt = performance.now() + 20_000;
         const look = () => {
           const found = [...document.querySelectorAll('[dir="auto"]')].some(
             (element) => element.textContent?.includes(text) && element.checkVisibility(),
           );
           // One frame shows it, the next tells that it was shown.
           if (found) requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+          else if (performance.now() > giveUpAt) reject(new Error(`${text} was never drawn`));
           else requestAnimationFrame(look);
         };
         look();
       });
   });
 
-export const row = (what: string, value: string, limit = '') =>
-  console.log(`${what.padEnd(64)} ${value.padStart(12)}  ${limit}`);
+export const row = (what: string, value: string, remark = '') =>
+  console.log(`${what.padEnd(64)} ${value.padStart(12)}  ${remark}`);
+
+type Written = (value: number) => string;
+
+/** A figure with its limit, and whether it holds. */
+export function check(what: string, value: number, written: Written, limit: Limit) {
+  const [holds, bound] =
+    'atMost' in limit
+      ? [value <= limit.atMost, `at most ${written(limit.atMost)}`]
+      : [value >= limit.atLeast, `at least ${written(limit.atLeast)}`];
+  row(what, written(value), `${holds ? 'holds' : 'DOES NOT HOLD'}: ${bound}`);
+}
+
+type Limit = { atMost: number } | { atLeast: number };
+
+export const percent = (value: number) => `${value.toFixed(1)} %`;
 export const ms = (value: number) => `${value.toFixed(0)} ms`;
 export const times = (value: number) => `${value.toFixed(2)} x`;

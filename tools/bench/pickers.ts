@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { median, ms, row } from './measure';
+import { check, median, ms, row } from './measure';
 
 /** From the press to the wheels of a picker with two columns of 99 entries. */
 export async function benchPickers(page: Page) {
@@ -22,6 +22,6 @@ export async function benchPickers(page: Page) {
     await page.waitForTimeout(500);
   }
   row('a wheel picker of 99 rows opened, 4x, first time', ms(times[0]!));
-  row('… median', ms(median(times)), 'under 100 ms');
+  check('… median', median(times), ms, { atMost: 100 });
   await page.context().close();
 }

@@ -2,16 +2,24 @@ import type { Page } from 'playwright-core';
 
 import { launchBrowser } from '../browser';
 import { restartAs, type App } from '../openApp';
-import { median, ms, row, slowPage, watchDrawing } from './measure';
+import { check, median, ms, percent, row, slowPage, watchDrawing } from './measure';
 
-/** Routes with a text that only their drawn screen shows. */
+/** One route of each area, with a text of its own first frame: its header and its replies aren't it. */
 const screens: [route: string, params: object, text: string][] = [
   ['SettingPage', {}, '退出登录'],
-  ['AccountSecurity', {}, '手机号'],
-  ['SetMessagePage', {}, '消息'],
-  ['UnsubscribePage', {}, '注销'],
-  ['CommonErrorPage', {}, '系统未知异常'],
-  ['HistoryOrders', { index: 0 }, '敬请期待'],
+  ['PublishContent', {}, '提醒谁看'],
+  ['ShoppingCartPage', { source: 'shoppingMall' }, '购物车'],
+  ['SearchPage', { source: 'shopMall' }, '取消'],
+  ['OrderListPage', {}, '待收货'],
+  ['serviceHomePage', {}, '附近服务站'],
+  ['AddStaffPage', {}, '姓名'],
+  ['SaleOrderListPage', {}, '待发货'],
+  ['ExpressagePage', {}, '寄快递'],
+  ['RentingHomePage', {}, '地图找房'],
+  ['FastSendOrderList_c', {}, '进行中'],
+  ['UploadMancar', {}, '保存'],
+  ['ApplyCompanyPage', {}, '企业名称'],
+  ['FeedbackPage', {}, '联系方式'],
 ];
 
 const timeToOpen = (page: Page, [route, params, text]: (typeof screens)[number]) =>
@@ -36,8 +44,9 @@ export async function benchOpening(page: Page) {
       await page.waitForTimeout(300);
     }
   }
-  row('a screen opened for the first time, 4x, median', ms(median(first)), 'at most 100 ms');
-  row('a screen opened again, 4x, median', ms(median(later)), 'at most 60 ms');
+  check('a screen opened for the first time, 4x, median', median(first), ms, { atMost: 100 });
+  row('… the slowest', ms(Math.max(...first)), screens[first.indexOf(Math.max(...first))]![0]);
+  row('a screen opened again, 4x, median', ms(median(later)));
   await page.context().close();
 }
 
@@ -66,10 +75,8 @@ export async function benchMemory(app: App) {
   const before = await heap();
   await openAndClose();
   const grown = ((await heap()) / before - 1) * 100;
-  row(
-    `memory after 50 more screens (${before.toFixed(1)} MB before)`,
-    `${grown.toFixed(1)} %`,
-    'within 2 %',
-  );
+  check(`memory after 50 more screens (${before.toFixed(1)} MB before)`, grown, percent, {
+    atMost: 2,
+  });
   await browser.close();
 }

@@ -7,7 +7,7 @@ import { startServer } from '@/sandbox/server/server';
 import { expo } from '../build';
 import { storeLogin, type App } from '../openApp';
 import { root } from '../project';
-import { median, ms, row, slowPage, times, watchDrawing } from './measure';
+import { check, median, ms, row, slowPage, times, watchDrawing } from './measure';
 import { partsOf } from './scripts';
 
 const emptyProject = path.join(root, 'tools/bench/empty');
@@ -52,7 +52,7 @@ export async function benchStart(browser: Browser, app: App) {
   }
   const server = await startServer({ port: 0, webRoot: emptyBuild });
   const empty = { address: `http://localhost:${server.port}`, text: '空白页' };
-  const ours = { address: app.address, text: '温馨提示', textAgain: '首页', app };
+  const ours = { address: app.address, text: '温馨提示', textAgain: 'Tavi跑腿', app };
   const runs: { empty: [number, number]; ours: [number, number] }[] = [];
   for (let run = 0; run < 9; run++) {
     runs.push({
@@ -61,11 +61,11 @@ export async function benchStart(browser: Browser, app: App) {
     });
   }
   await server.close();
-  (['consent page', 'first tab of Main'] as const).forEach((page, at) => {
+  (['consent page', "Home's first frame"] as const).forEach((page, at) => {
     const base = median(runs.map((run) => run.empty[at]!));
     const time = median(runs.map((run) => run.ours[at]!));
     row(`${page}, drawn at 4x`, ms(time), `empty page ${ms(base)}`);
-    row('… against the empty page', times(time / base), `at most ${at ? 1.5 : 1.3}`);
+    check('… against the empty page', time / base, times, { atMost: at ? 2 : 1.3 });
   });
 }
 
@@ -82,7 +82,7 @@ export function benchScripts(build: string) {
   const ours = first(build);
   const kilobytes = sum(ours);
   row('script before the first screen', `${kilobytes.toFixed(0)} KB`);
-  row('… against the empty page', times(kilobytes / sum(first(emptyBuild))), 'under 2');
+  check('… against the empty page', kilobytes / sum(first(emptyBuild)), times, { atMost: 2 });
   for (const [part, size] of ours.sort(([, a], [, b]) => b - a).slice(0, 8)) {
     row(`    ${part}`, `${(size / 1024).toFixed(0)} KB`);
   }

@@ -287,7 +287,9 @@ function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
   const [only] = line.rows;
   if (columns === 1 && only !== undefined) {
     return (
-      <View style={{ paddingHorizontal: edge, marginTop: gap }}>{draw?.(only, line.first)}</View>
+      <View testID="line" style={{ paddingHorizontal: edge, marginTop: gap }}>
+        {draw?.(only, line.first)}
+      </View>
     );
   }
   return (
