@@ -50,6 +50,8 @@ import { lifeCircle } from './lifeCircle';
 import { storefront } from './storefront';
 import { buyerCenter } from './buyerCenter';
 import { stationHome } from './stationHome';
+import { stationGoods } from './stationGoods';
+import { stocktaking } from './stocktaking';
 import { stationAdmin } from './stationAdmin';
 import { stationApplication } from './stationApplication';
 import { vehicles } from './vehicles';
@@ -119,6 +121,8 @@ export const api = {
   ...stationHome,
   ...buyerCenter,
   ...stationAdmin,
+  ...stationGoods,
+  ...stocktaking,
   ...stationApplication,
   ...vehicles,
 };

@@ -76,6 +76,8 @@ import { smsHandlers } from '@/sandbox/areas/station/sms';
 import { staffHandlers } from '@/sandbox/areas/station/staff';
 import { storeHandlers } from '@/sandbox/areas/station/store';
 import { purchaseHandlers } from './areas/station_trade/purchases';
+import { stocktakingHandlers } from '@/sandbox/areas/station_trade/goods/counting';
+import { stationGoodsActs, stationGoodsHandlers } from '@/sandbox/areas/station_trade/goods/shelf';
 import { saleHandlers } from './areas/station_trade/sales';
 import { lifeCircleActs, lifeCircleHandlers } from '@/sandbox/areas/storefront/lifeCircle';
 import { storefrontActs, storefrontHandlers } from '@/sandbox/areas/storefront/shop';
@@ -124,6 +126,8 @@ export const handlers: Handlers<Api> = {
   ...checkoutHandlers,
   ...customerOrderHandlers,
   ...saleHandlers,
+  ...stationGoodsHandlers,
+  ...stocktakingHandlers,
   ...purchaseHandlers,
   ...customerAfterSaleHandlers,
   ...saleAfterSaleHandlers,
@@ -170,6 +174,7 @@ export const acts: Acts = {
   ...checkstandActs,
   ...orderActs,
   ...afterSaleActs,
+  ...stationGoodsActs,
   ...walletActs,
   ...settingsActs,
 };

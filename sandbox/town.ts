@@ -64,6 +64,8 @@ import { emptySupplierTies } from '@/sandbox/areas/station/buyer/suppliers';
 import { emptyFootprints } from '@/sandbox/books/footprints';
 import { emptySms, seedSms } from '@/sandbox/areas/station/sms';
 import { seedStationLog } from '@/sandbox/areas/station/staff';
+import { seedShelf } from '@/sandbox/areas/station_trade/goods/seedShelf';
+import { emptyStocktakings } from '@/sandbox/areas/station_trade/goods/stocktakings';
 import { seedTrade } from './areas/station_trade/seedTrade';
 import { emptyLifeCircles } from '@/sandbox/areas/storefront/lifeCircle';
 import { seedLifeCircles } from '@/sandbox/areas/storefront/seedLifeCircles';
@@ -144,6 +146,7 @@ function emptyTown() {
     ...emptyCarts(),
     ...emptyProductOrders(),
     ...emptyAfterSales(),
+    ...emptyStocktakings(),
     ...emptyConfirmations(),
     ...emptyAddressBook(),
   };
@@ -180,6 +183,7 @@ const seeds: ((town: Town) => void)[] = [
   seedOrders,
   seedAfterSales,
   seedTrade,
+  seedShelf,
   seedCollections,
   seedBuyerCenter,
   seedMemberships,

@@ -30,17 +30,36 @@ export const stationTradeRoutes = {
     header: bar('售后详情', 'flatBold', { left: 'switchLeft' }),
   },
   GoodsAdministrationPage: {
+    screen: () => import('@/screens/station_trade/goods/GoodsAdministrationPage'),
     header: bar('商品管理', 'hairlineBold', { right: boldText('数据', 'switch') }),
   },
-  OneEvaluatePage: { header: bar('单品评价', 'hairlineBold') },
-  DataAnalysisPage: { header: bar('商品数据分析', 'hairlineBold') },
-  OneDataPage: { header: bar('单品数据', 'hairlineBold') },
+  OneEvaluatePage: {
+    screen: () => import('@/screens/station_trade/goods/OneEvaluatePage'),
+    identity: ['productId'],
+    header: bar('单品评价', 'hairlineBold'),
+  },
+  DataAnalysisPage: {
+    screen: () => import('@/screens/station_trade/goods/DataAnalysisPage'),
+    header: bar('商品数据分析', 'hairlineBold'),
+  },
+  OneDataPage: {
+    screen: () => import('@/screens/station_trade/goods/OneDataPage'),
+    identity: ['productId'],
+    header: bar('单品数据', 'hairlineBold'),
+  },
   PurchaseOrderListPage: {
     screen: () => import('@/screens/station_trade/purchases/PurchaseOrderListPage'),
     header: bar('订单', 'flatBold'),
   },
-  StocktakingListPage: {},
-  StocktakingDetils: { header: bar('盘库详情', 'flatBold') },
+  StocktakingListPage: {
+    screen: () => import('@/screens/station_trade/stocktaking/StocktakingListPage'),
+    identity: ['productBarCode'],
+  },
+  StocktakingDetils: {
+    screen: () => import('@/screens/station_trade/stocktaking/StocktakingDetils'),
+    identity: ['inventoryProductId'],
+    header: bar('盘库详情', 'flatBold'),
+  },
   PurchaseOrderDetailsPage: {
     screen: () => import('@/screens/station_trade/purchases/PurchaseOrderDetailsPage'),
     identity: ['orderNum'],

@@ -1,3 +1,4 @@
+import { approvedForSale } from '@/api/stationGoods';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import type { Collection } from './collections';
@@ -47,6 +48,13 @@ export type Stock = {
   priceCents: number;
   number: number;
   picture: string;
+  /** EAN-13. */
+  barCode: string;
+  /** Up to here the stock counts as low. */
+  alertValue: number;
+  /** Only a station's have these two. */
+  lastDelivery?: { count: number; at: number };
+  soldOffline?: number;
 };
 
 /** What a supplier asks of a station. */
@@ -91,6 +99,9 @@ export type Product = {
   /** How many pieces one buyer may take. */
   limit?: number;
   onShelf: boolean;
+  /** The platform's review of it. */
+  applyState: number;
+  addedAt: number;
 };
 
 /** A supplier's product, which stations buy. */
@@ -157,6 +168,13 @@ export function findStock(town: Town, stockId: string | number) {
 export const goodsOf = (town: Town, sellerId: string) =>
   allGoods(town).filter((product) => product.sellerId === sellerId);
 
+export const skuOf = ({ values }: Stock) => values.join(' ') || '默认规格';
+
+/** Refuses a product that may not go on sale. */
+export function expectApproved({ applyState, title }: Product) {
+  if (applyState !== approvedForSale) refuse(400, `“${title}”未通过平台审核，不能上架`);
+}
+
 /** The lowest price: lists show it. */
 export const priceOf = ({ stocks }: Product) => Math.min(...stocks.map((each) => each.priceCents));
 
@@ -216,6 +234,8 @@ export function productFrom(town: Town, source: Product, sellerId: string) {
     collections: [],
     reviews: [],
     onShelf: false,
+    applyState: approvedForSale,
+    addedAt: town.now(),
   };
   town.products.push(product);
   return product;

@@ -5,6 +5,13 @@ import type { Review } from './goods';
 import { interactionTypes, notify, replyTypes } from './notices';
 import { personOf } from './people';
 import { asUser } from './roles';
+import type { Seller } from './sellers';
+
+export const ratings = {
+  good: ({ level }: Review) => level >= 8,
+  medium: ({ level }: Review) => level >= 5 && level < 8,
+  bad: ({ level }: Review) => level < 5,
+};
 
 /** Likes a review or takes the like back; tells whether it is liked now. */
 export function toggleReviewLike(town: Town, review: Review, userId: string) {
@@ -19,16 +26,24 @@ export function toggleReviewLike(town: Town, review: Review, userId: string) {
   return true;
 }
 
+/** With `store`, in the name of the shop. */
 export function answerReview(
   town: Town,
   review: Review,
   userId: string,
   text: string,
-  fromStore = false,
+  store?: Seller,
 ) {
-  const { userNickName: nickName, userAvatarUrl: avatar } = personOf(town, userId);
-  const at = town.now();
-  review.replies.push({ id: randomUUID(), userId, nickName, avatar, text, at, fromStore });
+  const { userNickName, userAvatarUrl } = personOf(town, userId);
+  review.replies.push({
+    id: randomUUID(),
+    userId,
+    nickName: store?.name ?? userNickName,
+    avatar: store?.avatar ?? userAvatarUrl,
+    text,
+    at: town.now(),
+    fromStore: !!store,
+  });
   notify(town, asUser(review.userId), {
     kind: 'reply',
     replyType: replyTypes.reviewReply,

@@ -10,7 +10,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ReviewCard } from '@/widgets/product/ReviewCard';
 import { ReviewConditions } from '@/widgets/product/ReviewConditions';
-import { useReviewActions } from './useReviewActions';
+import { useReviewActions } from '@/widgets/product/useReviewActions';
 
 type Props = ScreenProps<'AllEvaluatePage'>;
 
@@ -46,7 +46,7 @@ function Reviews({ params, conditions }: ReviewsProps) {
   });
   const { like, openMenu, openReplies, sheets } = useReviewActions({
     productId,
-    purchase: source === 'purchase',
+    asStation: source === 'purchase',
     productSource,
     change: (id, edit) =>
       list.change((reviews) => reviews.map((review) => (review.id === id ? edit(review) : review))),

@@ -20,12 +20,12 @@ import {
 import { storeProduct, supplierContact, supplierProduct } from '@/sandbox/books/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import type { Person } from '@/sandbox/books/people';
-import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
+import { answerReview, ratings, toggleReviewLike } from '@/sandbox/books/reviews';
 import { findSupplier, sellerOf } from '@/sandbox/books/sellers';
 import { payablesUnder } from '@/sandbox/books/payables';
 import { sellerIdThrough } from '@/sandbox/books/shelves';
 import { shippingView } from '@/sandbox/books/shipping';
-import { callersStation } from '@/sandbox/books/stations';
+import { callersStation, stationOf } from '@/sandbox/books/stations';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
@@ -39,9 +39,9 @@ type Viewer = Pick<Person, 'userId'> | undefined;
 
 export const reviewConditions: [name: string, holds: (review: Review) => boolean][] = [
   ['全部', () => true],
-  ['好评', ({ level }) => level >= 8],
-  ['中评', ({ level }) => level >= 5 && level < 8],
-  ['差评', ({ level }) => level < 5],
+  ['好评', ratings.good],
+  ['中评', ratings.medium],
+  ['差评', ratings.bad],
   ['有图', ({ pictures }) => pictures.length > 0],
   ['追评', ({ followUp }) => followUp !== undefined],
 ];
@@ -72,9 +72,9 @@ export const reviewSeenBy = (town: Town, viewer: Viewer, review: Review): wire.R
 });
 
 function findReview(town: Town, id: string) {
-  for (const { reviews } of allGoods(town)) {
-    const found = reviews.find((review) => review.id === id);
-    if (found) return found;
+  for (const { reviews, sellerId } of allGoods(town)) {
+    const review = reviews.find((each) => each.id === id);
+    if (review) return { review, sellerId };
   }
   return refuse(400, '评论不存在');
 }
@@ -82,7 +82,7 @@ function findReview(town: Town, id: string) {
 const reviewCounts = ({ reviews }: Product) => ({
   commentTotalAmount: reviews.length,
   positiveRateStr: `${Math.round(
-    (100 * reviews.filter(({ level }) => level >= 8).length) / (reviews.length || 1),
+    (100 * reviews.filter(ratings.good).length) / (reviews.length || 1),
   )}%`,
 });
 
@@ -296,13 +296,13 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'order/comment/productCommentAgreeOrCancel'(town, call) {
     const { userId } = signedIn(call);
-    const review = findReview(town, call.params.commentId);
+    const { review } = findReview(town, call.params.commentId);
     return { targetAgreeState: Number(toggleReviewLike(town, review, userId)) };
   },
 
   'order/comment/reply/orderProductCommentReplySearch'(town, { user, params }) {
     const { entries, ...counts } = readPage(
-      findReview(town, params.id).replies.toReversed(),
+      findReview(town, params.id).review.replies.toReversed(),
       params,
     );
     return {
@@ -326,7 +326,9 @@ export const productHandlers: Handlers<typeof wire.product> = {
     const text = commentReply.trim();
     if (!text) refuse(400, '请输入内容');
     refuseSensitive(text);
-    answerReview(town, findReview(town, commentId), userId, text);
+    const { review, sellerId } = findReview(town, commentId);
+    const sells = sellerId === userId || sellerId === stationOf(town, userId)?.id;
+    answerReview(town, review, userId, text, sells ? sellerOf(town, sellerId) : undefined);
     return {};
   },
 };

@@ -14,6 +14,7 @@ import {
 } from '@/sandbox/books/orders/order';
 import { detailsView, goodsView, sumsView } from '@/sandbox/books/orders/views';
 import { answerReview } from '@/sandbox/books/reviews';
+import { sellerOf } from '@/sandbox/books/sellers';
 import { callersStation, logChange } from '@/sandbox/books/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
@@ -124,13 +125,14 @@ export const saleHandlers: Handlers<typeof sales> = {
 
   'order/comment/reply/serviceStationOrderComment'(town, call) {
     const { commentId, serviceStationCommentContent } = call.params;
+    const store = sellerOf(town, callersStation(town, call).id);
     const review =
-      goodsOf(town, callersStation(town, call).id)
+      goodsOf(town, store.id)
         .flatMap(({ reviews }) => reviews)
         .find(({ id }) => id === commentId) ?? refuse(400, '评论不存在');
     const text = serviceStationCommentContent.trim() || refuse(400, '请输入回复内容');
     refuseSensitive(text);
-    answerReview(town, review, signedIn(call).userId, text, true);
+    answerReview(town, review, signedIn(call).userId, text, store);
     logChange(town, call, `回复了${review.nickName}的评价`);
     call.say('回复成功');
     return {};

@@ -8,7 +8,15 @@ import { ids } from '../residents';
 import { asStation, asUser } from '../roles';
 import { findStation } from '../stations';
 import { day, letTimePass } from '../time';
-import { cancelOrder, confirmPickup, deleteOrder, receiveOrder, remind, shipOrder } from './moves';
+import {
+  cancelOrder,
+  confirmPickup,
+  deleteOrder,
+  receiveOrder,
+  remind,
+  shelvePurchase,
+  shipOrder,
+} from './moves';
 import { dueCentsOf, ordersOfCustomer, salesOf, type OrderState } from './order';
 
 const buyer = ids.customer;
@@ -85,4 +93,15 @@ test('a received purchase joins the station’s stock, off the shelf where it is
   expect(own!.stocks.filter(({ number }) => number > 0)).toMatchObject([
     { number: 20, values: findStock(town, line!.stockId).stock.values },
   ]);
+});
+
+test('a purchase with goods that the platform has closed puts nothing on sale', () => {
+  const town = createTown();
+  const past = { buyer: findStation(town, '7007'), sellerId: '8003', daysAgo: 3, counts: [5, 5] };
+  const order = seedOrder(town, { ...past, status: 4 });
+  const goods = goodsOf(town, '7007');
+  goods[1]!.applyState = 4;
+  expect(() => shelvePurchase(town, order)).toThrow('不能上架');
+  expect(goods.map(({ onShelf }) => onShelf)).toEqual([false, false]);
+  expect(order.shelved).toBeUndefined();
 });

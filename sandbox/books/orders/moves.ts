@@ -1,7 +1,15 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { addToCart } from '../cart';
-import { findProduct, findStock, goodsOf, productFrom, type Product, type Stock } from '../goods';
+import {
+  expectApproved,
+  findProduct,
+  findStock,
+  goodsOf,
+  productFrom,
+  type Product,
+  type Stock,
+} from '../goods';
 import { addPoints, channels, credit, sumOf } from '../money';
 import { warnOfGoods } from '../goodsWarnings';
 import { goodsWarnings, noteOrderDeleted } from '../notices';
@@ -25,7 +33,6 @@ import {
 } from './order';
 
 const payWithin = day;
-const lowStock = 5;
 
 const prefixes = {
   supplier: orderPrefix.purchase,
@@ -71,7 +78,8 @@ function take(town: Town, { product, stock, count, priceCents, gift = false }: W
   const seller = sellerOf(town, product.sellerId);
   const { id: productId, title } = product;
   stock.number -= count;
-  if (seller.kind === 'station' && stock.number <= lowStock && stock.number + count > lowStock) {
+  const runsLow = stock.number <= stock.alertValue && stock.number + count > stock.alertValue;
+  if (seller.kind === 'station' && runsLow) {
     warnOfGoods(town, product, goodsWarnings.lowStock, stock.picture);
   }
   return {
@@ -228,13 +236,16 @@ function stockUp(town: Town, stationId: string, line: OrderLine) {
   const own = stockedAs(town, stationId, line) ?? retailOf(town, supply, stationId);
   const held = own.stocks.find(sameValues(stock))!;
   held.number = Math.max(0, held.number + line.count);
+  if (line.count > 0) held.lastDelivery = { count: line.count, at: town.now() };
 }
 
 /** Puts what an evaluated purchase has brought on sale, once. */
 export function shelvePurchase(town: Town, order: ProductOrder) {
   expectState(order, states.done);
   if (order.shelved) refuse(143, '商品已上架，请勿重复操作');
-  for (const line of order.lines) stockedAs(town, order.buyingStationId!, line)!.onShelf = true;
+  const products = order.lines.map((line) => stockedAs(town, order.buyingStationId!, line)!);
+  products.forEach(expectApproved);
+  for (const product of products) product.onShelf = true;
   order.shelved = true;
 }
 
@@ -310,7 +321,8 @@ export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonl
   const { userId, userNickName, userAvatarUrl } = personOf(town, order.buyerId);
   for (const { line, text, pictures = [], anonymous, ...levels } of verdicts) {
     line.reviewId = String(nextNumber(town, 'review', 90_000_001));
-    findProduct(town, line.productId).reviews.unshift({
+    const { reviews } = findProduct(town, line.productId);
+    reviews.unshift({
       id: line.reviewId,
       userId,
       nickName: anonymous ? '匿名用户' : userNickName,
@@ -324,6 +336,8 @@ export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonl
       likedBy: new Set(),
       replies: [],
     });
+    // Seeds evaluate in the past.
+    reviews.sort((a, b) => b.at - a.at);
   }
   order.status = states.done;
   order.evaluation = { id: String(nextNumber(town, 'evaluation', 70_001)), followedUp: false };

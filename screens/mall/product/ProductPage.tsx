@@ -6,7 +6,7 @@ import { colors } from '@/core/look/theme';
 import type { RootParamList } from '@/core/navigation';
 import { useNewest } from '@/core/hooks/useNewest';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
-import { useReviewActions } from '../useReviewActions';
+import { useReviewActions } from '@/widgets/product/useReviewActions';
 import { BottomBar } from './BottomBar';
 import { Gallery } from './Gallery';
 import type { Goods, Reload } from './goods';
@@ -62,7 +62,7 @@ export function ProductPage({ goods, change, reload: load, params, back, onColle
   const { picker, ...delivery } = useDelivery(goods, edit, load);
   const reviews = useReviewActions({
     productId: goods.asked.productId,
-    purchase,
+    asStation: purchase,
     productSource: goods.productSource,
     change: (id, changed) => edit((shown) => withReview(shown, id, changed)),
   });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
@@ -15,12 +15,28 @@ type Props = Omit<TextFieldProps, 'style'> & {
   searchOn?: 'end' | 'key';
   /** The cross was pressed. With this the screen empties the text, and `onChangeText` is silent. */
   onClear?: () => void;
+  /** The cross shows beside any text, not only while it is edited. */
+  crossStays?: boolean;
+  /** Inside the pill, at its end. */
+  after?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A pill to type in what is looked for, with a cross that empties it. */
-export function SearchField({ style, onSearch, searchOn = 'end', onClear, ...field }: Props) {
-  const { glyph, onFocus, onBlur } = useClearGlyph({ ...field, ClickDeleteIcon: onClear });
+export function SearchField({
+  style,
+  onSearch,
+  searchOn = 'end',
+  onClear,
+  crossStays,
+  after,
+  ...field
+}: Props) {
+  const { glyph, onFocus, onBlur } = useClearGlyph({
+    ...field,
+    ClickDeleteIcon: onClear,
+    crossStays,
+  });
   const searched = useRef(false);
   // Counted, so that the search sees a text that the same event has only just handed over.
   const [searches, setSearches] = useState(0);
@@ -62,6 +78,7 @@ export function SearchField({ style, onSearch, searchOn = 'end', onClear, ...fie
         />
         {glyph}
       </View>
+      {after}
     </View>
   );
 }

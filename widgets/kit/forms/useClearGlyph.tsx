@@ -11,13 +11,15 @@ type Field = {
   onChangeText?: (text: string) => void;
   /** The cross was pressed; without this it empties the text. */
   ClickDeleteIcon?: () => void;
+  /** Shown after the editing too. */
+  crossStays?: boolean;
 };
 
 /**
  * The cross that empties a field, shown while someone edits a text: `glyph` goes beside the field,
  * which takes `onFocus` and `onBlur`.
  */
-export function useClearGlyph({ text, onChangeText, ClickDeleteIcon }: Field) {
+export function useClearGlyph({ text, onChangeText, ClickDeleteIcon, crossStays }: Field) {
   const [editing, setEditing] = useState(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
@@ -29,7 +31,7 @@ export function useClearGlyph({ text, onChangeText, ClickDeleteIcon }: Field) {
   const onBlur = () => {
     leaving.current = setTimeout(() => setEditing(false), 250);
   };
-  const glyph = editing && !!text && (
+  const glyph = (editing || crossStays) && !!text && (
     <TouchableOpacity
       ref={keepsFocus}
       accessibilityRole="button"

@@ -20,11 +20,21 @@ type Props = {
   chosen: number;
   choose: (index: number) => void;
   accent?: Accent;
+  /** Only the chosen tab's mark has the accent, not its title. */
+  darkTitle?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The row of states above a list of orders; it scrolls to the chosen one when it is long. */
-export function StatusTabs({ tabs, chosen, choose, accent = accents.customer, style }: Props) {
+export function StatusTabs({
+  tabs,
+  chosen,
+  choose,
+  accent = accents.customer,
+  darkTitle,
+  style,
+}: Props) {
+  const chosenColor = darkTitle ? colors.text : accent.main;
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
   const places = useRef<{ x: number; width: number }[]>([]);
@@ -64,7 +74,7 @@ export function StatusTabs({ tabs, chosen, choose, accent = accents.customer, st
               }}
             >
               <View style={styles.label}>
-                <Text style={[styles.title, isChosen && [styles.chosen, { color: accent.main }]]}>
+                <Text style={[styles.title, isChosen && [styles.chosen, { color: chosenColor }]]}>
                   {title}
                 </Text>
                 {count > 0 && (

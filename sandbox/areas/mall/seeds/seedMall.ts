@@ -1,3 +1,4 @@
+import { approvedForSale } from '@/api/stationGoods';
 import { dice, type Dice } from '@/sandbox/books/dice';
 import {
   arrivals,
@@ -39,6 +40,12 @@ function canPromise(name: string, parent: string, seller: Seller, arrival: numbe
   if (name === '送货上门') return seller.kind === 'station';
   if (name === '坏单包赔') return spoils;
   return name !== '七天退换' || !spoils;
+}
+
+function barCodeOf(productId: string, place: number) {
+  const digits = `697${100_000 + ((Number(productId) * 7919) % 899_981)}${101 + place}`;
+  const sum = [...digits].reduce((all, digit, at) => all + Number(digit) * (at % 2 ? 3 : 1), 0);
+  return `${digits}${(10 - (sum % 10)) % 10}`;
 }
 
 function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: string, offer?: Offer) {
@@ -91,6 +98,8 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
           ? 0
           : (5 + chance.below(300)) * (seller.kind === 'supplier' ? 10 : 1),
       picture: pictures[gradeOf(values) % pictures.length]!,
+      barCode: barCodeOf(id, index),
+      alertValue: 5,
     })),
     parameters: [
       { name: '品牌', value: goods.brand },
@@ -108,6 +117,8 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
       ? { name: '限时特惠', endsAt: town.now() + (1 + chance.below(6)) * day }
       : undefined,
     onShelf: Number(id) % 41 !== 17,
+    applyState: approvedForSale,
+    addedAt: town.now() - (100 + ((Number(id) * 137) % 499)) * day,
   };
   // Every test copies the town, so only bestsellers have pages of reviews.
   const isBestseller = product.sold > 3000 && seller.kind !== 'supplier';

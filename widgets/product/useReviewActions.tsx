@@ -9,40 +9,48 @@ import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { CommentSheet } from '@/widgets/post/comments/CommentSheet';
 import { reviewReplies } from '@/widgets/post/comments/reviewReplies';
 
+type Said = Pick<Review, 'id' | 'createUser' | 'buyerNickName' | 'commentDetail' | 'agreeState'>;
+type Counted = Pick<Review, 'agreeState' | 'agreeNumber' | 'replyNumber'>;
+
 type Options = {
   productId: string;
-  /** Whether a station looks at what it buys. */
-  purchase: boolean;
+  /** Whether a station looks, at what it buys or sells. */
+  asStation: boolean;
   productSource?: number;
   /** Changes the review of this id wherever it's shown. */
-  change: (id: string, edit: (review: Review) => Review) => void;
+  change: (id: string, edit: <Shown extends Counted>(review: Shown) => Shown) => void;
+  /** Shows a like by loading anew, in place of `change`. */
+  reload?: () => Promise<unknown>;
 };
 
 /**
  * What a person can do with a product's reviews: like, answer, report. The screen draws `sheets` and
  * hands the rest to its cards.
  */
-export function useReviewActions({ productId, purchase, productSource, change }: Options) {
-  const [menuOf, setMenuOf] = useState<Review>();
-  const [threadOf, setThreadOf] = useState<Review>();
+export function useReviewActions({ productId, asStation, productSource, change, reload }: Options) {
+  const [menuOf, setMenuOf] = useState<Said>();
+  const [threadOf, setThreadOf] = useState<Said>();
   const liking = useRef(new Set<string>());
 
-  const like = useNewest(async ({ id }: Review) => {
+  const showLike = (id: string, agreeState: number) =>
+    change(id, (review) => ({
+      ...review,
+      agreeState,
+      agreeNumber: Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1),
+    }));
+  const like = useNewest(async ({ id }: Said) => {
     if (liking.current.has(id)) return;
     liking.current.add(id);
     const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
       commentId: id,
       productId,
     });
+    if (reply.state === 200) {
+      setMenuOf((shown) => (shown?.id === id ? undefined : shown));
+      if (reload) await reload();
+      else showLike(id, reply.data.targetAgreeState === 0 ? 0 : 1);
+    }
     liking.current.delete(id);
-    if (reply.state !== 200) return;
-    const agreeState = reply.data.targetAgreeState === 0 ? 0 : 1;
-    change(id, (review) => ({
-      ...review,
-      agreeState,
-      agreeNumber: Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1),
-    }));
-    setMenuOf((shown) => (shown?.id === id ? undefined : shown));
   });
 
   const report = (
@@ -53,19 +61,19 @@ export function useReviewActions({ productId, purchase, productSource, change }:
   ) =>
     push('ReportPostPage', {
       ...said,
-      senderRole: purchase ? 5 : 0,
+      senderRole: asStation ? 5 : 0,
       reportModule: 1,
       title: '举报评论',
       source: 'evaluate',
     });
-  const reportReview = (review: Review) => {
+  const reportReview = (review: Said) => {
     setMenuOf(undefined);
     report({
       newsId: review.id,
       newsUserNickName: review.buyerNickName,
       newsContent: review.commentDetail,
       receiverId: review.createUser,
-      receiverRole: sellerRole(purchase, productSource),
+      receiverRole: sellerRole(asStation, productSource),
     });
   };
   const reportReply = (reply: ReviewReply) =>
@@ -107,7 +115,7 @@ export function useReviewActions({ productId, purchase, productSource, change }:
 }
 
 /** Who answers for a review: the supplier, the cloud store or the service station. */
-export function sellerRole(purchase: boolean, productSource: number | undefined) {
-  if (purchase) return 2;
+function sellerRole(asStation: boolean, productSource: number | undefined) {
+  if (asStation) return 2;
   return productSource === 0 ? 1 : 5;
 }

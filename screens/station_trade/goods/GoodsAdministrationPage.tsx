@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { noBlanksAlone } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { accents, colors, space } from '@/core/look/theme';
+import { open } from '@/core/navigation';
+import { useHeaderActions } from '@/core/navigation/headerActions';
+import { HttpClient } from '@/core/net/HttpClient';
+import { showSystemToast } from '@/core/systemToast';
+import { SearchField } from '@/widgets/kit/forms/SearchField';
+import { flagOnly } from '@/widgets/kit/lists/flagOnly';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { ProductManageRow, type ManagedRow } from './ProductManageRow';
+import { collations, SortChips } from './SortChips';
+
+/** The station's own goods, on sale and off the shelf. */
+export default function GoodsAdministrationPage() {
+  const [tab, setTab] = useState(0);
+  const [collation, setCollation] = useState<number>(collations.newest);
+  const [productName, setProductName] = useState('');
+  const [counts, setCounts] = useState<{ onShelf: number; offShelf: number }>();
+  const onSale = tab === 0;
+  useHeaderActions({ switch: () => open('DataAnalysisPage') });
+
+  const list = usePagedList({
+    query: [tab, collation, productName],
+    keepRows: String(tab),
+    load: (page) =>
+      HttpClient.get('order/status/getServiceStationProductManage', {
+        collation,
+        productStatus: onSale ? 1 : 0,
+        productName,
+        ...page,
+      }),
+    rows: (data): ManagedRow[] | undefined => data.serviceStationProductManageList,
+    keyOf: ({ productId }) => productId,
+    onPage: ({ onShelf, offShelf }) => setCounts({ onShelf, offShelf }),
+  });
+  /** What is chosen a second time is loaded anew. */
+  const choosing =
+    <Value,>(chosen: Value, choose: (value: Value) => void) =>
+    (value: Value) =>
+      value === chosen ? void list.start() : choose(value);
+
+  const showMenu = (productId?: string) =>
+    list.change(flagOnly('isOpenModal', (row) => row.productId === productId));
+  const [toggleShelf] = useSubmit(async (productId: string) => {
+    const reply = await HttpClient.post('product/serverStationProductShelfOffOrUp', { productId });
+    if (reply.state !== 200) return;
+    showSystemToast(onSale ? '下架成功' : '上架成功');
+    // It goes at once: a second toggle from this row would undo the first.
+    list.change((rows) => rows.filter((row) => row.productId !== productId));
+    void list.reload();
+  });
+
+  return (
+    <Screen>
+      <PagedList
+        list={list}
+        gap={space.edge}
+        edge={space.edge}
+        nextPageAt="rest"
+        empty={{ img: 'img_no_result', content: '还没有商品哦...' }}
+        header={
+          <View style={styles.bar}>
+            <SortChips collation={collation} choose={choosing(collation, setCollation)} />
+            <SearchField
+              placeholder="搜索..."
+              text={productName}
+              rule={noBlanksAlone}
+              searchOn="key"
+              style={styles.search}
+              onChangeText={choosing(productName, setProductName)}
+              onSearch={() => void list.reload()}
+            />
+          </View>
+        }
+        pinned={
+          <StatusTabs
+            tabs={[
+              { title: `出售中(${counts?.onShelf ?? ''})` },
+              { title: `已下架(${counts?.offShelf ?? ''})` },
+            ]}
+            chosen={tab}
+            choose={choosing(tab, setTab)}
+            accent={accents.station}
+            darkTitle
+          />
+        }
+      >
+        {(item) => (
+          <ProductManageRow
+            item={item}
+            manage={{
+              onSale,
+              showMenu: (shown) => showMenu(shown ? item.productId : undefined),
+              toggleShelf: () => toggleShelf(item.productId),
+            }}
+          />
+        )}
+      </PagedList>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.gap,
+    paddingHorizontal: space.edge,
+    paddingTop: space.gap,
+    paddingBottom: 2,
+    backgroundColor: colors.surface,
+  },
+  search: { flex: 1 },
+});

@@ -1,0 +1,135 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { approvedForSale, type ProductManageRecord } from '@/api/stationGoods';
+import { IconFont, type IconName } from '@/core/look/IconFont';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, space } from '@/core/look/theme';
+import { open, push } from '@/core/navigation';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { ProductSummary, Totals } from './ProductSummary';
+
+export type ManagedRow = ProductManageRecord & { isOpenModal?: boolean };
+
+type Props = {
+  item: ManagedRow;
+  /** Without it the card only shows the product. */
+  manage?: {
+    onSale: boolean;
+    showMenu: (shown: boolean) => void;
+    toggleShelf: () => void;
+  };
+};
+
+export function ProductManageRow({ item, manage }: Props) {
+  const { productId, sourceId, isOpenModal } = item;
+  const verdict = item.applyState === approvedForSale ? '允许上架' : '不能上架';
+  const summary = (
+    <ProductSummary
+      product={item}
+      onePrice
+      size={scaleSize(92)}
+      band={manage?.onSale === false && item.productMainPictureUrl ? verdict : undefined}
+    >
+      <Totals
+        columns={[
+          [
+            ['销售量', item.salesVolume],
+            ['总库存', item.totalInventory],
+          ],
+          [
+            ['成交额', `￥${item.turnover}`],
+            ['添加时间', item.addTime],
+          ],
+        ]}
+      />
+    </ProductSummary>
+  );
+  if (!manage) return <View style={styles.card}>{summary}</View>;
+
+  const unlessMenu = (act: () => void) => () => (isOpenModal ? manage.showMenu(false) : act());
+  const showData = unlessMenu(() => open('OneDataPage', { productId }));
+  const showReviews = unlessMenu(() => open('OneEvaluatePage', { productId }));
+  const replenish = (supplyId: string) =>
+    push('ProductDetails', {
+      productId: supplyId,
+      cloudStoreId: item.cloudStoreId ?? '',
+      source: 'purchase',
+      visible5: true,
+    });
+  return (
+    <View style={styles.card}>
+      <DebouncedTouchable Click={showData}>{summary}</DebouncedTouchable>
+      <View style={styles.actions}>
+        <Action icon="icon_fw_shuju" label="数据" press={showData} />
+        <Action icon="favorite" label="评价" press={showReviews} />
+        <Action icon="more_felei" label="更多" press={() => manage.showMenu(!isOpenModal)} />
+      </View>
+      {isOpenModal && (
+        <View role="menu" style={styles.menu}>
+          <Entry label={manage.onSale ? '下架商品' : '上架商品'} press={manage.toggleShelf} />
+          {!!sourceId && <Entry label="快速补货" divided press={() => replenish(sourceId)} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+type Pressed = { label: string; press: () => void };
+
+function Action({ icon, label, press }: Pressed & { icon: IconName }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.6}
+      style={styles.action}
+      onPress={press}
+    >
+      <IconFont name={icon} size={scaleSize(14)} color={colors.textFaint} />
+      <Text variant="small" color="faint">
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+function Entry({ label, divided, press }: Pressed & { divided?: boolean }) {
+  return (
+    <DebouncedTouchable
+      time={1000}
+      opacity={0.6}
+      style={[styles.entry, divided && styles.divided]}
+      Click={press}
+    >
+      <Text variant="small" color="text">
+        {label}
+      </Text>
+    </DebouncedTouchable>
+  );
+}
+
+const barHeight = scaleSize(38);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, backgroundColor: colors.surface },
+  actions: {
+    flexDirection: 'row',
+    height: barHeight,
+    marginHorizontal: space.edge,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+  },
+  action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  menu: {
+    position: 'absolute',
+    right: scaleSize(34),
+    bottom: barHeight - 4,
+    width: scaleSize(66),
+    borderRadius: 6,
+    backgroundColor: colors.surface,
+    boxShadow: '0 1px 8px rgba(0,0,0,0.2)',
+  },
+  entry: { alignItems: 'center', justifyContent: 'center', height: scaleSize(36) },
+  divided: { borderTopWidth: hairline, borderColor: colors.line },
+});

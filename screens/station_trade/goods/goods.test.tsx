@@ -1,0 +1,213 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { colors } from '@/core/look/theme';
+import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
+import { goodsOf, type Product } from '@/sandbox/books/goods';
+import type { OrderState } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
+import { ratings } from '@/sandbox/books/reviews';
+import { planNext } from '@/sandbox/server/door';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/position', () => ({
+  findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
+}));
+
+const listPath = 'order/status/getServiceStationProductManage';
+const togglePath = 'product/serverStationProductShelfOffOrUp';
+
+/** The keeper's phone, and a shop of one product. */
+async function shopOf(fits: (product: Product) => boolean) {
+  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const product = goodsOf(town, '7006').find(fits)!;
+  town.products = town.products.filter((each) => each === product || each.sellerId !== '7006');
+  town.productOrders = [];
+  return { town, product };
+}
+
+const onSale = ({ onShelf, sourceId }: Product) => onShelf && !!sourceId;
+
+describe('goods administration', () => {
+  test('a product goes off the shelf once, however often it is pressed, and back on', async () => {
+    const { town, product } = await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await press('更多');
+    planNext(town, { path: togglePath, delay: 300 });
+    await press('下架商品');
+    await press('下架商品');
+    await see('下架成功');
+    await see('还没有商品哦...');
+    expect(asked(town, togglePath)).toHaveLength(1);
+    expect(product.onShelf).toBe(false);
+
+    await press('已下架(1)');
+    await see('允许上架');
+    await press('更多');
+    await press('上架商品');
+    await see('出售中(1)');
+    expect(product.onShelf).toBe(true);
+  });
+
+  test('closed goods stay off the shelf, with their menu open', async () => {
+    const { product } = await shopOf(({ applyState }) => applyState !== 3);
+    act(() => push('GoodsAdministrationPage'));
+    await press('已下架(1)');
+    await see('不能上架');
+    await press('更多');
+    await press('上架商品');
+    await see(/未通过平台审核/);
+    expect(product.onShelf).toBe(false);
+    expect(screen.getByText('上架商品')).toBeOnTheScreen();
+  });
+
+  test('an open menu takes the next press; it replenishes from the supplier', async () => {
+    const { product } = await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await press('更多');
+    await see('快速补货');
+    await press('评价');
+    await waitFor(() => expect(screen.queryByText('快速补货')).toBeNull());
+    expect(routeInFront()).toBe('GoodsAdministrationPage');
+
+    await press('更多');
+    await press('快速补货');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'ProductDetails',
+      params: { productId: product.sourceId, cloudStoreId: '', source: 'purchase', visible5: true },
+    });
+    await see('确定');
+  });
+
+  test('sorting and searching ask for page 1', async () => {
+    const { town } = await openRouteAs('13800000004', 'GoodsAdministrationPage');
+    const latest = (params: object) =>
+      waitFor(() => expect(asked(town, listPath).at(-1)?.params).toMatchObject(params));
+    for (const [chip, collation] of [
+      ['添加时间', '1'],
+      ['添加时间', '0'],
+      ['销量', '2'],
+      ['添加时间', '1'],
+      ['库存', '3'],
+    ] as const) {
+      await press(chip);
+      await latest({ collation, pageNum: '1' });
+    }
+    await type('搜索...', '猕猴桃');
+    await see('出售中(2)');
+    await type('搜索...', '  ');
+    await latest({ productName: '' });
+  });
+
+  test("another station's goods can be neither read nor unshelved", async () => {
+    const { town } = await openRouteAs('13800000009', 'CommonErrorPage');
+    const product = goodsOf(town, '7006').find(onSale)!;
+    act(() => push('OneDataPage', { productId: product.id }));
+    await see('商品不存在');
+    await act(() => HttpClient.post(togglePath, { productId: product.id }));
+    expect(product.onShelf).toBe(true);
+  });
+});
+
+describe('figures', () => {
+  test('they count what was paid in the period, and each board has its own order', async () => {
+    const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+    town.productOrders = [];
+    const [cheap, dear] = goodsOf(town, '7006') as [Product, Product];
+    const sell = (product: Product, count: number, daysAgo: number, status: OrderState) => {
+      const priceCents = product === cheap ? 100 : 5000;
+      const wanted = [{ product, stock: product.stocks[0]!, count, priceCents }];
+      const paidFirst = status > 4;
+      seedOrder(town, {
+        buyer: ids.customer,
+        sellerId: '7006',
+        daysAgo,
+        status,
+        wanted,
+        paidFirst,
+      });
+    };
+    sell(cheap, 5, 2, 3);
+    sell(dear, 2, 20, 3);
+    sell(dear, 9, 0, 0);
+    sell(dear, 9, 3, 5);
+    sell(dear, 9, 40, 3);
+    const board = () => screen.getAllByText(/^销售量/).map((each) => each.props.children);
+
+    act(() => push('DataAnalysisPage'));
+    await see('暂无数据');
+    await press('7日');
+    await see('7日成交额（元）');
+    await see('5.00');
+    await press('30日');
+    await see('105.00');
+    await waitFor(() => expect(board()).toEqual(['销售量  5', '销售量  2']));
+    await press('成交额榜');
+    await waitFor(() => expect(board()).toEqual(['销售量  2', '销售量  5']));
+  });
+
+  test('stock is red down from its alert value, and figures keep their own period', async () => {
+    const { town, product } = await shopOf(({ stocks }) => stocks.length === 2);
+    Object.assign(product.stocks[0]!, { number: 5, alertValue: 5, values: ['一二三四五六七八九'] });
+    Object.assign(product.stocks[1]!, { number: 6, alertValue: 5 });
+    act(() => push('GoodsAdministrationPage'));
+    await press(product.title);
+    expect(await see('5件')).toHaveStyle({ color: colors.price });
+    expect(await see('6件')).toHaveStyle({ color: colors.textFaint });
+    await see('一二三四五六七八...');
+
+    await press('7日');
+    await see('7日销量（件）');
+    const path = 'order/status/getServiceStationProductCommodity';
+    planNext(town, { path, state: 400, message: '系统繁忙' });
+    await press('30日');
+    await see('系统繁忙');
+    expect(screen.queryByText('30日销量（件）')).toBeNull();
+  });
+});
+
+describe('reviews', () => {
+  async function openReview() {
+    const { town, product } = await shopOf(({ reviews }) => reviews.some(ratings.bad));
+    const review = product.reviews.find(ratings.bad)!;
+    product.reviews = [Object.assign(review, { likes: 0, replies: [] })];
+    act(() => push('OneEvaluatePage', { productId: product.id }));
+    await see('暂无评价...');
+    await press('差评(1)');
+    return { town, review };
+  }
+
+  test('the keeper answers as the shop, and likes', async () => {
+    const { town, review } = await openReview();
+    await press('回复 0');
+    await press('壮士请留言');
+    await type('壮士请留言', '抱歉，给您补发一份');
+    await press('发布');
+    await see('评论（1）');
+    await press('关闭');
+    await screen.findByLabelText('回复 1');
+
+    await press('点赞 0');
+    await screen.findByLabelText('取消点赞 1');
+    await see('店家回复：抱歉，给您补发一份');
+    expect(await sent(town, 'order/comment/productCommentAgreeOrCancel')).toMatchObject({
+      commentId: review.id,
+    });
+  });
+
+  test('a report names the review and its writer', async () => {
+    const { review } = await openReview();
+    await press('更多');
+    await press('举报');
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      newsId: review.id,
+      receiverId: review.userId,
+      newsContent: review.text,
+      senderRole: 5,
+      receiverRole: 2,
+    });
+    await see('提交举报');
+  });
+});

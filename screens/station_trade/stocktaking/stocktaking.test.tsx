@@ -1,0 +1,142 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { CodeCamera } from '@/platform/codeCamera';
+import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/goods/stocktakings';
+import { goodsOf } from '@/sandbox/books/goods';
+import { planNext } from '@/sandbox/server/door';
+import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, press, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
+
+const operation = 'productStock/serviceStationInventoryOperation';
+
+/** A shop with one specification of one product, 50 pieces on the books. */
+async function openShop({ counted }: { counted?: number } = {}) {
+  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const product = goodsOf(town, '7006')[0]!;
+  const stock = Object.assign(product.stocks[0]!, { number: 50 });
+  product.stocks = [stock];
+  town.products = [product];
+  town.stocktakings = [];
+  if (counted !== undefined) countStock(town, '7006', stock, { booked: 50, counted });
+  const refresh = jest.fn();
+  act(() => push('StocktakingListPage', { refresh }));
+  await see(product.title);
+  return { town, product, stock, refresh };
+}
+
+const goBack = () => act(async () => navigationRef.goBack());
+
+test('a recount replaces the count, and finishing keeps what was sold meanwhile', async () => {
+  const { town, product, stock } = await openShop();
+  await press('盘库');
+  await press(product.title);
+  await press('账实相符');
+  await see('已盘库');
+  expect(await sent(town, operation)).toMatchObject({
+    inventoryId: '',
+    inventoryNum: 50,
+    physicalInventory: '',
+    isInventory: 0,
+  });
+
+  const { id } = stocktakingUnderWay(town, '7006')!;
+  await press(product.title);
+  await press('数量有误');
+  await screen.findByLabelText('实际库存');
+  await press('完成');
+  await see('请输入实际库存数量');
+  await type('实际库存', '00-47件');
+  await press('完成');
+  await waitFor(() => expect(screen.queryByText('实际库存')).toBeNull());
+  expect(await sent(town, operation)).toMatchObject({ inventoryId: id, physicalInventory: 47 });
+
+  await press('盘库记录');
+  await see('请先完成本次盘库，再点击切换哦～');
+  stock.number -= 2;
+  await press('完成');
+  await type('请输入此次盘库备注', '压坏三盒');
+  await press('完成');
+  await see('库存：45');
+
+  await press('盘库记录');
+  await see(/账实相符：0\s+数量有误：1/);
+  await press('盘库备注：压坏三盒');
+  await press('库存：50');
+  await see('变更库存');
+  await see('-3');
+});
+
+test('an open stocktaking holds back leaving in edit mode until it is finished', async () => {
+  const { town, stock, refresh } = await openShop({ counted: 48 });
+  await press('盘库');
+  await goBack();
+  await see('确定结束盘库？');
+  await press('取消');
+  expect(routeInFront()).toBe('StocktakingListPage');
+
+  await press('返回');
+  await press('确定');
+  await type('请输入此次盘库备注', '下班前');
+  planNext(town, { path: operation, state: 400, message: '系统繁忙' });
+  await press('完成');
+  await see('系统繁忙');
+  expect(screen.getByDisplayValue('下班前')).toBeOnTheScreen();
+  expect(refresh).not.toHaveBeenCalled();
+
+  await press('完成');
+  await see('此次盘点已完成');
+  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(stock.number).toBe(48);
+});
+
+test('a repeated finish books nothing twice and leaves a newer stocktaking open', async () => {
+  const { town, stock } = await openShop({ counted: 48 });
+  const inventoryId = stocktakingUnderWay(town, '7006')!.id;
+  const finish = () =>
+    HttpClient.post(operation, { inventoryId, inventoryRemark: '', isInventory: 1 });
+  await finish();
+  const newer = countStock(town, '7006', stock, { booked: 48, counted: 40 });
+  expect((await finish()).data).toEqual({ inventoryProductId: '' });
+  expect(stock.number).toBe(48);
+  expect(stocktakingUnderWay(town, '7006')).toBe(newer);
+});
+
+test('typing on the records starts counting, and finds by barcode', async () => {
+  const { product, stock } = await openShop();
+  await press('盘库记录');
+  await see('暂无记录...');
+  await type('请输入名称/条形码', '不卖的东西');
+  await see('暂无商品...');
+  await see('完成');
+  await type('请输入名称/条形码', stock.barCode.slice(-6));
+  await see(product.title);
+});
+
+test('the scanner is reached unasked, reads code after code, and its counts show in the list', async () => {
+  const { town, product, stock } = await openShop();
+  const scan = async (code: string) => {
+    await press('扫码');
+    const camera = await waitFor(() => screen.UNSAFE_getByType(CodeCamera));
+    await act(async () => camera.props.onRead(code));
+  };
+  await scan('6900000000007');
+  await see('暂无商品...');
+  await scan(stock.barCode);
+  await press('盘库');
+  await press(product.title);
+  await press('账实相符');
+  await see('已盘库');
+  expect(asked(town, 'productStock/serviceStationInventory').at(-1)?.params).toMatchObject({
+    productBarCode: stock.barCode,
+  });
+
+  await press('扫码');
+  expect(routeInFront()).toBe('ScanScreen');
+  await goBack();
+  await see('已盘库');
+});
