@@ -11,14 +11,12 @@ import { colors } from '@/core/look/theme';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 export type Tab<Name extends string> = {
   name: Name;
   label: string;
   icon: (focused: boolean, tint: string) => ReactNode;
-  /** A tab without one isn't built yet. */
-  screen?: Loader<AnyScreenProps>;
+  screen: Loader<AnyScreenProps>;
 };
 
 type Props<Name extends string> = {
@@ -89,7 +87,6 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
 function TabPage({ tab: { screen } }: { tab: Tab<string> }) {
   const { key: routeKey } = useRoute();
   const [params, setParams] = useState({});
-  if (!screen) return <UnbuiltScreen />;
   return (
     <ScreenBoundary button="重试">
       <LoadedScreen
