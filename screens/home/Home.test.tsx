@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -44,6 +44,34 @@ test('freight opens with the vehicles and without a draft, and not at all withou
     bannerPicture: expect.stringContaining('banner-'),
   });
   expect(await Promise.all(['item', 'cargoType'].map(DeviceStorage.get))).toEqual([null, null]);
+});
+
+test('a post leaves the feed only once the server has hidden it; the menu closes either way', async () => {
+  const { town } = await openRoute('Main');
+  const hottest = /^下班绕到西湖边/;
+  const hide = async () => {
+    await see(hottest);
+    fireEvent.press(screen.getAllByLabelText('更多')[0]!);
+    await press('不感兴趣');
+    await waitFor(() => expect(screen.queryByText('不感兴趣')).toBeNull());
+  };
+  planNext(town, { path: 'cloudStoreCommon/moreDetail', state: 500 });
+  await hide();
+  await hide();
+  await waitFor(() => expect(screen.queryByText(hottest)).toBeNull());
+  expect(await sent(town, 'cloudStoreCommon/moreDetail')).toHaveProperty('encryption');
+});
+
+test('a comment is answered no more once its menu was dismissed', async () => {
+  await openRoute('Main');
+  await press('查看3条评论');
+  await press('更多：阿泽');
+  await press('取消');
+  await see('@阿泽');
+  await press('更多：阿泽');
+  fireEvent.press(screen.getAllByLabelText('关闭').at(-1)!);
+  await waitFor(() => expect(screen.queryByText('@阿泽')).toBeNull());
+  await see('评论（3）');
 });
 
 const station = '{"isCheck":1,"Check":"ServiceStationEnter"}';

@@ -5,7 +5,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       SearchPage: {
-        source: 'home' | 'shopMall' | 'service' | 'cloud' | 'purchase';
+        /** The mall's where none is named, as by a banner. */
+        source?: 'home' | 'shopMall' | 'service' | 'cloud' | 'purchase';
         text?: string;
         source2?: string;
         /** Looks around the service home's place, whatever the source. */

@@ -6,15 +6,11 @@ import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
+import { nothingFound } from '@/widgets/search/texts';
 import { isFiltered } from './productFilter';
 import { ProductFilterPanel } from './ProductFilterPanel';
 import { SortBar, sortBarHeight } from './SortBar';
 import { sortByTitle, sortOverall, type Sorting, type SortScheme } from './sorting';
-
-export const nothingFound = {
-  img: 'img_no_result',
-  content: '暂无搜索项，换一个试一试...',
-} as const;
 
 export type Filtering = Pick<
   ComponentProps<typeof ProductFilterPanel>,

@@ -10,7 +10,8 @@ import type { Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
-const hotWords = ['周末', '水果', '咖啡', '早餐', '露营', '猫', '花'];
+/** The service home offers them too: each finds goods as well as posts. */
+const hotWords = ['火锅', '水果', '咖啡', '早餐', '露营', '猫', '花'];
 
 const picturesBy = (town: Town, userId: string) =>
   hottestFirst(postsBy(town, userId)).flatMap(({ id: newsId, pictures: [pictureUrl] }) =>

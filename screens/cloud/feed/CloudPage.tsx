@@ -44,6 +44,7 @@ export default function CloudPage() {
     change: (edit, tapped) => feed.change((rows) => editBlock(rows, edit, tapped)),
     refreshPage: () => void reload(),
     detailsTitle: '动态详情',
+    keepsAnswered: true,
   });
 
   const dailyNews = daily.data?.cloudStoreDailyNewsDtoList;

@@ -5,8 +5,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { TopicCounts } from '@/widgets/post/TopicCounts';
 import type { ChosenTopic } from '../params';
-import { TopicCounts } from '../topics/topicParts';
 import type { ChoiceRule } from '../useChoice';
 
 export const topicsOfPost: ChoiceRule<ChosenTopic> = { idOf: ({ id }) => id };

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { DataOf, Reply } from '@/api';
 import type { FoundUser } from '@/api/cloudFeeds';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -15,17 +14,17 @@ import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { SearchBar } from '@/widgets/kit/page/SearchBar';
 import { openCloudPage } from '@/widgets/post/cards/postParts';
 import { noting, turn } from '@/widgets/post/knownStates';
 import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
+import { noKeyword, nothingFound } from '@/widgets/search/texts';
 import { UnderlinedTabs } from '../UnderlinedTabs';
 import { followFacts, UserRow, withFollow } from '../UserRow';
 
 const tabs = ['动态', '用户'] as const;
-const empty = { img: 'img_no_result', content: '暂无搜索项，换一个试一试...' } as const;
-const askForWords = () => ToastComponent.show('请输入搜索关键字哦～');
+const askForWords = () => ToastComponent.show(noKeyword);
 
 type Found = Reply<DataOf<'cloudStoreCommon/searchInfoGet'>>;
 
@@ -57,13 +56,7 @@ export default function CloudSearchResult({ params, back }: ScreenProps<'CloudSe
     <Screen
       background={tab === '动态' ? colors.page : colors.surface}
       bar={
-        <ScreenBar
-          right={
-            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={back}>
-              <Text variant="label">取消</Text>
-            </TouchableOpacity>
-          }
-        >
+        <SearchBar cancel={back}>
           <SearchField
             text={text}
             onChangeText={setText}
@@ -76,7 +69,7 @@ export default function CloudSearchResult({ params, back }: ScreenProps<'CloudSe
               else askForWords();
             }}
           />
-        </ScreenBar>
+        </SearchBar>
       }
     >
       <UnderlinedTabs
@@ -102,7 +95,7 @@ function FoundPosts({ words }: { words: string }) {
     load: (page) => find(words, 0, page),
     rows: (data) => data.cloudStoreNewsInfoDtoList,
   });
-  return <NewsWaterfallList list={list} empty={empty} footer={false} refreshPage={false} />;
+  return <NewsWaterfallList list={list} empty={nothingFound} footer={false} refreshPage={false} />;
 }
 
 function FoundUsers({ words }: { words: string }) {
@@ -117,7 +110,7 @@ function FoundUsers({ words }: { words: string }) {
     list.change((users) => withFollow(users, user, true));
   });
   return (
-    <PagedList list={list} nextPageAt="rest" firstRows={10} empty={empty} footer={false}>
+    <PagedList list={list} nextPageAt="rest" firstRows={10} empty={nothingFound} footer={false}>
       {(user) => (
         <UserRow
           user={user}

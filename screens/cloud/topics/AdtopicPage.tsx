@@ -8,7 +8,8 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { Participants, TopicCounts, TopicTile } from './topicParts';
+import { TopicCounts } from '@/widgets/post/TopicCounts';
+import { Participants, TopicTile } from './topicParts';
 
 const width = SCREEN_WIDTH - 24;
 

@@ -17,8 +17,9 @@ import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { noting, turn } from '@/widgets/post/knownStates';
 import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
+import { TopicCounts } from '@/widgets/post/TopicCounts';
 import { FloatingButton } from '../FloatingButton';
-import { bareTitle, TopicCounts, TopicGround } from './topicParts';
+import { bareTitle, TopicGround } from './topicParts';
 
 type Topic = CloudTopic & { followed: boolean };
 
@@ -62,6 +63,7 @@ export default function TopicDetailsPage({
         pushes
         header={<Banner topic={topic} follow={follow} />}
         empty={false}
+        roomBelow={scaleSize(64)}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           offset.setValue(contentOffset.y);
           setBarShown(contentOffset.y > barFrom);

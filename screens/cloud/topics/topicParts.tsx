@@ -4,7 +4,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CloudTopic } from '@/api/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { Text, type TextColor } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { Picture } from '@/widgets/kit/pictures/Picture';
@@ -42,24 +41,6 @@ export function TopicTile({ topic, width, height, children }: TileProps) {
   );
 }
 
-export function TopicCounts({ topic, color = 'white' }: { topic: CloudTopic; color?: TextColor }) {
-  const counts = [
-    `${topic.browseCount}人浏览`,
-    `${topic.participantsNumber}人参与`,
-    `${topic.attentionCount}人关注`,
-    `${topic.releaseNumber}条动态`,
-  ];
-  return (
-    <View style={styles.counts}>
-      {counts.map((count) => (
-        <Text key={count} variant="note" color={color}>
-          {count}
-        </Text>
-      ))}
-    </View>
-  );
-}
-
 export function Participants({ topic }: { topic: CloudTopic }) {
   const people = topic.userSimpleInfoDtoList ?? [];
   return (
@@ -88,7 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  counts: { flexDirection: 'row', gap: 12 },
   people: { flexDirection: 'row', height: disc },
   overlapped: { marginRight: -4 },
   more: {

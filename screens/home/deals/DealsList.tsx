@@ -7,7 +7,7 @@ import { colors } from '@/core/look/theme';
 import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
@@ -28,6 +28,7 @@ export function DealsList({ activityType, band, heading, title, background, back
     rows: ({ storeProductDtoList }) => storeProductDtoList,
     keyOf: ({ productId }) => productId,
   });
+  const listed = useListed(deals, ({ rows }) => rows.length > 0);
   const bar = (
     <View>
       <Image source={pictures[band]} resizeMode="stretch" style={styles.band} />
@@ -44,6 +45,7 @@ export function DealsList({ activityType, band, heading, title, background, back
         nextPageAt="rest"
         firstRows={4}
         empty={false}
+        footStyle={[styles.foot, listed && styles.underRows]}
         header={<Image source={pictures[heading]} style={styles.heading} />}
       >
         {({ productId, cloudStoreId = '', ...product }, index) => (
@@ -63,6 +65,15 @@ const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   // As much room on the right as the arrow takes on the left.
   title: { alignItems: 'center', marginRight: scaleSize(30) - 12 },
+  // Grey texts can't be read on the red page.
+  foot: {
+    marginHorizontal: 12,
+    marginBottom: 12,
+    paddingBottom: 0,
+    borderRadius: 8,
+    backgroundColor: colors.surface,
+  },
+  underRows: { marginTop: -8, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   // The list begins on the picture's empty foot.
   heading: {
     width: SCREEN_WIDTH,

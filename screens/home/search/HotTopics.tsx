@@ -10,6 +10,7 @@ import { colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { TopicCounts } from '@/widgets/post/TopicCounts';
 
 /** Absent until the reply has come. */
 export function useHotTopics(wanted: boolean) {
@@ -49,14 +50,7 @@ export function HotTopics({ topics }: { topics: readonly CloudTopic[] }) {
             <Text variant="label" numberOfLines={1}>
               {topic.topicTittle}
             </Text>
-            <Text variant="note" numberOfLines={1}>
-              {[
-                `${topic.browseCount}人浏览`,
-                `${topic.participantsNumber}人参与`,
-                `${topic.attentionCount}人关注`,
-                `${topic.releaseNumber}条动态`,
-              ].join('　')}
-            </Text>
+            <TopicCounts topic={topic} color="faint" />
           </View>
         </DebouncedTouchable>
       ))}

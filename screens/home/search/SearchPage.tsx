@@ -12,8 +12,9 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
 import { useSearchHistory } from '@/widgets/search/useSearchHistory';
 import { SearchHistory, Words } from '@/widgets/search/Words';
+import { noKeyword } from '@/widgets/search/texts';
 import { HotTopics, useHotTopics } from './HotTopics';
-import { hotWordsOf, noKeyword } from './keywords';
+import { hotWordsOf } from './keywords';
 
 const [ofPosts, ofGoods] = ['cloudStoreCommon/hotSearchInfo', 'product/hotSearchInfo'] as const;
 
@@ -27,7 +28,7 @@ const areas = {
 
 /** Where every area's keyword is typed, with that area's history and hot words. */
 export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) {
-  const { source, nearServices } = params;
+  const { source = 'shopMall', nearServices } = params;
   const { key, hot, placeholder } = areas[source];
   const [text, setText] = useState(params.text ?? '');
   const { history, remember, forget } = useSearchHistory(key);

@@ -67,6 +67,21 @@ test('typing asks nothing; a tab takes the text, resets the order and keeps the 
   await asks(town, products, { keywords: '服务站', sortAttr: '0', desc: '1', freeShipping: '1' });
 });
 
+test('the order that holds already still sends what was typed since', async () => {
+  const { town } = await openRoute('HomeSearchResult', { text: '水果', source2: 'search' });
+  await press('销量');
+  await asks(town, products, { keywords: '水果', sortAttr: '3' });
+  await type('搜一搜你感兴趣的商品', '牛奶');
+  await press('销量');
+  await asks(town, products, { keywords: '牛奶', sortAttr: '3' });
+});
+
+test('the page that is opened without an area searches the mall', async () => {
+  const { town } = await openRoute('SearchPage');
+  await press('牛奶');
+  await asks(town, products, { keywords: '牛奶' });
+});
+
 test.each([
   [undefined, '104.06'],
   ['services', '121.47'],

@@ -6,6 +6,7 @@ import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
+import { nothingFound } from '@/widgets/search/texts';
 import { LifeNewsCard } from './LifeNewsCard';
 import { useCirclePosts } from './useCirclePosts';
 
@@ -33,10 +34,7 @@ export default function CircleLifeSearchResult({
         </SearchBar>
       }
     >
-      <PagedList
-        list={list}
-        empty={{ img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }}
-      >
+      <PagedList list={list} empty={nothingFound}>
         {(post) => <LifeNewsCard itemObj={post} toACertainCircleOfLife={openPost} />}
       </PagedList>
     </Screen>

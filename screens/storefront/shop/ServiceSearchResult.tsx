@@ -12,6 +12,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
+import { nothingFound } from '@/widgets/search/texts';
 import { cartBarRoom } from '../cart/StationCartBar';
 import { useStationCart } from '../cart/useStationCart';
 import { StationGoodsItem } from './StationGoodsItem';
@@ -70,7 +71,7 @@ export default function ServiceSearchResult({ params, back }: ScreenProps<'Servi
           footer={false}
           canRefresh={false}
           roomBelow={cartBarRoom}
-          empty={{ img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }}
+          empty={nothingFound}
         >
           {(item) => <StationGoodsItem item={item} productType={productType} addGoods={addGoods} />}
         </PagedList>

@@ -85,6 +85,8 @@ export type PagedListProps<Row> = {
   /** The content has become longer or shorter. */
   onResize?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** Of what follows the rows or stands for them: the end's line, a spinner, a failure. */
+  footStyle?: StyleProp<ViewStyle>;
 };
 
 const noRows: readonly never[] = [];
@@ -115,6 +117,7 @@ export function PagedList<Row>({
   onRest,
   onResize,
   style,
+  footStyle,
 }: PagedListProps<Row>) {
   // Only the rows: what else changes is drawn by those who show it, without the whole list.
   const newest = useListed(list, ({ rows }) => rows);
@@ -218,7 +221,10 @@ export function PagedList<Row>({
           </>
         )
       }
-      ListFooterComponentStyle={rows.length === 0 ? styles.fill : footer && styles.foot}
+      ListFooterComponentStyle={[
+        rows.length === 0 ? styles.fill : footer && styles.foot,
+        footStyle,
+      ]}
       contentContainerStyle={[styles.content, { minHeight: leastHeight, paddingBottom: roomBelow }]}
       style={style}
       showsVerticalScrollIndicator={false}

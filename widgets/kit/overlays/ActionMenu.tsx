@@ -18,10 +18,12 @@ type Props = {
   actions: readonly Action[];
   /** "取消", the back button, or a tap beside the menu. */
   onClose: () => void;
+  /** Where "取消" does something else than the other two. */
+  onCancel?: () => void;
 };
 
 /** What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself. */
-export function ActionMenu({ actions, onClose }: Props) {
+export function ActionMenu({ actions, onClose, onCancel = onClose }: Props) {
   return (
     <BottomSheet onClose={onClose}>
       {actions.map(({ icon, label, color = colors.textSoft, press }) => (
@@ -41,7 +43,7 @@ export function ActionMenu({ actions, onClose }: Props) {
         accessibilityRole="button"
         activeOpacity={0.6}
         style={styles.action}
-        onPress={onClose}
+        onPress={onCancel}
       >
         <Text style={styles.cancel}>取消</Text>
       </TouchableOpacity>

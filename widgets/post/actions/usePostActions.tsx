@@ -33,6 +33,8 @@ type Options = {
   marksOneCard?: boolean;
   /** `false`: the menu closes whatever the reply, and only a success hides a post. */
   waitsInMenu?: boolean;
+  /** See `useComposer`. */
+  keepsAnswered?: boolean;
   copiedToast?: string;
   detailsTitle?: string;
   life?: boolean;
@@ -169,6 +171,7 @@ export function usePostActions(options: Options) {
               commentCount,
             }))
           }
+          keepsAnswered={options.keepsAnswered}
           onReport={reportComment}
           onClose={() => setThreadOf(undefined)}
         />

@@ -14,6 +14,8 @@ type Props<Entry, Data extends { total?: number }> = {
   /** Receives the number of entries with every page that comes. */
   getLength?: (total: number) => void;
   onFirstPage?: (entries: Entry[], total: number) => void;
+  /** See `useComposer`. */
+  keepsAnswered?: boolean;
   /** The sheet has been closed by then. */
   onReport: (entry: Entry) => void;
   onClose: () => void;
@@ -24,6 +26,7 @@ export function CommentSheet<Entry, Data extends { total?: number }>({
   thread,
   getLength,
   onFirstPage,
+  keepsAnswered,
   onReport,
   onClose,
 }: Props<Entry, Data>) {
@@ -39,6 +42,7 @@ export function CommentSheet<Entry, Data extends { total?: number }>({
   });
   const total = useListed(list, (listed) => listed.total);
   const { draft, placeholder, begin, resume, openMenu, overlays } = useComposer(thread, {
+    keepsAnswered,
     onSent: () => void list.reload(),
     onReport: (entry) => {
       onClose();

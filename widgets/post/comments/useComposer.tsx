@@ -11,6 +11,8 @@ type Options<Entry> = {
   onReport: (entry: Entry) => void;
   /** The bar stays open under the warning about a refused text. */
   staysOnRefusal?: boolean;
+  /** An entry stays the one that is answered however its menu is closed, not only by "取消". */
+  keepsAnswered?: boolean;
 };
 
 export const commentPrompt = '壮士请留言';
@@ -18,7 +20,7 @@ export const commentPrompt = '壮士请留言';
 /** Writing into a thread: the bar, whom it answers, an entry's menu. The host draws `overlays`. */
 export function useComposer<Entry, Data extends { total?: number }>(
   thread: Thread<Entry, Data>,
-  { onSent, onReport, staysOnRefusal = false }: Options<Entry>,
+  { onSent, onReport, staysOnRefusal = false, keepsAnswered = false }: Options<Entry>,
 ) {
   const [draft, setDraft] = useState('');
   const [writing, setWriting] = useState(false);
@@ -71,7 +73,11 @@ export function useComposer<Entry, Data extends { total?: number }>(
               },
             },
           ]}
-          onClose={() => setMenuOf(undefined)}
+          onCancel={() => setMenuOf(undefined)}
+          onClose={() => {
+            setMenuOf(undefined);
+            if (thread.nested && !keepsAnswered) close();
+          }}
         />
       )}
       {writing && (

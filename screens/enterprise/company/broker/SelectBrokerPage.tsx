@@ -16,6 +16,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { Avatar } from '@/widgets/post/Avatar';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
+import { nothingFound } from '@/widgets/search/texts';
 import { coral } from '../look';
 
 export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBrokerPage'>) {
@@ -61,7 +62,7 @@ export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBr
       <PagedList
         list={list}
         onRefresh={async () => (text === keyWords ? list.reload() : setKeyWords(text))}
-        empty={{ img: 'img_no_result', content: '暂无搜索项，换一个试一试...' }}
+        empty={nothingFound}
         header={
           <DebouncedTouchable style={styles.none} Click={() => select('', '')}>
             <Text variant="label">暂不选择</Text>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { DataOf } from '@/api';
@@ -11,8 +10,8 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { SortedList } from '@/widgets/product/SortedList';
-import { firstSorting, type SortScheme } from '@/widgets/product/sorting';
-import { emptyPage, lacksKeyword, type Question } from './question';
+import type { SortScheme } from '@/widgets/product/sorting';
+import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
 import { ShopCard, TilePicture } from './ShopCard';
 
 const orders: SortScheme<'overall' | 'popularity' | 'fans' | 'likes'> = {
@@ -30,9 +29,9 @@ const orders: SortScheme<'overall' | 'popularity' | 'fans' | 'likes'> = {
 };
 
 export function CloudStoreResults({ question }: { question: Question }) {
-  const [sorting, setSorting] = useState(firstSorting(orders));
+  const [sorting, sort] = useSorting(orders, question);
   const stores = usePagedList<FoundCloudStore, DataOf<'cloudStoreCommon/getCloudStoreSearchInfo'>>({
-    query: [question.submits, sorting.order],
+    query: question.submits,
     keepRows: true,
     load: async (page) =>
       lacksKeyword(question)
@@ -52,7 +51,7 @@ export function CloudStoreResults({ question }: { question: Question }) {
       list={stores}
       scheme={orders}
       sorting={sorting}
-      onSort={setSorting}
+      onSort={sort}
       barScrolls
       edge={12}
       firstRows={4}

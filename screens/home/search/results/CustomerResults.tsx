@@ -29,6 +29,7 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
   const question = {
     keywords,
     submits,
+    submit: () => setSubmits((count) => count + 1),
     findPosition: usePosition(nearServices ?? source === 'service'),
   };
 
@@ -40,7 +41,7 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
         placeholder="搜一搜你感兴趣的商品"
         searchOn="key"
         onChangeText={setKeywords}
-        onSearch={() => setSubmits(submits + 1)}
+        onSearch={question.submit}
       />
     </SearchBar>
   );
@@ -55,7 +56,10 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
             criteria,
             source: source === 'service' ? 2 : 1,
             filter,
-            onChange: setFilter,
+            onChange: (next) => {
+              setFilter(next);
+              question.submit();
+            },
           }}
         />
       )}

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { DataOf } from '@/api';
 import type { StoreProduct } from '@/api/mall';
 import type { RootParamList } from '@/core/navigation';
@@ -9,8 +7,8 @@ import { GoodsRow } from '@/widgets/product/GoodsRow';
 import { openProduct } from '@/widgets/product/openProduct';
 import { filterFields } from '@/widgets/product/productFilter';
 import { SortedList, type Filtering } from '@/widgets/product/SortedList';
-import { firstSorting, goodsOrders } from '@/widgets/product/sorting';
-import { emptyPage, type Question } from './question';
+import { goodsOrders } from '@/widgets/product/sorting';
+import { emptyPage, useSorting, type Question } from './question';
 
 type Props = {
   params: RootParamList['HomeSearchResult'];
@@ -20,10 +18,10 @@ type Props = {
 
 export function ProductResults({ params, question, filtering }: Props) {
   const { source = '', source2, categoryId = '', hotCategory } = params;
-  const [sorting, setSorting] = useState(firstSorting(goodsOrders));
+  const [sorting, sort] = useSorting(goodsOrders, question);
   const choices = { ...sorting.order, ...filterFields(filtering.filter) };
   const goods = usePagedList<StoreProduct, DataOf<'product/storeProductSearch'>>({
-    query: [question.submits, JSON.stringify(choices)],
+    query: question.submits,
     keepRows: true,
     load: async ({ pageNum, pageSize }) => {
       const position = await question.findPosition();
@@ -49,7 +47,7 @@ export function ProductResults({ params, question, filtering }: Props) {
       list={goods}
       scheme={goodsOrders}
       sorting={sorting}
-      onSort={setSorting}
+      onSort={sort}
       filtering={filtering}
       barScrolls={source === 'home'}
       edge={12}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -10,7 +11,6 @@ import { openProduct } from '@/widgets/product/openProduct';
 import { ProductCard } from '@/widgets/product/ProductCard';
 import { noFilter } from '@/widgets/product/productFilter';
 import { ProductGridCell, ProductGridList } from '@/widgets/product/ProductGridList';
-import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { SortedList } from '@/widgets/product/SortedList';
 import { firstSorting, type SortScheme } from '@/widgets/product/sorting';
 import { useCriteria } from '@/widgets/product/useCriteria';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DataOf } from '@/api';
@@ -12,8 +11,8 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { openProduct } from '@/widgets/product/openProduct';
 import { SortedList } from '@/widgets/product/SortedList';
-import { firstSorting, type SortScheme } from '@/widgets/product/sorting';
-import { emptyPage, lacksKeyword, type Question } from './question';
+import type { SortScheme } from '@/widgets/product/sorting';
+import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
 import { ShopCard, TilePicture, tileSide } from './ShopCard';
 
 const orders: SortScheme<'overall' | 'score' | 'sales'> = {
@@ -29,9 +28,9 @@ const orders: SortScheme<'overall' | 'score' | 'sales'> = {
 };
 
 export function StationResults({ question }: { question: Question }) {
-  const [sorting, setSorting] = useState(firstSorting(orders));
+  const [sorting, sort] = useSorting(orders, question);
   const stations = usePagedList<FoundStation, DataOf<'stationProduct/getServiceStationSearch'>>({
-    query: [question.submits, sorting.order],
+    query: question.submits,
     keepRows: true,
     load: async (page) => {
       const position = !lacksKeyword(question) && (await question.findPosition());
@@ -52,7 +51,7 @@ export function StationResults({ question }: { question: Question }) {
       list={stations}
       scheme={orders}
       sorting={sorting}
-      onSort={setSorting}
+      onSort={sort}
       barScrolls
       edge={12}
       firstRows={3}

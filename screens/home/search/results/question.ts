@@ -1,18 +1,20 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import type { Reply } from '@/api';
 import { locate, type Position } from '@/core/position';
 import { readLocation } from '@/core/storage/locationRecords';
 import { showSystemToast } from '@/core/systemToast';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { noKeyword } from '../keywords';
+import { firstSorting, type Sorting, type SortScheme } from '@/widgets/product/sorting';
+import { noKeyword } from '@/widgets/search/texts';
 
 /** What each of the result lists asks with. */
 export type Question = {
   /** What is in the box: it goes with the next first page, but asks nothing by itself. */
   keywords: string;
-  /** Rises with each press of the search key. */
+  /** Rises with each search, order or filter, also where it is the same as before. */
   submits: number;
+  submit: () => void;
   /** Resolves with nothing, and has said so, where no place is known. */
   findPosition: () => Promise<Position | undefined>;
 };
@@ -28,6 +30,16 @@ export function lacksKeyword({ keywords }: Question) {
   if (keywords.trim()) return false;
   ToastComponent.show(noKeyword);
   return true;
+}
+
+/** A list's order; choosing one asks the question anew. */
+export function useSorting<Order>(scheme: SortScheme<Order>, { submit }: Question) {
+  const [sorting, setSorting] = useState(firstSorting(scheme));
+  const sort = (next: Sorting<Order>) => {
+    setSorting(next);
+    submit();
+  };
+  return [sorting, sort] as const;
 }
 
 async function storedPosition(nearServices: boolean) {
