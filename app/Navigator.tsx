@@ -16,7 +16,6 @@ import { RouteHeader } from './RouteHeader';
 import { routes } from './routes/all';
 import type { Route } from './routes/route';
 import { ScreenBoundary } from './ScreenBoundary';
-import { UnbuiltScreen } from '@/widgets/kit/page/UnbuiltScreen';
 
 const Stack = createNativeStackNavigator();
 
@@ -29,11 +28,6 @@ function mounted({ screen }: Route) {
   return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
     // Not `goBack`, which closes whatever is in front by now.
     const back = () => closeScreen(route.key);
-    if (!screen) {
-      return (
-        <UnbuiltScreen {...(navigation.canGoBack() && { btnText: '返回', onClickBtn: back })} />
-      );
-    }
     return (
       <ScreenBoundary button="返回" afterwards={back}>
         <LoadedScreen

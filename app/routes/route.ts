@@ -7,8 +7,8 @@ import type { Header } from './headers';
 export type Route<Name extends RouteName = RouteName> = Reuse<
   keyof NonNullable<RootParamList[Name]> & string
 > & {
-  /** Loaded when first opened. A route without one isn't built yet. */
-  screen?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+  /** Loaded when first opened. */
+  screen: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
   /** A route without one draws its own top bar. */
   header?: (params: Partial<NonNullable<RootParamList[Name]>>) => Header;
 };

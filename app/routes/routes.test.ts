@@ -6,6 +6,6 @@ test.each(Object.entries(routes) as [string, Route][])(
   '%s has a header without parameters, and its code loads',
   async (_name, { header, screen }) => {
     if (header) expect(header({}).title).toEqual(expect.not.stringContaining('undefined'));
-    if (screen) expect((await screen()).default).toEqual(expect.any(Function));
+    expect((await screen()).default).toEqual(expect.any(Function));
   },
 );

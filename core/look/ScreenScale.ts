@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { Dimensions, PixelRatio } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
 const ratio = PixelRatio.get();
@@ -13,9 +13,6 @@ const scale = Math.min(width / 375, height / 667);
 export const scaleSize = (length: number) => Math.round(length * scale + 0.5);
 
 export const setSpText = (size: number) => Math.round((size * scale + 0.5) * ratio) / ratio;
-
-export const isIphoneX =
-  Platform.OS === 'ios' && ((width === 375 && height === 812) || (width === 812 && height === 375));
 
 /** One physical pixel. */
 export const hairline = 1 / ratio;
