@@ -1,6 +1,9 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
+import { faultsInWallets } from './books/audit';
+import { credit } from './books/money';
+import { ids } from './books/residents';
 import { lazyCopy } from './server/copy';
 import { createTown } from './town';
 
@@ -57,4 +60,12 @@ test('every picture that the seeds name is there, but for the post that has lost
   const named = new Set(everything.match(/(?<=sandbox:\/\/pictures\/)[^"]+/g));
   const files = readdirSync(path.join(__dirname, 'pictures'));
   expect([...named].filter((name) => !files.includes(name))).toEqual(['lost.webp']);
+});
+
+test('the seeded wallets add up, until an order pays out more than came in', () => {
+  const town = createTown();
+  expect(faultsInWallets(town)).toEqual([]);
+  const { orderNum, cents } = [...town.payables.values()].find(({ payment }) => payment)!;
+  credit(town, { userId: ids.newcomer, cents: cents + 1, description: '收入', orderNum });
+  expect(faultsInWallets(town)).toEqual([expect.stringContaining(orderNum)]);
 });

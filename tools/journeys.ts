@@ -1,8 +1,10 @@
+import assert from 'node:assert/strict';
 import { mkdirSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import type { Page } from 'playwright-core';
 
+import { faultsInWallets } from '@/sandbox/books/audit';
 import { openApp, type App } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
@@ -17,7 +19,11 @@ async function travel(name: string) {
     const { default: journey } = (await import(path.join(root, 'tests', name))) as {
       default: Journey;
     };
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
     await journey({ page, app });
+    assert.deepEqual(errors, [], 'the page threw nothing');
+    assert.deepEqual(faultsInWallets(app.town), [], 'the wallets add up');
     return true;
   } catch (error) {
     const shots = path.join(root, '.cache/journeys');
