@@ -68,13 +68,9 @@ let replaced = 0;
  * parameters than it has starts anew, so that it never shows what belonged to the former ones.
  */
 export function open<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  const { identity = [], followsParams } = reuse[name] ?? {};
+  const { followsParams } = reuse[name] ?? {};
   const routes = stack();
-  const at = routes.findLastIndex(
-    (route) =>
-      route.name === name &&
-      identity.every((one) => field(route.params, one) === field(params, one)),
-  );
+  const at = placeOf(name, params);
   const living = routes[at];
   if (!living) {
     push(name, ...([params] as ParamsArgument<Name>));
@@ -85,6 +81,21 @@ export function open<Name extends RouteName>(name: Name, ...[params]: ParamsArgu
   setStack([...routes.slice(0, at), { name, key, params: { ...params } }]);
   reopenings.forEach((listener) => listener(key));
 }
+
+function placeOf(name: RouteName, params: object | undefined) {
+  const { identity = [] } = reuse[name] ?? {};
+  return stack().findLastIndex(
+    (route) =>
+      route.name === name &&
+      identity.every((one) => field(route.params, one) === field(params, one)),
+  );
+}
+
+/** The parameters of the screen that `open` would return to. */
+export const livingParams = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) => stack()[placeOf(name, params)]?.params as ParamsArgument<Name>[0] | undefined;
 
 export const isInStack = (routeKey: string) => stack().some(({ key }) => key === routeKey);
 

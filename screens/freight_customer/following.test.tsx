@@ -4,6 +4,7 @@ import { open } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
+import { openPushed } from '@/screens/home/start/pushRoutes';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
@@ -24,6 +25,8 @@ const errandAt = (town: Town, status: number) =>
 
 const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 const card = async (orderNum: string) => within(await screen.findByTestId(orderNum));
+const seeOnCard = (orderNum: string, text: string) =>
+  waitFor(() => within(screen.getByTestId(orderNum)).getByText(text));
 const lists = 'order/detail/deliveryOrderList';
 
 async function openReceipt() {
@@ -72,6 +75,18 @@ test('cancelling among the offers closes them, and the map shows it', async () =
   expect(order.cancellation).toBe('等待时间太长');
 });
 
+test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {
+  const { town } = await openRoute('FastSendOrderList_c', { source: 'f_c' });
+  const { orderNum } = freightAt(town, 6);
+  fireEvent.press((await card(orderNum)).getByText('待司机取货'));
+  await see('司机已接单');
+  offApp(town, { do: 'cancelDelivery', orderNum });
+  await act(async () => openPushed({ orderNum, eventType: 'DELIVERY_USER_ORDER_CANCELED' }));
+  await see('订单已取消');
+  await press('返回');
+  await seeOnCard(orderNum, '已取消');
+});
+
 test('a receipt is confirmed with its stars, and the list reloads once', async () => {
   const { town, order } = await openReceipt();
   const before = asked(town, lists).length;
@@ -101,7 +116,7 @@ test('an objection needs words and a picture; one back from it ends on the reloa
   const before = asked(town, lists).length;
   await press('返回');
   await inFront('FastSendOrderList_c');
-  await waitFor(async () => (await card(order.orderNum)).getByText('仲裁中'));
+  await seeOnCard(order.orderNum, '仲裁中');
   expect(asked(town, lists)).toHaveLength(before + 1);
 });
 
@@ -135,7 +150,7 @@ test('an errand is cancelled from its card, which doesn’t open', async () => {
   fireEvent.press((await card(orderNum)).getByText('取消订单'));
   await press('没有骑手接单');
   await press('确定');
-  await waitFor(async () => (await card(orderNum)).getByText('再来一单'));
+  await seeOnCard(orderNum, '再来一单');
   expect(routeInFront()).toBe('FastSendOrderList_c');
 });
 

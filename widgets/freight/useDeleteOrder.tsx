@@ -3,9 +3,12 @@ import { useState } from 'react';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
+import { boxes } from './OrderBox';
 import { businesses, businessOf, isFinal, type SourceCode } from './orderModel';
 
 const paths = { f: 'order/status/deliveryOrderDelete', e: 'order/status/delErrandOrder' } as const;
+
+const rounded = { borderRadius: boxes.box.borderRadius };
 
 /** For a list of `SwipeRow`s: spread `swipeOf(order)` on each, and draw `deleteDialog` anywhere. */
 export function useDeleteOrder(source: SourceCode, onDeleted: () => void) {
@@ -14,7 +17,7 @@ export function useDeleteOrder(source: SourceCode, onDeleted: () => void) {
 
   function swipeOf({ orderNum, orderStatus }: { orderNum: string; orderStatus: number }) {
     const final = isFinal(business, orderStatus);
-    return { dimmed: !final, onAction: () => final && setAsked(orderNum) };
+    return { style: rounded, dimmed: !final, onAction: () => final && setAsked(orderNum) };
   }
 
   async function remove(orderNum: string) {

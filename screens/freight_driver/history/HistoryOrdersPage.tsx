@@ -50,7 +50,7 @@ export default function HistoryOrdersPage({ params }: ScreenProps<'HistoryOrders
         empty={{ img: 'img_no_order', content: '暂无历史订单...' }}
       >
         {(order) => (
-          <SwipeRow {...swipeOf(order)} style={styles.row}>
+          <SwipeRow {...swipeOf(order)}>
             <DebouncedTouchable
               opacity={1}
               style={[boxes.box, styles.card]}
@@ -102,7 +102,6 @@ const Head = ({ children, price }: { children: string; price: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { borderRadius: 8 },
   card: { gap: scaleSize(9), paddingVertical: space.edge },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
