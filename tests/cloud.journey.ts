@@ -4,7 +4,7 @@ import { carry } from '@/tools/finger';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
-/** Changes a post far down the feed and comes back to it, then reads a product's posts to their end. */
+/** Changes a post far down the feed and comes back to it, shares it, then reads a product's posts to their end. */
 const journey: Journey = async ({ page, app }) => {
   const text = (words: string | RegExp) =>
     page.getByText(words, { exact: true }).filter({ visible: true });
@@ -38,6 +38,14 @@ const journey: Journey = async ({ page, app }) => {
   );
 
   await text(post).tap();
+  await page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
+    document.execCommand = () => false;
+  });
+  await text('去购买').waitFor();
+  await cards.getByLabel('分享').tap();
+  await text('复制失败，请长按口令复制').waitFor();
+  await text('粘贴给好友').tap();
   await text('去购买').tap();
   await text('Tavi说').tap();
   await text(/^下班绕到西湖边/).waitFor();
