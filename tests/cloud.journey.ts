@@ -25,7 +25,14 @@ const journey: Journey = async ({ page, app }) => {
   await scrollTo(post);
   await text(post).evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const before = (await text(post).boundingBox())!.y;
-  await text(post).tap();
+  // Opened while the list has only just moved: its last report of scrolling comes under cover.
+  await text(post).evaluate(async (element: HTMLElement) => {
+    let list = element;
+    while (list.scrollTop === 0) list = list.parentElement!;
+    list.scrollTop++;
+    await new Promise((resolve) => list.addEventListener('scroll', resolve));
+    element.click();
+  });
   await text('动态详情').waitFor();
   await cards.getByLabel('点赞', { exact: true }).tap();
   await cards.getByLabel('取消点赞').waitFor();

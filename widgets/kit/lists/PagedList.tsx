@@ -246,8 +246,7 @@ export function PagedList<Row>({
       }}
       onScroll={(event) => {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-        // A browser reports a covered list at its top, but not that it's back in its place.
-        if (layoutMeasurement.height === 0 || owesTop.current) return;
+        if (owesTop.current) return;
         onScroll?.(event);
         if (header && pinnedBelow > 0)
           setReach(contentOffset.y > Math.max(0, pinnedAt() - reachesEarly) ? pinnedBelow : 0);

@@ -69,6 +69,8 @@ export function PullScroll({
         {...scroll}
         ref={scroller}
         onScroll={(event) => {
+          // A covered list is reported at its top, and would come back with the top's rows drawn.
+          if (event.nativeEvent.layoutMeasurement.height === 0) return;
           closeSwipeRow();
           onScroll?.(event);
         }}
