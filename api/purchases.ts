@@ -127,7 +127,7 @@ export const purchases = {
   'order/status/serviceStationDelOrder': post<Numbered, None>(),
   'order/status/serviceStationRemindSuplier': post<Numbered, None>(),
   'order/status/serviceStationPurchaseOrderConfirm': post<Numbered, None>(),
-  /** 143: they are on sale already. */
+  /** 143: all of them that may be sold are on sale; the message says more. */
   'order/manage/serviceStationProductsOnShelve': post<{ subOrderNum: string }, None, 143>(),
   /** Puts the order's goods into the purchase list. */
   'order/detail/serviceStationPurchaseOrderBuyAgain': post<Numbered, None>(),

@@ -156,8 +156,11 @@ export const purchaseHandlers: Handlers<typeof purchases> = {
 
   'order/manage/serviceStationProductsOnShelve'(town, call) {
     const { subOrderNum } = call.params;
-    shelvePurchase(town, findOrder(purchasesOf(town, callersStation(town, call).id), subOrderNum));
+    const order = findOrder(purchasesOf(town, callersStation(town, call).id), subOrderNum);
+    const [closed] = shelvePurchase(town, order);
     logChange(town, call, `一键上架 ${subOrderNum}`);
+    // Only with this state does the app both count the order as shelved and show the message.
+    if (closed) refuse(143, `“${closed.title}”未通过平台审核，其余商品已上架`);
     return {};
   },
 

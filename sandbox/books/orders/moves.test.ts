@@ -95,13 +95,13 @@ test('a received purchase joins the station’s stock, off the shelf where it is
   ]);
 });
 
-test('a purchase with goods that the platform has closed puts nothing on sale', () => {
+test('a purchase of nothing but closed goods can’t be put on sale', () => {
   const town = createTown();
-  const past = { buyer: findStation(town, '7007'), sellerId: '8003', daysAgo: 3, counts: [5, 5] };
+  const past = { buyer: findStation(town, '7007'), sellerId: '8003', daysAgo: 3, counts: [5] };
   const order = seedOrder(town, { ...past, status: 4 });
-  const goods = goodsOf(town, '7007');
-  goods[1]!.applyState = 4;
+  const [product] = goodsOf(town, '7007');
+  product!.applyState = 4;
   expect(() => shelvePurchase(town, order)).toThrow('不能上架');
-  expect(goods.map(({ onShelf }) => onShelf)).toEqual([false, false]);
+  expect(product!.onShelf).toBe(false);
   expect(order.shelved).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { approvedForSale } from '@/api/stationGoods';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { addToCart } from '../cart';
@@ -239,14 +240,16 @@ function stockUp(town: Town, stationId: string, line: OrderLine) {
   if (line.count > 0) held.lastDelivery = { count: line.count, at: town.now() };
 }
 
-/** Puts what an evaluated purchase has brought on sale, once. */
+/** Puts what an evaluated purchase has brought on sale, once; closed goods hold back no others. */
 export function shelvePurchase(town: Town, order: ProductOrder) {
   expectState(order, states.done);
   if (order.shelved) refuse(143, '商品已上架，请勿重复操作');
   const products = order.lines.map((line) => stockedAs(town, order.buyingStationId!, line)!);
-  products.forEach(expectApproved);
-  for (const product of products) product.onShelf = true;
+  const closed = products.filter(({ applyState }) => applyState !== approvedForSale);
+  if (closed.length === products.length) closed.forEach(expectApproved);
+  for (const product of products) product.onShelf = !closed.includes(product);
   order.shelved = true;
+  return closed;
 }
 
 /** Puts what is still to be had of an order into its buyer's cart or purchase list. */

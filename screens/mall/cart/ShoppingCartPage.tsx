@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
@@ -12,6 +12,7 @@ import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
@@ -115,9 +116,12 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
       <PagedList
         list={similar}
         onRefresh={() => Promise.all([cart.loadAfresh(), similar.reload()])}
-        empty={ids.length === 0 && { img: 'img_no_goods', content: '还没有添加商品哦' }}
+        empty={false}
         header={
           <>
+            {ids.length === 0 && (
+              <EmptyStateView img="img_no_goods" content="还没有添加商品哦" style={styles.empty} />
+            )}
             {groups?.map((group) => (
               <CartGroup
                 key={`${group.kind} ${group.id}`}
@@ -145,3 +149,5 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ empty: { alignItems: 'center', paddingVertical: 32 } });

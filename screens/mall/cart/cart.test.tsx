@@ -145,3 +145,9 @@ test("a clerk ticks the station's list on three levels, passes a ladder step and
   await press('删除');
   await waitFor(() => expect(screen.queryByText(supply.title)).toBeNull());
 });
+
+test('an empty purchase list says so, above the similar goods', async () => {
+  await openRouteAs('13800000009', 'ShoppingCartPage');
+  await see('相似商品');
+  await see('还没有添加商品哦');
+});

@@ -8,7 +8,6 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Picture } from '@/widgets/kit/pictures/Picture';
@@ -18,6 +17,7 @@ import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard } from '@/widgets/order/OrderCard';
 import { DeliveryAddress } from '../orderParts/DeliveryAddress';
 import { FactRow } from '../orderParts/FactRow';
+import { FootButtons } from '../orderParts/OrderFoot';
 import { sellerStateOf } from './sellerStates';
 import { useDecision } from './useDecision';
 
@@ -39,18 +39,14 @@ export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleD
     loaded.setData({ ...loaded.data, serviceStationAfterSaleDto: { ...application, applyState } });
   });
   const foot = application?.applyState === 0 && (
-    <View style={styles.bar}>
-      <DebouncedTouchable time={500} style={styles.half} Click={() => void refuse(params)}>
-        <Text variant="title" color="faint">
-          拒绝售后
-        </Text>
-      </DebouncedTouchable>
-      <DebouncedTouchable time={500} style={[styles.half, styles.red]} Click={() => agree(params)}>
-        <Text variant="title" color="white">
-          同意售后
-        </Text>
-      </DebouncedTouchable>
-    </View>
+    <FootButtons
+      time={500}
+      buttons={[
+        { label: '拒绝售后', action: 'refuse' },
+        { label: '同意售后', action: 'agree', look: 'filled' },
+      ]}
+      onPress={(action) => (action === 'agree' ? agree(params) : void refuse(params))}
+    />
   );
   return (
     <>
@@ -140,7 +136,4 @@ const styles = StyleSheet.create({
   facts: { paddingVertical: scaleSize(8) },
   divided: { borderTopWidth: hairline, borderColor: colors.line },
   thumbnail: { width: scaleSize(40), height: scaleSize(40), borderRadius: 4 },
-  bar: { flexDirection: 'row', backgroundColor: colors.surface },
-  half: { flex: 1, alignItems: 'center', justifyContent: 'center', height: scaleSize(48) },
-  red: { backgroundColor: red },
 });

@@ -40,11 +40,7 @@ export default function GoodsAdministrationPage() {
     keyOf: ({ productId }) => productId,
     onPage: ({ onShelf, offShelf }) => setCounts({ onShelf, offShelf }),
   });
-  /** What is chosen a second time is loaded anew. */
-  const choosing =
-    <Value,>(chosen: Value, choose: (value: Value) => void) =>
-    (value: Value) =>
-      value === chosen ? void list.start() : choose(value);
+  const reload = () => void list.reload();
 
   const showMenu = (productId?: string) =>
     list.change(flagOnly('isOpenModal', (row) => row.productId === productId));
@@ -54,7 +50,7 @@ export default function GoodsAdministrationPage() {
     showSystemToast(onSale ? '下架成功' : '上架成功');
     // It goes at once: a second toggle from this row would undo the first.
     list.change((rows) => rows.filter((row) => row.productId !== productId));
-    void list.reload();
+    reload();
   });
 
   return (
@@ -67,15 +63,18 @@ export default function GoodsAdministrationPage() {
         empty={{ img: 'img_no_result', content: '还没有商品哦...' }}
         header={
           <View style={styles.bar}>
-            <SortChips collation={collation} choose={choosing(collation, setCollation)} />
+            <SortChips
+              collation={collation}
+              choose={(next) => (next === collation ? reload() : setCollation(next))}
+            />
             <SearchField
               placeholder="搜索..."
               text={productName}
               rule={noBlanksAlone}
               searchOn="key"
               style={styles.search}
-              onChangeText={choosing(productName, setProductName)}
-              onSearch={() => void list.reload()}
+              onChangeText={(text) => (text === productName ? reload() : setProductName(text))}
+              onSearch={reload}
             />
           </View>
         }
@@ -86,7 +85,7 @@ export default function GoodsAdministrationPage() {
               { title: `已下架(${counts?.offShelf ?? ''})` },
             ]}
             chosen={tab}
-            choose={choosing(tab, setTab)}
+            choose={(next) => (next === tab ? void list.start() : setTab(next))}
             accent={accents.station}
             darkTitle
           />

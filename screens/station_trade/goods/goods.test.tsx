@@ -97,8 +97,20 @@ describe('goods administration', () => {
     }
     await type('搜索...', '猕猴桃');
     await see('出售中(2)');
+    await type('搜索...', '现摘&');
+    await see('出售中(1)');
     await type('搜索...', '  ');
     await latest({ productName: '' });
+  });
+
+  test('the goods stay in sight while the chosen order is loaded again', async () => {
+    const { town, product } = await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await see(product.title);
+    await press('销量');
+    planNext(town, { path: listPath, delay: 300 });
+    await press('销量');
+    expect(screen.getByText(product.title)).toBeOnTheScreen();
   });
 
   test("another station's goods can be neither read nor unshelved", async () => {

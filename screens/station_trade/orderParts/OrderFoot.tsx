@@ -8,11 +8,16 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 
-type Props<Action> = {
-  title: ReactNode;
-  amount: string | undefined;
+type Buttons<Action> = {
   buttons: readonly OrderButton<Action>[];
   onPress: (action: Action) => void;
+  /** How long a second press is ignored. */
+  time?: number;
+};
+
+type Props<Action> = Omit<Buttons<Action>, 'time'> & {
+  title: ReactNode;
+  amount: string | undefined;
 };
 
 const red = accents.station.main;
@@ -25,23 +30,30 @@ export function OrderFoot<Action>({ title, amount, buttons, onPress }: Props<Act
         <Text variant="label">{title}</Text>
         <MoneyText amount={amount} size={setSpText(18)} style={styles.money} />
       </View>
-      <View style={styles.buttons}>
-        {buttons.map(({ label, action, look, disabled }) => {
-          const ground = disabled ? '#ccc' : look === 'filled' && red;
-          return (
-            <DebouncedTouchable
-              key={label}
-              Click={() => onPress(action)}
-              disabled={disabled}
-              style={[styles.button, !!ground && { backgroundColor: ground }]}
-            >
-              <Text variant="large" bold color={ground ? 'white' : 'faint'}>
-                {label}
-              </Text>
-            </DebouncedTouchable>
-          );
-        })}
-      </View>
+      <FootButtons buttons={buttons} onPress={onPress} />
+    </View>
+  );
+}
+
+export function FootButtons<Action>({ buttons, onPress, time }: Buttons<Action>) {
+  return (
+    <View style={styles.buttons}>
+      {buttons.map(({ label, action, look, disabled }) => {
+        const ground = disabled ? '#ccc' : look === 'filled' && red;
+        return (
+          <DebouncedTouchable
+            key={label}
+            time={time}
+            Click={() => onPress(action)}
+            disabled={disabled}
+            style={[styles.button, !!ground && { backgroundColor: ground }]}
+          >
+            <Text variant="large" bold color={ground ? 'white' : 'faint'}>
+              {label}
+            </Text>
+          </DebouncedTouchable>
+        );
+      })}
     </View>
   );
 }
@@ -58,6 +70,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
   },
   money: { color: red, fontWeight: 'bold' },
-  buttons: { ...line, flexDirection: 'row' },
+  buttons: { ...line, flexDirection: 'row', backgroundColor: colors.surface },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: scaleSize(46) },
 });

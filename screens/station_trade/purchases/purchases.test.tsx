@@ -1,11 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods';
 import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
+import { findStation } from '@/sandbox/books/stations';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
@@ -69,6 +71,19 @@ test('one tap puts new goods on sale above their cost, and only once', async () 
   order.shelved = true;
   await press('一键上架');
   await see('商品已上架，请勿重复操作');
+});
+
+test('goods that the platform has closed stay off the shelf, by name, and hold back no others', async () => {
+  const { town } = await openRouteAs('13800000009', 'CommonErrorPage');
+  const buyer = findStation(town, '7007');
+  seedOrder(town, { buyer, sellerId: '8003', daysAgo: 3, counts: [5, 5], status: 4 });
+  const goods = goodsOf(town, buyer.id);
+  goods[0]!.applyState = 4;
+  act(() => push('PurchaseOrderListPage', { userProductOrderSearchType: '' }));
+  await press('一键上架');
+  await see(`“${goods[0]!.title}”未通过平台审核，其余商品已上架`);
+  await waitFor(() => expect(screen.getByRole('button', { name: '一键上架' })).toBeDisabled());
+  expect(goods.map(({ onShelf }) => onShelf)).toEqual([false, true]);
 });
 
 test('a paid order is cancelled for its money, bought again and deleted', async () => {

@@ -18,6 +18,13 @@ test.each<[string, (product: Product) => boolean]>([
       guaranteesOf(product).some(({ name }) => name === '两日发货'),
   ],
   [
+    'two weights at one price',
+    ({ stocks }) => {
+      const weighed = stocks.filter(({ values }) => /^\d+斤装$/.test(values.join()));
+      return weighed.length > 1 && new Set(weighed.map(({ priceCents }) => priceCents)).size === 1;
+    },
+  ],
+  [
     'one review twice',
     ({ reviews }) => new Set(reviews.map(({ text }) => text)).size < reviews.length,
   ],

@@ -127,13 +127,25 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
   return product;
 }
 
+/** A ladder and a promotion each name one price, which sizes can't share: only the first is offered. */
+function sellAtOnePrice(product: Product, price: number) {
+  const [graded] = product.options;
+  if (graded && ['规格', '尺寸', '配置'].includes(graded.name)) {
+    graded.values.length = 1;
+    product.stocks = product.stocks.filter(({ values }) => values[0] === graded.values[0]!.name);
+    product.introduction = product.introduction.replace(/\d+种规格可选/, '整箱直发');
+    product.stocks[0]!.number ||= 600;
+    for (const review of product.reviews) review.options = product.stocks[0]!.values.join(' ');
+  }
+  for (const stock of product.stocks) stock.priceCents = price;
+}
+
 function supplyOf(town: Town, goods: CatalogueGoods): Supply {
   const product = productOf(town, supplyIdOf(goods), goods, supplierFor(goods));
   const number = Number(product.id);
   const price = priceOf(product);
   const hasLadder = number % 3 === 0 && !product.activity;
-  // A ladder and a promotion each name one price for all specifications.
-  if (hasLadder || product.activity) for (const stock of product.stocks) stock.priceCents = price;
+  if (hasLadder || product.activity) sellAtOnePrice(product, price);
   const ladder = [
     { from: 1, to: 19, priceCents: price },
     { from: 20, to: 99, priceCents: Math.round(price * 0.093) * 10 },

@@ -37,6 +37,7 @@ export function seedShelf(town: Town) {
     .filter(({ sourceId }) => bought.every(({ productId }) => productId !== sourceId))
     .sort((a, b) => b.addedAt - a.addedAt);
   fetched!.sourceId = undefined;
+  fetched!.title += ' 现摘&直送';
 
   for (const { stocks, sold, parentCategory } of onSale) {
     for (const stock of stocks) {
