@@ -53,7 +53,8 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
     const headers = Object.fromEntries(
       Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
     );
-    headers['x-forwarded-for'] = request.socket.remoteAddress?.replace('::ffff:', '') ?? '';
+    const from = request.socket.remoteAddress ?? '';
+    headers['x-forwarded-for'] = from === '::1' ? '127.0.0.1' : from.replace('::ffff:', '');
     const origin = `http://${headers.host ?? 'localhost'}`;
     const reply = await answer(town, { method, url, headers, body, origin });
     return reply && [200, { ...json, ...reply.headers }, reply.body];

@@ -37,7 +37,7 @@ function orderPackage(town: Town, buyer: Buyer, packageId: string) {
   town.smsOrders.push({ ...buyer, orderNum, count, cents });
   openPayable(town, {
     orderNum,
-    payerId: buyer.userId,
+    payerId: findStation(town, buyer.stationId).keeperId,
     cents,
     channel: channels.station,
     description: `短信充值${count}条`,

@@ -12,7 +12,7 @@ import { stationsNear } from '@/sandbox/books/stations';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { isLandline } from './checks';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -38,7 +38,7 @@ async function resubmit(prepare: (town: Town) => unknown = () => {}) {
     }),
   );
   await see(/营业执照上的名称与商铺名称不一致/);
-  await press('重新提交');
+  await pressAndWait('重新提交');
   await see('法人身份证');
   await settle();
   return town;

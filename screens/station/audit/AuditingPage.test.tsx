@@ -5,7 +5,7 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, pressAndWait, see } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 
@@ -28,7 +28,7 @@ test.each([
   [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome'],
 ])('%j leads by %s to %s', async (params, button, route) => {
   await openRoute('AuditingPage', params);
-  await press(button);
+  await pressAndWait(button);
   await waitFor(() => expect(routeInFront()).toBe(route));
 });
 
@@ -48,14 +48,14 @@ test('the vehicle form opens only with its record, and finds the pictures stored
   const init = 'vehicle/info/editVehicleInfoInit';
   const { town } = await openRoute('AuditingPage', { ...refused, title: '车辆审核', id: '3' });
   planNext(town, { path: init, state: 400, message: '车辆不存在' });
-  await press('重新编辑');
+  await pressAndWait('重新编辑');
   await see('车辆不存在');
   expect(asked(town, init)[0]?.params).toEqual({ id: '3' });
   expect(routeInFront()).toBe('AuditingPage');
 
   const licence = { vehicleLicensePositivePictureUrl: 'a', vehicleLicenseAuxiliaryPictureUrl: 'b' };
   answerOnce({ id: '3', ...licence, carPedestrianPhotoUrl: 'c' });
-  await press('重新编辑');
+  await pressAndWait('重新编辑');
   await waitFor(() => expect(routeInFront()).toBe('AddVehiclePage'));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     title: '编辑车辆',
@@ -71,6 +71,6 @@ test('the station that checks a house can be called', async () => {
   await act(async () =>
     push('AuditingPage', { title: '房屋认证', status: '审核中', houseId: '7' }),
   );
-  await press('致电梧桐里服务站');
+  await pressAndWait('致电梧桐里服务站');
   expect(callPhone).toHaveBeenCalledWith('13800000009');
 });

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, open, type RootParamList } from '@/core/navigation';
+import { balanceOf } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/stations';
@@ -32,6 +33,21 @@ test('only a paid package reaches the balance and the records', async () => {
   await see('支出 ￥ 24.00');
   await see('短信500条');
   expect(screen.queryByText('短信100条')).toBeNull();
+});
+
+test("a clerk pays a package from the keeper's wallet", async () => {
+  const { town } = await openRouteAs('13800000008', 'SmsUpPage', { serviceStationId: '7006' });
+  const held = () => [
+    findStation(town, '7006').smsBalance,
+    balanceOf(town, ids.keeper),
+    balanceOf(town, ids.clerk),
+  ];
+  const [messages = 0, keepers = 0, clerks] = held();
+  await press('100条');
+  await press('确认充值');
+  await press(/^余额/);
+  await press(/^确认支付|^立即支付/);
+  await waitFor(() => expect(held()).toEqual([messages + 100, keepers - 500, clerks]));
 });
 
 test("another station's balance is refused", async () => {
