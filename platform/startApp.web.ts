@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
 import iconFont from '../assets/fonts/iconfont.ttf';
+import { dragStripsWithMouse } from './dragStrips.web';
 import { showPhoneFrame } from './phoneFrame';
 
 export function startApp(name: string, provideRoot: () => ComponentType) {
@@ -15,6 +16,7 @@ export function startApp(name: string, provideRoot: () => ComponentType) {
   const font = new FontFace('iconfont', `url(${iconFont})`, { display: 'block' });
   document.fonts.add(font);
   font.load().catch(() => undefined);
+  dragStripsWithMouse();
   AppRegistry.registerComponent(name, provideRoot);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

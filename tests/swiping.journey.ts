@@ -40,6 +40,19 @@ const journey: Journey = async ({ page, app }) => {
   await text('第26行').waitFor();
   await text('表单').tap();
   await text('这里不是列表').waitFor();
+
+  // A mouse drags a row of products, and opens none of them by it.
+  await restartAs(page, app, '13800000004');
+  await page.evaluate(() => window.openRoute('ServiceStationEnter'));
+  await text('销售订单').waitFor();
+  await text('我的').tap();
+  const mark = page.getByLabel(/^(取消)?收藏 /).first();
+  const from = (await mark.boundingBox())!;
+  await page.mouse.move(300, from.y - 60);
+  await page.mouse.down();
+  await page.mouse.move(200, from.y - 60, { steps: 6 });
+  await page.mouse.up();
+  assert.equal(Math.round(from.x - ((await mark.boundingBox())?.x ?? 0)), 100);
 };
 
 export default journey;
