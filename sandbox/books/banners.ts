@@ -34,14 +34,13 @@ export function seedBanners(town: Town) {
     home('banner-11.webp', { isCheck: 0, Check: 'SupplierRecruitment', number: '4008123456' }),
     home('banner-13.webp', { isCheck: 1, Check: 'RecruitmentOperationsPage' }),
     home('banner-10.webp'),
-    { place: bannerPlace.parcels, photo: 'banner-14.webp' },
+    { place: bannerPlace.parcels, photo: 'banner-parcels.webp' },
     { place: bannerPlace.freight, photo: 'banner-freight.webp' },
     { place: bannerPlace.errands, photo: 'banner-errands.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-1.webp' },
     { place: bannerPlace.cloud, photo: 'banner-cloud-2.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-03.webp' },
     { place: bannerPlace.serviceCarousel, photo: 'banner-06.webp' },
-    { place: bannerPlace.parcels, photo: 'station-01.webp' },
     { place: bannerPlace.serviceTop, photo: 'banner-service.webp' },
   );
 }

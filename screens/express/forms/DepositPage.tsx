@@ -76,6 +76,8 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
   const scan = () =>
     open('ScanScreen', { userRole: station, source: 'e_d', refresh: change('waybill') });
 
+  // A correction finds its courier and type by name, so only once their lists have come.
+  const matching = !!parcel && !(couriers.data && types.data);
   const [save, saving] = useSubmit(async () => {
     const [expressId, itemTypeId] = [courier?.id ?? '', type?.id ?? ''];
     const failure = depositFailure(texts, expressId, itemTypeId);
@@ -100,7 +102,7 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
         scroll
         style={styles.form}
         foot={
-          <FootButton color={stationBlue} busy={saving} onPress={save}>
+          <FootButton color={stationBlue} busy={saving} disabled={matching} onPress={save}>
             保存
           </FootButton>
         }

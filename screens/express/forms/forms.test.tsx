@@ -21,8 +21,15 @@ test('a correction keeps number and code, and insists on a courier that the stat
   const { orderNum, markingCode } = parcel;
   const data = detailView(town, parcel);
   town.stations[0]!.courierIds = ['2'];
+  const line = global.fetch;
+  let connect = () => {};
+  const connected = new Promise<void>((resolve) => (connect = resolve));
+  global.fetch = (...call: Parameters<typeof line>) => connected.then(() => line(...call));
   await act(async () => push('DepositPage', { title: '修改', data }));
-  await see(parcel.courier.name);
+  const save = await screen.findByRole('button', { name: '保存' });
+  expect(save).toBeDisabled();
+  connect();
+  await waitFor(() => expect(save).toBeEnabled());
   await press('保存');
   await see('请选择快递公司');
   await press(parcel.courier.name);

@@ -5,7 +5,7 @@ import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, moneyInput, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
-import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -104,8 +104,7 @@ const width = scaleSize(300);
 const styles = StyleSheet.create({
   head: { justifyContent: 'center', width, height: scaleSize(76) },
   title: { marginLeft: scaleSize(20) },
-  // Short enough to leave the buttons above a small phone's keyboard.
-  scroll: { width, maxHeight: SCREEN_HEIGHT * 0.33 },
+  scroll: { width, flexGrow: 0 },
   fields: { gap: space.gap, padding: scaleSize(16) },
   field: {
     height: scaleSize(36),

@@ -212,16 +212,6 @@ const campaigns: Campaign[] = [
     ],
   },
   {
-    title: '快递到站啦',
-    under: '寄件取件，下楼就办',
-    call: '寄快递',
-    colour: '#FF9F94',
-    things: [
-      [piece('postbox'), 900, 230, 332],
-      [piece('package'), 740, 210, 336],
-    ],
-  },
-  {
     title: '找个温暖的家',
     number: 17,
     under: '真实房源，服务站带看',

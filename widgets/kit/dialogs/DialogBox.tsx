@@ -143,7 +143,14 @@ export function DialogButtons({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   around: { flex: 1 },
-  box: { alignSelf: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
+  // What scrolls in it gives way to the keyboard.
+  box: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   title: {
     marginTop: 20,
     paddingHorizontal: 13,

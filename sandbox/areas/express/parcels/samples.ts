@@ -35,12 +35,13 @@ const receivers = `
     };
   });
 
-const waybillPrefixes = ['SF', '75', 'YT', '77', '43', '98', 'JD', 'JT', 'DPK'];
+/** In the order of `couriers`. */
+const waybillPrefixes = ['SF', '75', 'YT', '77', '43', '98', 'JD', 'JT', 'DPK', '55', 'TT', 'ZJS'];
 
 const inTurn = <Entry>(entries: readonly Entry[], turn: number) => entries[turn % entries.length]!;
 
 const newWaybill = (town: Town, courierId: string) =>
-  inTurn(waybillPrefixes, Number(courierId) - 1) +
+  (waybillPrefixes[Number(courierId) - 1] ?? '') +
   String(1_402_837_465_019 + nextNumber(town, 'parcelWaybill') * 7_919_483_261);
 
 function nextSample(town: Town, station: Station) {
