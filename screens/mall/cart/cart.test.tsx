@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/cart';
 import { yuan } from '@/sandbox/books/money';
 import { isCollected } from '@/sandbox/books/collections';
@@ -147,7 +148,9 @@ test("a clerk ticks the station's list on three levels, passes a ladder step and
 });
 
 test('an empty purchase list says so, above the similar goods', async () => {
-  await openRouteAs('13800000009', 'ShoppingCartPage');
+  await openRouteAs('13800000009', 'CommonErrorPage');
+  await DeviceStorage.save('adcode', { latitude: 30.27, longitude: 120.15 });
+  act(() => push('ShoppingCartPage'));
   await see('相似商品');
   await see('还没有添加商品哦');
 });
