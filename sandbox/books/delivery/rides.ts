@@ -56,7 +56,8 @@ export function repaymentOf(town: Town, company: Company, month: string) {
   return {
     settlementComplete: !oldest,
     settlementLate: !!oldest && left <= 0,
-    days: Math.ceil(Math.abs(left) / day),
+    // Counted from the settlement day, which ends when the bill is due.
+    days: oldest ? Math.abs(Math.ceil(left / day) - 1) : 0,
   };
 }
 

@@ -27,6 +27,7 @@ function Records({ period }: TabProps) {
         load: (query) => HttpClient.get('user/account/logisticsBrokerIncomingHistory', query),
         entries: (data) => data.logisticsBrokerIncomingHistoryDetailDtoList,
         shortPull: true,
+        earlyEnd: true,
       }}
     >
       {(share) => (

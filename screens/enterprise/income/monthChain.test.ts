@@ -21,13 +21,13 @@ test.each([
 type Data = IncomeMonth & { entries: string[] };
 
 /** A chain whose requests wait until the test answers them, the oldest first. */
-function chainOf(shortPull = false) {
+function chainOf(options: { shortPull?: boolean; earlyEnd?: boolean } = {}) {
   const waiting: { query: MonthPageQuery; settle: (reply: Reply<Data>) => void }[] = [];
   const chain = createMonthChain<string, Data>(
     {
       load: (query) => new Promise((settle) => waiting.push({ query, settle })),
       entries: (data) => data.entries,
-      shortPull,
+      ...options,
     },
     '2026-02',
   );
@@ -101,11 +101,25 @@ test('a failed pull leaves the list as it was', async () => {
 });
 
 test.each([false, true])('the spinner of a pull ends early: %s', async (shortPull) => {
-  const { chain, answer } = chainOf(shortPull);
+  const { chain, answer } = chainOf({ shortPull });
   await answer(['a']);
   chain.pull();
   await answer(['a'], earlier);
   expect(chain.listed().pulled).toBe(!shortPull);
   await answer([]);
   expect(chain.listed().pulled).toBe(false);
+});
+
+test.each([false, true])('the end is marked while a month is on its way: %s', async (earlyEnd) => {
+  const { chain, answer } = chainOf({ earlyEnd });
+  const reachEnd = () => {
+    chain.next();
+    return chain.listed().endMarked;
+  };
+  await answer(['a'], { ...earlier, hasNextPage: true });
+  expect([reachEnd(), reachEnd()]).toEqual([false, false]);
+  await answer(['b'], earlier);
+  expect(reachEnd()).toBe(earlyEnd);
+  await answer(['c'], { hasNextPage: true });
+  expect(reachEnd()).toBe(false);
 });

@@ -26,6 +26,8 @@ export type MonthSource<Entry, Data extends IncomeMonth> = {
   entries: (data: Data) => readonly Entry[] | undefined;
   /** A pull's spinner ends with the first reply, not when the chain rests. */
   shortPull?: boolean;
+  /** The list's end is marked whenever it is reached after a whole month, until the next arrives. */
+  earlyEnd?: boolean;
 };
 
 function rowsOf<Entry>(step: Step, monthlyIncome: string, entries: readonly Entry[] = []) {
@@ -93,7 +95,7 @@ export function createMonthChain<Entry, Data extends IncomeMonth>(
   };
 
   const goOn = (step: Step) => {
-    set({ phase: 'next' });
+    set({ phase: 'next', endMarked: false });
     return run(step, listed.rows);
   };
 
@@ -105,9 +107,12 @@ export function createMonthChain<Entry, Data extends IncomeMonth>(
     },
     keyOf: (_row, place) => String(place),
     next: () => {
-      if (listed.phase !== 'idle') return;
-      if (pending) void goOn(pending);
-      else if (!listed.endMarked) set({ endMarked: true });
+      const { phase, endMarked } = listed;
+      if (phase === 'idle' && pending) return void goOn(pending);
+      const awaitsMonth = phase === 'next' && pending?.pageNum === 1;
+      if (!endMarked && (phase === 'idle' || (awaitsMonth && source.earlyEnd))) {
+        set({ endMarked: true });
+      }
     },
     pull: () => {
       first = { month: currentMonth, pageNum: 1, alone: false };

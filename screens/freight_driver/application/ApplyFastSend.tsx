@@ -9,10 +9,9 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
 import { ActionButton } from '@/widgets/freight/ActionBar';
-import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { FormCard, uploadedText } from '../forms/FormCard';
 import { useTexts } from '../forms/useTexts';
 import { useWheel } from '../forms/useWheel';
 import { Agreements } from './Agreements';
@@ -74,47 +73,35 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
           </ActionButton>
         }
       >
-        <FormCard title="司机信息">
-          <FormRow
-            textInputTitle="司机姓名"
-            placeholder="请输入姓名"
-            {...nameRow}
-            {...field('driverName')}
-          />
-          <FormRow
-            textInputTitle="联系方式"
+        <Section title="司机信息">
+          <Row title="司机姓名" placeholder="请输入姓名" {...nameRow} {...field('driverName')} />
+          <Row
+            title="联系方式"
             placeholder="请输入本人联系方式"
             {...phoneRow}
             {...field('contactPhone')}
           />
-          <FormRow
-            textInputTitle="身份证"
-            rightText={uploadedText(onFile.identityCard)}
-            onClickRight={openIdCard}
+          <UploadRow title="身份证" uploaded={onFile.identityCard} onPress={openIdCard} />
+          <ChoiceRow
+            title="驾照类型"
+            placeholder="请选择驾照类型"
+            value={licenceClass.chosen?.codeValue}
+            onPress={licenceClass.show}
           />
-          <FormRow
-            textInputTitle="驾照类型"
-            rightText={licenceClass.chosen?.codeValue ?? '请选择驾照类型'}
-            onClickRight={licenceClass.show}
-          />
-          <FormRow
-            textInputTitle="驾驶证照"
-            rightText={uploadedText(onFile.drivingLicense)}
-            onClickRight={openLicence}
-          />
-          <FormRow
-            textInputTitle="紧急联系人"
+          <UploadRow title="驾驶证照" uploaded={onFile.drivingLicense} onPress={openLicence} />
+          <Row
+            title="紧急联系人"
             placeholder="请输入紧急联系人姓名"
             {...nameRow}
             {...field('emergencyContact')}
           />
-          <FormRow
-            textInputTitle="紧急人联系方式"
+          <Row
+            title="紧急人联系方式"
             placeholder="请输入紧急人联系方式"
             {...phoneRow}
             {...field('emergencyContactPhone')}
           />
-        </FormCard>
+        </Section>
         <Agreements
           agreementType={5}
           names={['《司机合作协议》', '《司机隐私协议》']}

@@ -9,14 +9,13 @@ import { colors, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { OrderBox } from '@/widgets/freight/OrderBox';
-import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { FormCard } from '../forms/FormCard';
 import { useWheel } from '../forms/useWheel';
 
 /** A captain invites a vehicle by its plate, or a driver asks a captain by phone number. */
@@ -109,14 +108,9 @@ function Join({ onAsked }: Props) {
           text={phoneNumber}
           onChangeText={setPhone}
         />
-        <FormCard>
-          <FormRow
-            textInputTitle="加入车辆"
-            rightText={vehicle.chosen?.codeValue ?? '请选择'}
-            time={0}
-            onClickRight={choose}
-          />
-        </FormCard>
+        <Section>
+          <ChoiceRow title="加入车辆" value={vehicle.chosen?.codeValue} time={0} onPress={choose} />
+        </Section>
       </Screen>
       {vehicle.sheet}
     </>

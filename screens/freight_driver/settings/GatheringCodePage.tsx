@@ -10,7 +10,6 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { uploadedText } from '../forms/FormCard';
 import { SettingCard } from './SettingCard';
 import { usePayCodeUpload } from './usePayCodeUpload';
 
@@ -41,7 +40,7 @@ export default function GatheringCodePage({ params }: ScreenProps<'GatheringCode
             }
           >
             <Text variant="body" color="faint">
-              {uploadedText(codeImg)}
+              {codeImg ? '已上传' : '请上传'}
             </Text>
           </SettingCard>
         );

@@ -12,13 +12,12 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { Consent } from '@/widgets/kit/forms/Consent';
-import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { FormCard, uploadedText } from '../forms/FormCard';
 import { useTexts } from '../forms/useTexts';
 import { useWheel } from '../forms/useWheel';
 import { useVehiclePictures } from './useVehiclePictures';
@@ -108,11 +107,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
   });
 
   const input = (name: keyof typeof texts) => ({ ...field(name), editable });
-  const value = (rightText: string | undefined, onPress: () => void) => ({
-    rightText: rightText ?? '请选择',
-    isIcon: editable,
-    onClickRight: editable ? onPress : undefined,
-  });
+  const pressed = (run: () => void) => (editable ? run : undefined);
   const photoPage = { data, refresh: pictures.refresh };
   const load = input('authorizedLoad');
 
@@ -127,65 +122,70 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
           </ActionButton>
         }
       >
-        <FormCard title="车辆信息">
-          <FormRow
-            textInputTitle="车辆名称"
+        <Section title="车辆信息">
+          <Row
+            title="车辆名称"
             placeholder="请输入车辆名称"
             rule={nameInput}
             maxLength={20}
             {...input('vehicleName')}
           />
-          <FormRow textInputTitle="车牌颜色" {...value(color.chosen?.codeValue, color.show)} />
-          <FormRow
-            textInputTitle="车牌号码"
+          <ChoiceRow
+            title="车牌颜色"
+            value={color.chosen?.codeValue}
+            onPress={pressed(color.show)}
+          />
+          <Row
+            title="车牌号码"
             placeholder="请输入车牌号码"
             rule={nameInput}
             maxLength={10}
             {...input('licensePlateNumber')}
           />
-          <FormRow textInputTitle="车辆类型" {...value(kind.chosen?.codeValue, kind.show)} />
-          <FormRow
-            textInputTitle="行驶证所有类型"
-            {...value(ownership.chosen?.codeValue, ownership.show)}
+          <ChoiceRow title="车辆类型" value={kind.chosen?.codeValue} onPress={pressed(kind.show)} />
+          <ChoiceRow
+            title="行驶证所有类型"
+            value={ownership.chosen?.codeValue}
+            onPress={pressed(ownership.show)}
           />
-          <FormRow
-            textInputTitle="行驶证所有人"
+          <Row
+            title="行驶证所有人"
             placeholder="请输入行驶证所有人"
             rule={nameInput}
             maxLength={20}
             {...input('vehicleLicenseUser')}
           />
-          <FormRow
-            textInputTitle="行驶证照"
-            {...value(uploadedText(pictures.held.vehicleLicensePositivePictureUrl), () =>
-              open('UploadDrivingLicense', { source: 2, ...photoPage }),
-            )}
+          <UploadRow
+            title="行驶证照"
+            uploaded={pictures.held.vehicleLicensePositivePictureUrl}
+            onPress={pressed(() => open('UploadDrivingLicense', { source: 2, ...photoPage }))}
           />
-          <FormRow
-            textInputTitle="人车合照"
-            {...value(uploadedText(pictures.held.carPedestrianPhotoUrl), () =>
-              open('UploadMancar', photoPage),
-            )}
+          <UploadRow
+            title="人车合照"
+            uploaded={pictures.held.carPedestrianPhotoUrl}
+            onPress={pressed(() => open('UploadMancar', photoPage))}
           />
-          <FormRow
-            textInputTitle="核定载重(t)"
+          <Row
+            title="核定载重(t)"
             placeholder="请输入"
             keyboardType="numeric"
             maxLength={4}
             {...load}
             onChangeText={(typed) => load.onChangeText(wholeUpTo(1000, load.text, typed))}
           />
-          <FormRow
-            textInputTitle="车辆长宽高"
-            {...value(size ? `${size.join('*')}mm` : '请填写', () => setSizing(true))}
+          <ChoiceRow
+            title="车辆长宽高"
+            placeholder="请填写"
+            value={size && `${size.join('*')}mm`}
+            onPress={pressed(() => setSizing(true))}
           />
-          <FormRow
-            textInputTitle="特殊说明"
+          <Row
+            title="特殊说明"
             placeholder={editable ? '请输入' : ''}
             maxLength={200}
             {...input('specialInstructions')}
           />
-        </FormCard>
+        </Section>
         {editable && (
           <Consent
             on={enabled}

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
+
 import { VehicleReview, type OwnVehicle } from '@/api/vehicles';
 import { push } from '@/core/navigation';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -13,7 +15,12 @@ import { statusOf } from './vehicleRules';
 export function MyVehiclesTab() {
   const vehicles = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
   const refresh = vehicles.reload;
-  useReopened(refresh);
+  // From its audit page a refused vehicle may be corrected or deleted, and nothing calls back.
+  const stale = useRef(false);
+  useFocusEffect(() => {
+    if (stale.current) void refresh();
+    stale.current = false;
+  });
 
   async function openForm(id?: string) {
     const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
@@ -27,6 +34,7 @@ export function MyVehiclesTab() {
     if (applyState !== VehicleReview.pending && applyState !== VehicleReview.refused) {
       return void openForm(id);
     }
+    stale.current = applyState === VehicleReview.refused;
     const status = statusOf(vehicle);
     push('AuditingPage', {
       title: '车辆审核',

@@ -93,6 +93,12 @@ describe('own vehicles', () => {
     });
     expect(await sent(town, save)).not.toHaveProperty('carPedestrianPhotoCode');
     await waitFor(() => expect(screen.getAllByText('审核中')).toHaveLength(2));
+
+    for (const below of ['AddVehiclePage', 'AuditingPage', 'VehicleManagePage'] as const) {
+      await press('返回');
+      await inFront(below);
+    }
+    await waitFor(() => expect(screen.getAllByText('审核中')).toHaveLength(2));
   });
 
   test('a refused one is deleted, and the list no longer shows it', async () => {

@@ -352,7 +352,7 @@ function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'e
       </DebouncedTouchable>
     );
   }
-  return footer && <ListFooterView showFoot={phase === 'next' ? 2 : endMarked ? 1 : 0} />;
+  return footer && <ListFooterView showFoot={endMarked ? 1 : phase === 'next' ? 2 : 0} />;
 }
 
 /** Most answers come at once: only a slow one shows that it is on its way. */

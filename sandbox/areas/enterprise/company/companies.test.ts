@@ -64,9 +64,9 @@ test('what a paid bill loses by a cancellation or a verdict goes back to the own
 });
 
 test.each([
-  ['2042-01-13 12:00', false, 3],
-  ['2042-01-15 23:59', false, 1],
-  ['2042-01-16 00:01', true, 1],
+  ['2042-01-13 12:00', false, 2],
+  ['2042-01-15 23:59', false, 0],
+  ['2042-01-16 00:00', true, 1],
   ['2042-01-25 12:00', true, 10],
 ])("December's bill on %s: overdue %s, %i days", (time, settlementLate, days) => {
   ride(is.done);

@@ -12,6 +12,7 @@ import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
+import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -19,7 +20,6 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { blue } from '../look';
-import { ChoiceRow, Row, Section } from '../Section';
 import {
   auditTitle,
   bodyOf,
@@ -126,12 +126,14 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
             title="物流经纪人"
             placeholder="请选择物流经纪人"
             value={form.brokerName}
+            time={500}
             onPress={chooseBroker}
           />
           <ChoiceRow
             title="所在地区"
             placeholder="请选择实际办公点所在地区"
             value={form.region.site}
+            time={500}
             onPress={chooseRegion}
           />
           <Row
@@ -144,16 +146,16 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
           />
         </Section>
         <Section title="证件信息">
-          <ChoiceRow
+          <UploadRow
             title="营业执照"
-            placeholder="请上传"
-            value={papers.businessLicenseCode && '已上传'}
+            uploaded={papers.businessLicenseCode}
+            time={500}
             onPress={uploadLicence}
           />
-          <ChoiceRow
+          <UploadRow
             title="身份证"
-            placeholder="请上传"
-            value={papers.positivePictureCode && '已上传'}
+            uploaded={papers.positivePictureCode}
+            time={500}
             onPress={uploadIdentityCard}
           />
         </Section>

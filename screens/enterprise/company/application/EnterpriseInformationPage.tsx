@@ -5,9 +5,9 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { ChoiceRow, Section } from '../Section';
 import { formOf, identityCardOf } from './companyForm';
 
 export default function EnterpriseInformationPage() {

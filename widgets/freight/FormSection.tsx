@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
-import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
+import { Hairline, OrderBox } from './OrderBox';
 
 /** A box under its title, with a thin line between its rows. */
-export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+export const Section = ({ title, children }: { title?: string; children: ReactNode }) => (
   <OrderBox title={title}>
     {Children.map(children, (row, index) => (
       <>
@@ -30,17 +30,29 @@ export const Row = ({ title, ...row }: RowProps) => (
   />
 );
 
-type ChoiceProps = { title: string; value?: string; placeholder: string; onPress: () => void };
+type ChoiceProps = Pick<RowProps, 'title' | 'time'> & {
+  value?: string;
+  placeholder?: string;
+  /** Left out, the row only shows. */
+  onPress?: () => void;
+};
 
 /** What is chosen elsewhere; grey until it is. */
-export const ChoiceRow = ({ title, value, placeholder, onPress }: ChoiceProps) => (
+export const ChoiceRow = ({ value, placeholder = '请选择', onPress, ...row }: ChoiceProps) => (
   <Row
-    title={title}
+    {...row}
     rightText={value || placeholder}
     rightTextStyle={!!value && styles.dark}
-    time={500}
+    isIcon={!!onPress}
     onClickRight={onPress}
   />
+);
+
+type UploadProps = Omit<ChoiceProps, 'value' | 'placeholder'> & { uploaded: unknown };
+
+/** A document that is handed in on a page of its own. */
+export const UploadRow = ({ uploaded, ...row }: UploadProps) => (
+  <ChoiceRow {...row} value={uploaded ? '已上传' : undefined} placeholder="请上传" />
 );
 
 const styles = StyleSheet.create({ dark: { color: colors.text } });
