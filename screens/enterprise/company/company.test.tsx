@@ -9,7 +9,7 @@ import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press as startPress, see, sent, type } from '@/tests/person';
+import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { entryFor } from './application/entry';
@@ -23,13 +23,7 @@ const photo = 'data:image/png;base64,AAAA';
 const save = 'apply/saveOrUpdateDeliveryEnterpriseApply';
 const inFront = (name: string) => waitFor(() => expect(routeInFront()).toBe(name));
 
-const settled = (time = 0) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
-
-/** Lets a pick or a save that the press starts come to its end. */
-async function press(name: string | RegExp) {
-  await startPress(name);
-  await settled();
-}
+const settled = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 beforeEach(() => jest.mocked(pickPictures).mockResolvedValue([photo]));
 

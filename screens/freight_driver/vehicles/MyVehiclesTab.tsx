@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { VehicleReview, type OwnVehicle } from '@/api/vehicles';
 import { push } from '@/core/navigation';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -17,7 +17,7 @@ export function MyVehiclesTab() {
   const refresh = vehicles.reload;
   // From its audit page a refused vehicle may be corrected or deleted, and nothing calls back.
   const stale = useRef(false);
-  useFocusEffect(() => {
+  useReturned(() => {
     if (stale.current) void refresh();
     stale.current = false;
   });

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
@@ -7,6 +6,7 @@ import { hairline } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
@@ -76,12 +76,7 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
   useHeaderActions({ switchRight: () => edit(!editing) });
 
   // A row may have been given up on its own page.
-  const away = useRef(false);
-  const focused = useIsFocused();
-  useEffect(() => {
-    if (focused && away.current) void list.reloadShown();
-    away.current = !focused;
-  }, [focused, list]);
+  useReturned(list.reloadShown);
 
   /** The rows go at once: should the reload fail, none is left to be toggled back. */
   const dropped = (gone: readonly Collected[]) => {

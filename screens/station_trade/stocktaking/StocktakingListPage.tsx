@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { StocktakingProductDetail } from '@/api/stocktaking';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -8,6 +7,7 @@ import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useHoldBack } from '@/core/navigation/useHoldBack';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { flagOnly } from '@/widgets/kit/lists/flagOnly';
@@ -45,12 +45,10 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
 
   // What was counted by scanner shows here too.
   const scanned = useRef(false);
-  const inFront = useIsFocused();
-  useEffect(() => {
-    if (!inFront || !scanned.current) return;
+  useReturned(() => {
+    if (scanned.current) void list.reloadShown();
     scanned.current = false;
-    void list.reloadShown();
-  }, [inFront, list]);
+  });
   const scan = () => {
     scanned.current = tab === goodsTab;
     open('ScanScreen', { userRole: 0, source: 'serviceStation' });
