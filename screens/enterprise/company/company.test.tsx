@@ -189,7 +189,7 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   const { town } = await openRouteAs(owner, 'StaffManagementPage');
   async function pressOf(name: string, label: string) {
     const button = await within(await screen.findByTestId(`staff ${name}`)).findByText(label);
-    await settled();
+    await settled(0);
     moveClock(4000);
     fireEvent.press(button);
   }

@@ -9,7 +9,7 @@ import { brokerOf } from '@/sandbox/books/brokers';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 
 const mockPicked = 'data:image/png;base64,bmV3';
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({

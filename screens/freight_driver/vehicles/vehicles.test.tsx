@@ -8,7 +8,7 @@ import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
