@@ -6,6 +6,7 @@ import { Text } from '@/core/look/Text';
 import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -39,6 +40,7 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
   const [removal, setRemoval] = useState<Removal>();
   const [askingAddress, setAskingAddress] = useState(false);
   useLeave(params.refresh);
+  useReopened(cart.reload);
 
   const switchEditing = () => {
     if (editing) void cart.reload();

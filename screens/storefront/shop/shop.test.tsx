@@ -52,6 +52,20 @@ test('activity goods go in at once; the sheet steps, is refused below one piece,
   expect(cartOf(town, ids.newcomer)).toEqual([]);
 });
 
+test('a cart that lies under the shop shows what was added since', async () => {
+  const { town } = await enter();
+  const add = `添加${bestOffer(town).title}`;
+  await press(add);
+  await press('立即结算');
+  await screen.findByLabelText('数量 1');
+
+  await press('锦绣花园服务站');
+  await press(add);
+  await see(/^共2件/);
+  await press('立即结算');
+  await screen.findByLabelText('数量 2');
+});
+
 test('other goods go through the chooser, which closes also when they sell out meanwhile', async () => {
   const { town } = await enter();
   const product = shelf(town).find(({ activity }) => !activity)!;
@@ -59,8 +73,7 @@ test('other goods go through the chooser, which closes also when they sell out m
   const choose = async () => {
     await press(`添加${product.title}`);
     for (const value of stock.values) await press(value);
-    await waitFor(() => expect(screen.getByLabelText('增加')).toBeEnabled());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await waitFor(() => expect(screen.getByTestId('quantity')).not.toBeBusy());
   };
   await choose();
   await press('增加');

@@ -87,7 +87,7 @@ export function SpecChooserDialog({
       }
       foot={
         <>
-          <View style={styles.quantity}>
+          <View testID="quantity" aria-busy={choice.lookingUp} style={styles.quantity}>
             <Text variant="body" bold>
               数量
             </Text>
