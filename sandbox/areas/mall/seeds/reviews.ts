@@ -66,10 +66,13 @@ export function reviewsOf(
         fromStore: false,
       })),
     ];
+    const level = chance.pick(levels[mood]);
     return {
       id,
       ...signed(buyers[index]!),
-      level: chance.pick(levels[mood]),
+      level,
+      packagingLevel: Math.min(10, level + (index % 2)),
+      deliveryLevel: Math.min(10, level + (index % 4)),
       text,
       pictures: chance.below(3) === 0 ? chance.draw(photos, 1 + chance.below(3)) : [],
       options: chance.pick(product.stocks).values.join(' '),

@@ -48,6 +48,13 @@ function barCodeOf(productId: string, place: number) {
   return `${digits}${(10 - (sum % 10)) % 10}`;
 }
 
+function introductionOf({ name, options }: CatalogueGoods, seller: Seller) {
+  const sellingPoints = name.split(' ').slice(2);
+  const choices = options.slice(0, 1).map(({ values }) => `${values.join('、')}可选`);
+  const service = seller.kind === 'supplier' ? '量大从优' : '支持服务站自提';
+  return `${[...sellingPoints, ...choices, service].join('，')}。`;
+}
+
 function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: string, offer?: Offer) {
   const seller = sellerOf(town, sellerId);
   const chance = dice(`${seller.name}${goods.slug}`);
@@ -69,7 +76,7 @@ function productOf(town: Town, id: string, goods: CatalogueGoods, sellerId: stri
     id,
     goods,
     title: offer ? `${goods.name} ${offer.suffix}` : goods.name,
-    introduction: `${seller.name}精选，${choices.length}种规格可选，${seller.kind === 'supplier' ? '量大从优' : '支持服务站自提'}。`,
+    introduction: introductionOf(goods, seller),
     sellerId,
     sourceId: seller.kind === 'supplier' ? undefined : supplyIdOf(goods),
     pictures,
