@@ -51,6 +51,10 @@ export async function type(field: Name, text: string) {
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
+/** Waits until no photo of a form is on its way any more. */
+export const uploaded = () =>
+  waitFor(() => expect(screen.queryAllByRole('imagebutton', { busy: true })).toHaveLength(0));
+
 /** Lets time pass under Jest's fake timers. */
 export const pass = (milliseconds: number) =>
   act(() => jest.advanceTimersByTimeAsync(milliseconds));

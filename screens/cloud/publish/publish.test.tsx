@@ -10,7 +10,7 @@ import { asUser } from '@/sandbox/books/roles';
 import { shelfOf } from '@/sandbox/books/shelves';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -26,7 +26,6 @@ const settled = () => act(() => new Promise<void>((resolve) => setTimeout(resolv
 async function addPhotos(...names: string[]) {
   jest.mocked(pickPictures).mockResolvedValue(names.map((n) => `data:image/png;base64,${btoa(n)}`));
   await pressAndWait('添加图片');
-  await settled();
 }
 
 test('a post carries all that was chosen, and back from its details passes the form', async () => {
@@ -36,14 +35,16 @@ test('a post carries all that was chosen, and back from its details passes the f
   });
   await DeviceStorage.save('adcode', { latitude: 30.27, longitude: 120.15 });
   await addPhotos('one', 'two', 'three');
+  await uploaded();
   await press('删除图片2');
   await type('动态内容', ` ${text}  \n好吃`);
   await press('#参与话题');
   await pressAndWait('家有萌宠');
   await see('推荐您的商品');
   await press('你在哪里');
+  await see(/社区服务中心/);
   await type('请输入地址', '湖滨公园');
-  await settled();
+  await waitFor(() => expect(screen.queryAllByText(/社区服务中心/)).toHaveLength(0));
   await press('湖滨公园');
   await press('@提醒谁看');
   await press('糯米团子');
@@ -90,7 +91,7 @@ test('what keeps a post back is told, and the form loses nothing', async () => {
   await see('上传失败');
   await refusal('图片上传失败，请重试或删除');
   await press('图片1');
-  await settled();
+  await uploaded();
   await refusal(/含有敏感内容/);
   await press('确定');
 

@@ -8,7 +8,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -23,7 +23,11 @@ import { Heading } from '../Heading';
 
 const tile = scaleSize(86);
 
-export default function PublishCircleLife({ params, back }: ScreenProps<'PublishCircleLife'>) {
+export default function PublishCircleLife({
+  params,
+  routeKey,
+  back,
+}: ScreenProps<'PublishCircleLife'>) {
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
@@ -47,6 +51,7 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
     if (reply.state === 819) setWarned(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
+    if (!isInStack(routeKey)) return;
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       entrance: 'life',

@@ -5,7 +5,7 @@ import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -16,7 +16,7 @@ const text = '今晚七点广场放露天电影，记得带小板凳';
 async function pick(...contents: string[]) {
   const pictures = contents.map((content) => `data:image/png;base64,${btoa(content)}`);
   jest.mocked(pickPictures).mockResolvedValueOnce(pictures);
-  await press('添加图片');
+  await pressAndWait('添加图片');
 }
 
 const firstPost = () => within(screen.getAllByTestId('life post')[0]!);
@@ -63,7 +63,7 @@ test('a post goes out with the photos that are shown, in their order, once none 
   await pick('first');
   await see('上传失败');
   await pick('second', 'third');
-  await screen.findByLabelText('图片3');
+  await uploaded();
   await press('删除图片2');
   await press('发布');
   await see('图片上传失败，请重试或删除');
@@ -73,7 +73,7 @@ test('a post goes out with the photos that are shown, in their order, once none 
   await type(field, text);
   await press('发布');
   await see('数据处理中，请稍后重试！');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 900)));
+  await uploaded();
 
   await press('社区通知');
   await press('发布');
@@ -87,9 +87,9 @@ test('a post goes out with the photos that are shown, in their order, once none 
 });
 
 test('a short or a forbidden text is refused, and the form keeps what it has', async () => {
-  const { town } = await openRoute('PublishCircleLife', { lifeCircleId: '9006' });
+  await openRoute('PublishCircleLife', { lifeCircleId: '9006' });
   await pick('photo');
-  await sent(town, 'fs/fileBatchCompress');
+  await uploaded();
   await type(field, ' 一二三四五六七八九 ');
   await press('发布');
   await see('请输入10字以上动态内容！');
@@ -100,4 +100,17 @@ test('a short or a forbidden text is refused, and the form keeps what it has', a
   await press('确定');
   expect(screen.getByDisplayValue(`${text}，赌博`)).toBeTruthy();
   expect(screen.getByLabelText('图片1')).toBeTruthy();
+});
+
+test('a post that is answered after its form was left opens nothing', async () => {
+  const { town } = await openRoute('ACertainCircleOfLife', { serviceStationId: '7006' });
+  await press('发帖');
+  await pick('photo');
+  await type(field, text);
+  await uploaded();
+  planNext(town, { path: 'station/addLifeCircleNews', delay: 500 });
+  await press('发布');
+  await press('返回');
+  await see('发布成功');
+  expect(routeInFront()).toBe('ACertainCircleOfLife');
 });

@@ -94,6 +94,7 @@ export function PhotoTiles({
           <Pressable
             accessibilityRole="imagebutton"
             accessibilityLabel={`图片${index + 1}`}
+            aria-busy={waiting?.[index]}
             style={styles.picture}
             onPress={() => (failed?.[index] ? onRetry : (onPress ?? setViewed))?.(index)}
           >
