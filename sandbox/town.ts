@@ -189,9 +189,9 @@ const seeds: ((town: Town) => void)[] = [
   seedMemberships,
   seedChats,
   seedAnnouncements,
-  seedNotices,
   seedCloudStores,
   seedParcels,
+  seedNotices,
 ];
 
 let seeded: { town: Town; at: number } | undefined;

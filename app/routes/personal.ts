@@ -33,6 +33,7 @@ export const personalRoutes = {
   },
   MyMsgHomePage: {
     screen: () => import('@/screens/personal/messages/MyMsgHomePage'),
+    identity: ['source'],
     header: bar('消息', 'hairlineBold', { left: 'switchLeft', right: readMark('已读', 'switch') }),
   },
   EditUserNickName: {

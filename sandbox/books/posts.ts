@@ -159,6 +159,15 @@ export function deletePost(town: Town, { id }: Written) {
   town.lifePosts = town.lifePosts.filter((post) => post.id !== id);
 }
 
+/** A station's staff have removed a post from its circle. */
+export const tellOfRemoval = (town: Town, post: Written) =>
+  notify(town, asUser(post.userId), {
+    kind: 'reply',
+    replyType: replyTypes.postDeleted,
+    text: '您的动态不符合生活圈的发布规范，已被管理员删除',
+    post: summaryOf(town, post),
+  });
+
 export function setLike(town: Town, post: Written | LifePost, userId: string, liked: boolean) {
   if (!liked) return void post.likedBy.delete(userId);
   if (post.likedBy.has(userId)) return;

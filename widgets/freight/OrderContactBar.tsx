@@ -5,7 +5,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
@@ -72,7 +72,7 @@ export function OrderContactBar({ data, source, refresh }: Props) {
   const { askToCancel, cancelDialog } = useCancelOrder(source, { onCancelled: refresh });
   const [openChat] = useSubmit(async () => {
     const reply = await askForChat(source, data.orderNum);
-    if (reply?.state === 200) open('ChatPage', { item: reply.data });
+    if (reply?.state === 200) push('ChatPage', { item: reply.data });
   });
   return (
     <View style={styles.bar}>

@@ -11,6 +11,7 @@ import {
   publishPost,
   setFollow,
   setLike,
+  tellOfRemoval,
   toggleIn,
   type Written,
 } from '@/sandbox/books/posts';
@@ -106,6 +107,7 @@ export const postHandlers: Handlers<typeof posts> = {
     const { userId } = signedIn(call);
     const post = findLifePost(town, call.params.lifeCircleNewsId);
     const keeps = stationOf(town, userId)?.id === post.stationId;
+    if (keeps && post.userId !== userId) tellOfRemoval(town, post);
     return remove(town, call, post, post.userId === userId || keeps);
   },
 };

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { OrderDetail } from '@/api/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { open } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
@@ -22,7 +22,7 @@ async function openChat({ suborderNumber, storeType }: OrderDetail) {
     userRole: 0,
     userSubjectId: userId,
   });
-  if (reply.state === 200) open('ChatPage', { item: reply.data, refresh: () => undefined });
+  if (reply.state === 200) push('ChatPage', { item: reply.data });
 }
 
 export function OrderInformation({ order }: { order: OrderDetail }) {

@@ -1,15 +1,24 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { findPosition } from '@/platform/position';
 import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
 import { asPerson, unreadMark } from '@/sandbox/areas/personal/messages/unread';
 import { goodsOf } from '@/sandbox/books/goods';
-import { goodsWarnings, noticesFor, notify } from '@/sandbox/books/notices';
+import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/notices';
+import { publishLifePost } from '@/sandbox/books/posts';
 import { ids } from '@/sandbox/books/residents';
-import { asStation, asUser } from '@/sandbox/books/roles';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asStation, asUser, roles, type Subject } from '@/sandbox/books/roles';
+import { openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
+import { asked, press, pressAndWait, see, sent } from '@/tests/person';
+
+jest.mock('@/platform/position');
+
+beforeEach(() =>
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
+);
 
 const counts = 'commonMessage/userUnreadMessageDetail';
 const goBack = () => act(async () => navigationRef.goBack());
@@ -87,4 +96,73 @@ test("a customer gets none of a station's messages", async () => {
   await openRoute('MyMsgHomePage', { source: 'ServiceStation' });
   await see('您还不是服务站成员');
   await see('重试');
+});
+
+const readers = {
+  customer: ['13800000001', asUser(ids.customer)],
+  keeper: ['13800000004', asStation('7006')],
+  driver: ['13800000005', asUser(ids.driver, roles.driver)],
+  rider: ['13800000007', asUser(ids.rider, roles.rider)],
+} satisfies Record<string, [string, Subject]>;
+
+const kindOf = ({ orderNum, serviceNumber, deleted }: Notice<'order'>) =>
+  deleted ? 'deleted' : orderNum.slice(0, 2) + (serviceNumber ? ' after-sale' : '');
+
+async function tapSeededNotice(who: keyof typeof readers, kind: string) {
+  const [account, reader] = readers[who];
+  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const notice = noticesFor(town, [reader], 'order').find((each) => kindOf(each) === kind)!;
+  town.notices = [notice];
+  await act(async () => push('OrderMsgPage', { source: who === 'keeper' ? '' : 'my' }));
+  await pressAndWait(notice.change);
+  return notice;
+}
+
+test.each<[keyof typeof readers, string, string]>([
+  ['customer', '01', 'OrderDetailsPage'],
+  ['customer', '02 after-sale', 'AfterSaleOrderDetails'],
+  ['customer', '03', 'FastSendOrderDetails'],
+  ['customer', '04', 'ExpressDetails2'],
+  ['customer', '06', 'ErrandOrderDetails_c'],
+  ['keeper', '00', 'PurchaseOrderDetailsPage'],
+  ['keeper', '00 after-sale', 'PurchaseAfterSaleOrderDetails'],
+  ['keeper', '01', 'SaleOrderDetailsPage'],
+  ['keeper', '05', 'ExpressDetails2'],
+  ['driver', '03', 'FastSendOrderDetails'],
+  ['rider', '06', 'ErrandOrderDetails'],
+])("the %s's notice %s shows its order in %s", async (who, kind, route) => {
+  const { orderNum, serviceNumber } = await tapSeededNotice(who, kind);
+  await waitFor(() => expect(routeInFront()).toBe(route));
+  await screen.findAllByText(new RegExp(serviceNumber ?? orderNum));
+});
+
+test.each([
+  ['customer', 'deleted', '此订单已被删除，不存在啦～'],
+  ['rider', '06', '定位失败，麻烦开启定位之后重新进入～'],
+] as const)(
+  "without a position the %s's notice %s only says why it stays shut",
+  async (who, kind, why) => {
+    jest.mocked(findPosition).mockResolvedValue(undefined);
+    await tapSeededNotice(who, kind);
+    await see(why);
+    expect(routeInFront()).toBe('OrderMsgPage');
+  },
+);
+
+test('an author is told of a circle post that the station removed, not of their own removal', async () => {
+  const { town } = await openRouteAs('13800000002', 'CommonErrorPage');
+  const postAndRemove = (text: string) => {
+    const { id } = publishLifePost(town, ids.secondCustomer, {
+      ...town.lifePosts.find(({ stationId }) => stationId === '7006')!,
+      text,
+    });
+    return HttpClient.post('station/delLifeCircleNews', { lifeCircleNewsId: id });
+  };
+  await postAndRemove('发错了');
+  await signInAs(town, '13800000004');
+  await postAndRemove('低价转让');
+  await signInAs(town, '13800000002');
+  await act(async () => push('InstationMsgPage', { source: 'my' }));
+  await see(/低价转让/);
+  expect(screen.getAllByText('生活圈动态删除通知')).toHaveLength(1);
 });

@@ -7,7 +7,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -63,7 +63,7 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
       shoppingCartIdList: '500',
       houseId,
     });
-    if (item) open('ChatPage', { item });
+    if (item) push('ChatPage', { item });
   });
 
   const collecting: Action = {

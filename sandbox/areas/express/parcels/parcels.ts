@@ -154,6 +154,9 @@ export function deposit(town: Town, station: Station, form: Deposit) {
   return parcel;
 }
 
+export const warnOfLongStay = (town: Town, parcel: Parcel) =>
+  tell(town, 'station', parcel, '快递存放已满3天，请提醒收件人取件');
+
 export function handOut(town: Town, parcels: Parcel[]) {
   for (const parcel of parcels) insistOn(parcel, onShelf, pickedUp);
   const waiting = new Set(parcels.filter(({ status }) => status === onShelf));

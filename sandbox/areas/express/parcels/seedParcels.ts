@@ -5,7 +5,7 @@ import { findStation } from '@/sandbox/books/stations';
 import { asOf, day, dayOf, hour, minute, momentOf } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';
-import { cancelOrder, confirmOrder, handOut, refuseOrder } from './parcels';
+import { cancelOrder, confirmOrder, handOut, refuseOrder, warnOfLongStay } from './parcels';
 import { arrive, courierCollects, sendSomething } from './samples';
 
 const { unconfirmed, awaitingCourier, handedOver, refused, cancelled } = ExpressOrderStatus;
@@ -42,7 +42,9 @@ export function seedParcels(town: Town) {
   for (const [turn, daysAgo] of daysOnShelf.entries()) {
     const owners: Record<number, string> = { 17: ids.customer, 20: ids.customer, 22: ids.secondCustomer, 24: ids.customer }; // prettier-ignore
     const addressee = owners[turn] ? contact(owners[turn]) : neighbour(turn);
-    asOf(town, momentAt(daysAgo, turn), () => arrive(town, station, addressee));
+    const at = momentAt(daysAgo, turn);
+    const parcel = asOf(town, at, () => arrive(town, station, addressee));
+    if (at + 3 * day < now) asOf(town, at + 3 * day, () => warnOfLongStay(town, parcel));
   }
   for (const [turn, daysAgo] of daysSinceCollected.entries()) {
     const at = momentAt(daysAgo, turn + 1);

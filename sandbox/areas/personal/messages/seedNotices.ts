@@ -1,16 +1,25 @@
-import { goodsOf } from '@/sandbox/books/goods';
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
+import { goodsOf, type Product } from '@/sandbox/books/goods';
 import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
 import { sumOf } from '@/sandbox/books/money';
-import { goodsWarnings, interactionTypes, notify, replyTypes } from '@/sandbox/books/notices';
+import {
+  goodsWarnings,
+  interactionTypes,
+  markRead,
+  notify,
+  replyTypes,
+} from '@/sandbox/books/notices';
+import { deleteOrder } from '@/sandbox/books/orders/moves';
+import { orderStates } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
 import { addComment, summaryOf } from '@/sandbox/books/posts';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
 import { asUser } from '@/sandbox/books/roles';
-import { asOf, hour } from '@/sandbox/books/time';
+import { asOf, day, hour } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 
-/** The kinds of notice that the other areas' seeds don't leave by themselves. */
+/** The kinds of notice that the other areas' seeds don't leave by themselves; old ones are read. */
 export function seedNotices(town: Town) {
   const hoursAgo = <Result>(hours: number, run: () => Result) =>
     asOf(town, town.now() - hours * hour, run);
@@ -48,14 +57,24 @@ export function seedNotices(town: Town) {
     }),
   );
 
+  const status = orderStates.cancelledBySeller;
+  deleteOrder(
+    town,
+    seedOrder(town, { buyer: ids.customer, sellerId: '5008', daysAgo: 0.1, status }),
+  );
+
   const goods = goodsOf(town, '7006');
   const [takenOff, closed] = goods.filter(({ onShelf }) => !onShelf);
+  const left = ({ stocks }: Product) => sumOf(stocks, ({ number }) => number);
   const [scarce] = goods
-    .filter(({ onShelf }) => onShelf)
-    .sort(
-      (a, b) => sumOf(a.stocks, ({ number }) => number) - sumOf(b.stocks, ({ number }) => number),
-    );
+    .filter((each) => each.onShelf && left(each) > 0)
+    .sort((a, b) => left(a) - left(b));
   hoursAgo(50, () => closed && warnOfGoods(town, closed, goodsWarnings.closed));
   hoursAgo(26, () => takenOff && warnOfGoods(town, takenOff, goodsWarnings.offShelf));
   hoursAgo(4, () => scarce && warnOfGoods(town, scarce, goodsWarnings.lowStock));
+
+  for (const notice of town.notices) {
+    if (notice.to !== 'everyone' && notice.at < town.now() - 3 * day)
+      markRead([notice], notice.to.subjectId);
+  }
 }
