@@ -1,11 +1,12 @@
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import type { Login } from '@/core/net/login';
-import { openByName } from '@/core/navigation';
+import { navigationRef, openByName } from '@/core/navigation';
 
 declare global {
   interface Window {
     /** Opens any route; false while there is no navigator, or no such route. */
     openRoute: (name: string, params?: object) => boolean;
+    routeInFront: () => string | undefined;
     /** Stores a login as signing in would, for the next start. */
     storeLogin: (login: Login, userInfo: object) => Promise<void>;
   }
@@ -15,6 +16,7 @@ declare global {
 export function openTesterDoor() {
   Object.assign(globalThis, {
     openRoute: openByName,
+    routeInFront: () => navigationRef.getRootState()?.routes.at(-1)?.name,
     storeLogin: async (login, userInfo) => {
       await Promise.all([
         DeviceStorage.save('token', login),

@@ -32,9 +32,9 @@ export async function launchBrowser(...flags: string[]) {
 }
 
 /** A phone's window, with fingers. */
-export async function newPhone(browser: Browser) {
+export async function newPhone(browser: Browser, viewport = { width: 375, height: 812 }) {
   const phone = await browser.newContext({
-    viewport: { width: 375, height: 812 },
+    viewport,
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,

@@ -1,0 +1,133 @@
+import { rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+import type { Page } from 'playwright-core';
+
+import { personOf } from '@/sandbox/books/people';
+import { ids, type Resident } from '@/sandbox/books/residents';
+import { locate } from '@/sandbox/server/addresses';
+import { launchBrowser, newPhone } from './browser';
+import { handsOn } from './hands';
+import { restartAs } from './openApp';
+import { root } from './project';
+import { serveApp } from './serve';
+import { compose, pictureOf, type Size } from './sheet/compose';
+import { wayTo, type AnyVisit } from './sheet/visit';
+import { tabs, visits } from './sheet/visits';
+
+// npm run sheet [-- word …]: every route, or those with one of the words in their name.
+
+const sizes: Size[] = [
+  { width: 375, height: 667 },
+  { width: 320, height: 568 },
+];
+const folder = path.join(root, '.cache/sheet');
+const slips = /undefined|NaN|\bnull\b|\[object/;
+const errorPages = /系统未知异常|页面加载失败/;
+
+type Stop = ReturnType<typeof wayTo> & { name: string };
+
+const textOn = (page: Page) =>
+  page.evaluate(() => {
+    const fields = [...document.querySelectorAll<HTMLInputElement>('input, textarea')];
+    const typed = fields
+      .filter((field) => field.checkVisibility())
+      .map((field) => `${field.value} ${field.placeholder}`);
+    return [document.body.innerText, ...typed].join('\n');
+  });
+
+/** Until the text has stopped changing and every picture is there. */
+async function settle(page: Page, answered: () => Promise<void>) {
+  let before;
+  for (let round = 0; round < 12; round++) {
+    await answered();
+    await page.waitForTimeout(200);
+    const now = await textOn(page);
+    const drawn = await page.evaluate(() =>
+      [...document.images].every((image) => image.complete || image.loading === 'lazy'),
+    );
+    if (now === before && drawn) return;
+    before = now;
+  }
+}
+
+/** One phone in a town of its own takes stops until none is left; returns what was wrong. */
+async function photograph(size: Size, stops: Stop[]) {
+  const app = await serveApp();
+  const browser = await launchBrowser();
+  const page = await (await newPhone(browser, size)).newPage();
+  const { answered } = handsOn(page);
+  const faults: string[] = [];
+  let name = '';
+  const note = (fault: string) => faults.push(`${name} at ${size.width}: ${fault.split('\n')[0]}`);
+  page.on('pageerror', (error) => note(error.message));
+  await page.goto(app.address);
+
+  async function open(route: string, params: object) {
+    const fields = locate(JSON.stringify(params), app.address);
+    await page.evaluate(([to, json]) => window.openRoute(to, JSON.parse(json)), [
+      route,
+      fields,
+    ] as const);
+  }
+
+  let signedIn: Resident | undefined;
+  for (let stop; (stop = stops.shift());) {
+    name = stop.name;
+    try {
+      if (stop.who === signedIn) await open('Main', {});
+      else {
+        const { phone, email } = personOf(app.town, ids[stop.who]);
+        await restartAs(page, app, phone || email);
+        signedIn = stop.who;
+      }
+      await open(stop.from, stop.paramsIn(app.town));
+      await settle(page, answered);
+      for (const words of stop.taps) {
+        await page.getByText(words).filter({ visible: true }).first().tap({ timeout: 5000 });
+        await settle(page, answered);
+      }
+      const front = await page.evaluate(() => window.routeInFront());
+      if (name in visits && front !== name) note(`shows ${front}`);
+      const text = await textOn(page);
+      if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
+      const slip = text.split('\n').find((line) => slips.test(line));
+      if (slip) note(`shows "${slip}"`);
+    } catch (error) {
+      note((error as Error).message);
+      signedIn = undefined;
+    }
+    await page.screenshot({ path: path.join(folder, pictureOf(name, size)) });
+  }
+  await browser.close();
+  await app.close();
+  return faults;
+}
+
+async function main() {
+  const words = process.argv.slice(2).map((word) => word.toLowerCase());
+  const stops = Object.entries<AnyVisit>({ ...tabs, ...visits })
+    .filter(([name]) => !words.length || words.some((word) => name.toLowerCase().includes(word)))
+    .map(([name, visit]) => ({ name, ...wayTo(name, visit) }));
+  if (!stops.length) throw new Error(`no route has ${words.join(' or ')} in its name`);
+  rmSync(folder, { recursive: true, force: true });
+
+  const phones = Math.ceil(Math.min(availableParallelism() / 4, stops.length / 20));
+  const runs = sizes.flatMap((size) => {
+    // Signing in takes a restart, so each account's stops lie together.
+    const waiting = stops.toSorted((one, other) => one.who.localeCompare(other.who));
+    return Array.from({ length: phones }, () => photograph(size, waiting));
+  });
+  const faults = (await Promise.all(runs)).flat();
+
+  const browser = await launchBrowser();
+  const names = stops.map(({ name }) => name);
+  for (const size of sizes) console.log((await compose(browser, folder, size, names)).join('\n'));
+  await browser.close();
+  if (faults.length) throw new Error(faults.sort().join('\n'));
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
