@@ -128,6 +128,7 @@ export const pictures = {
   img_no_goods: require('../../assets/pictures/img_no_goods.png') as ImageSourcePropType,
   img_no_news: require('../../assets/pictures/img_no_news.png') as ImageSourcePropType,
   img_no_order: require('../../assets/pictures/img_no_order.png') as ImageSourcePropType,
+  img_no_photo: require('../../assets/pictures/img_no_photo.png') as ImageSourcePropType,
   img_no_result: require('../../assets/pictures/img_no_result.png') as ImageSourcePropType,
   img_qiandao_chuan: require('../../assets/pictures/img_qiandao_chuan.png') as ImageSourcePropType,
   img_qujian: require('../../assets/pictures/img_qujian.png') as ImageSourcePropType,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -23,17 +23,6 @@ export function Card({ title, hint, children, style }: Props) {
   );
 }
 
-/** In a card whose content didn't come, on a page that is of use without it. */
-export function Retry({ onPress }: { onPress: () => unknown }) {
-  return (
-    <TouchableOpacity role="button" style={styles.retry} onPress={() => void onPress()}>
-      <Text variant="body" color="link">
-        加载失败，点击重试
-      </Text>
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: space.edge,
@@ -48,5 +37,4 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(14),
     paddingHorizontal: scaleSize(14),
   },
-  retry: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: scaleSize(60) },
 });

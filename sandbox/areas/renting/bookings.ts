@@ -29,7 +29,8 @@ export const findBooking = (town: Town, orderNum: unknown) =>
 export const bookingsBy = (town: Town, userId: string) =>
   town.houseBookings
     .filter((each) => each.userId === userId && each.state !== 'cancelled')
-    .reverse();
+    .reverse()
+    .sort((a, b) => b.at - a.at);
 
 export const ownBooking = (town: Town, userId: string, orderNum: unknown) =>
   bookingsBy(town, userId).find((booking) => booking.orderNum === orderNum) ?? unknown();

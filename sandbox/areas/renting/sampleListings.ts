@@ -17,7 +17,7 @@ const flats = [
   ['独门单间，独立厨卫', 1, 1, 0, 1, 32, 1900, 2],
   ['两室两厅新装修，首次出租', 1, 2, 2, 1, 86, 4300, 4],
   ['四房平层，带车位和储物间', 1, 4, 2, 2, 148, 8800, 4],
-  ['实用小三房，可长租自行布置', 1, 3, 1, 1, 78, 2400, 1],
+  ['毛坯小三房，可长租自行布置', 1, 3, 1, 1, 78, 2400, 1],
 ] as const;
 
 const surroundings = [
@@ -30,6 +30,8 @@ const manners = [
   '民用水电，钥匙已放在服务站，提前半天预约即可。',
   '上一位租客住了三年，房子保养得很好，可以办居住登记。',
 ];
+
+const bareManner = '水电已通，可以按自己的喜好装修，长租另有免租期。';
 
 type Setting = {
   /** Which one of the town's listings; no two neighbours are alike. */
@@ -50,9 +52,12 @@ export function sampleListing({ number, community, address, serviceId, owner }: 
   const houseFloor = 1 + ((number * 7) % totalFloor);
   const room = (first: number, count: number) => numbered('room', first + ((number * 5) % count));
   const [living, bedroom] = [room(1, 12), room(13, 12)];
+  // A bare flat has no rooms to show: its building and its plan stand for it.
+  const bare = deco === 1;
+  const rooms = rentType === 2 || !parlaurNum ? [bedroom, living] : [living, bedroom];
   return {
     houseTittle,
-    houseComment: pick(surroundings) + pick(manners),
+    houseComment: pick(surroundings) + (bare ? bareManner : pick(manners)),
     housePosition: community,
     houseAddress: `${1 + below(12)}幢${1 + below(3)}单元${houseFloor}0${1 + below(4)}`,
     rentType,
@@ -68,14 +73,11 @@ export function sampleListing({ number, community, address, serviceId, owner }: 
     payId: String(1 + below(4)),
     serviceId,
     address,
-    photos: [
-      ...(rentType === 2 || !parlaurNum ? [bedroom, living] : [living, bedroom]),
-      room(25, 8),
-      room(33, 22),
-    ],
+    photos: bare ? [room(43, 12), numbered('room', 57)] : [...rooms, room(25, 8), room(33, 22)],
     deviceIds: [
-      ...['1', '2', '3', '4'],
-      ...draw(['5', '6', '7', '8', '9', '10'], 2 + below(4)),
+      ...(bare
+        ? ['7']
+        : ['1', '2', '3', '4', ...draw(['5', '6', '7', '8', '9', '10'], 2 + below(4))]),
       ...(community === '锦绣花园' || around.below(2) ? ['11'] : []),
       ...(around.below(3) ? [] : ['12']),
     ].sort((a, b) => Number(a) - Number(b)),

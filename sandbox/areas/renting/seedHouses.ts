@@ -177,7 +177,7 @@ function seedLeasers(town: Town) {
 }
 
 export function seedHouses(town: Town) {
-  town.banners.push({ place: bannerPlace.renting, photo: 'room-03.webp' });
+  town.banners.push({ place: bannerPlace.renting, photo: 'banner-renting.webp' });
   for (const [name, , stationId, latitude, longitude] of communities) {
     const { areaId } = findStation(town, stationId).address;
     addBuilding(town, { name, areaId, latitude, longitude });

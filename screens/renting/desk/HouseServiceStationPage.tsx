@@ -10,11 +10,11 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { noHouses, recentDaysOf } from '../house/houseFacts';
+import { noHouses } from '../house/houseFacts';
 import { dropReceipt } from '../house/receipt';
+import { useHouseList } from '../house/useHouseList';
 import { DeskHouse } from './DeskHouse';
 
 const { pending, refused, onOffer, depositPaid, occupied } = houseStatus;
@@ -34,8 +34,7 @@ const trimmed = (typed: string) => typed.trim();
 export default function HouseServiceStationPage() {
   const [tab, setTab] = useState(0);
   const [searchName, setSearchName] = useState('');
-  const [days, setDays] = useState(7);
-  const list = usePagedList({
+  const { list, days } = useHouseList({
     query: tab,
     keepRows: String(tab),
     endLineFrom: 5,
@@ -46,8 +45,6 @@ export default function HouseServiceStationPage() {
         searchName,
       }),
     rows: (data) => data.houseBaseInfoDtoList,
-    keyOf: ({ houseId }: ManagedHouse) => houseId,
-    onPage: (data) => setDays(recentDaysOf(data)),
   });
   const search = () => {
     Keyboard.dismiss();

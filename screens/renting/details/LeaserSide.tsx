@@ -7,7 +7,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { isInStack, open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -21,7 +21,7 @@ import { StationBlock } from './StationBlock';
 
 const green = accents.renting.main;
 
-export function LeaserSide({ house, reload, change, back }: SideProps) {
+export function LeaserSide({ house, reload, change, back, routeKey }: SideProps) {
   const { houseId, serviceId } = house;
   const [scrolled] = useState(() => new Animated.Value(0));
   const [menu, setMenu] = useState(false);
@@ -55,7 +55,8 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
       houseId,
       rentFee: house.rentFee,
     });
-    if (data?.orderNum) open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
+    if (data?.orderNum && isInStack(routeKey))
+      open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
   });
 
   const [consult, contacting] = useSubmit(async () => {
@@ -63,7 +64,7 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
       shoppingCartIdList: '500',
       houseId,
     });
-    if (item) push('ChatPage', { item });
+    if (item && isInStack(routeKey)) push('ChatPage', { item });
   });
 
   const collecting: Action = {

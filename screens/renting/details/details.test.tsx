@@ -102,6 +102,20 @@ test('a leaser collects a house, and pays nothing for one that was taken meanwhi
   expect(balanceOf(town, ids.customer)).toBe(balance);
 });
 
+test('an order that is made after the leaser has left opens no checkstand', async () => {
+  const { town } = await openRoute('HRDetails', { role: 2, houseId: seededHouses.onOffer });
+  await press('定金');
+  await see(/预定前请先实地看房/);
+  planNext(town, { path: 'order/create/house', delay: 50 });
+  await press('确定');
+  act(() => navigationRef.goBack());
+  // Asked later and answered more slowly, the list comes after the order.
+  planNext(town, { path: 'houseLeaser/getLeaserDecideHouse', delay: 100 });
+  act(() => open('HouseOrder'));
+  await waitFor(() => expect(screen.getAllByText('去支付')).toHaveLength(2));
+  expect(routeInFront()).toBe('HouseOrder');
+});
+
 test('another house gets details of its own', async () => {
   await openRoute('HRDetails', { role: 2, houseId: '40001' });
   for (const houseId of ['40002', '40003', '40002']) {

@@ -6,4 +6,5 @@ export type SideProps = {
   reload: () => Promise<void>;
   change: (house: HouseRecord) => void;
   back: () => void;
+  routeKey: string;
 };

@@ -9,6 +9,7 @@ import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Retry } from '@/widgets/kit/page/Retry';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Picture } from '@/widgets/kit/pictures/Picture';
@@ -107,19 +108,7 @@ function HotTypes({ centre: { latitude, longitude } }: { centre: Centre }) {
     if (keyName.includes('地图')) open('MapFindHouse', { source: 'map', latitude, longitude });
     else if (keyName.includes('地铁')) open('HouseSelect', { keyWords: null, title: '地铁周边' });
   };
-  if (state === 'failed') {
-    return (
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={styles.waiting}
-        onPress={() => void reload()}
-      >
-        <Text variant="small" color="faint" center>
-          加载失败，点击重试
-        </Text>
-      </TouchableOpacity>
-    );
-  }
+  if (state === 'failed') return <Retry style={styles.waiting} onPress={reload} />;
   if (!data.length) return <ActivityIndicator color={colors.textFaint} style={styles.waiting} />;
   return (
     <ScrollView

@@ -14,14 +14,14 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { bar, changeTags, factsOf, noHouses, recentDaysOf } from '../house/houseFacts';
+import { bar, changeTags, factsOf, noHouses } from '../house/houseFacts';
 import { HouseSummary } from '../house/HouseSummary';
 import { dropReceipt } from '../house/receipt';
 import { landlordTag } from '../house/statusWords';
+import { useHouseList } from '../house/useHouseList';
 
 const { pending, refused, onOffer, depositPaid, occupied, idle } = houseStatus;
 const green = accents.renting.main;
@@ -40,16 +40,13 @@ const goHome = () => open('Main');
 /** The houses that the user has listed. */
 export default function HousingResourcePage() {
   const [tab, setTab] = useState(0);
-  const [days, setDays] = useState(7);
   const { statusList } = tabs[tab]!;
-  const list = usePagedList({
+  const { list, days } = useHouseList({
     query: tab,
     endLineFrom: 5,
     load: (page) =>
       HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', { statusList, ...page }),
     rows: (data) => data.houseBaseInfoDtoList,
-    keyOf: ({ houseId }: ManagedHouse) => houseId,
-    onPage: (data) => setDays(recentDaysOf(data)),
   });
   useHoldBack(true, goHome);
   useHeaderActions({ switchLeft: goHome, switchRight: () => open('HousingHistoryPage') });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { parseTime } from '@/core/format/dates';
+import { open } from '@/core/navigation';
 import { findHouse } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openViewingOf } from '@/sandbox/areas/renting/viewings';
@@ -98,6 +99,16 @@ test('a collected house off offer is stamped, and stays until the server has let
   await pressOn(seededHouses.idle, '取消收藏');
   await gone(seededHouses.idle);
   expect((await card('40003')).queryByLabelText('已失效')).toBeNull();
+});
+
+test('an opened house leads the browsing history, once', async () => {
+  const { town } = await openRoute('HRDetails', { role: 2, houseId: '40015' });
+  await sent(town, 'houseLeaser/saveLeaserHistoryBrowsingHouse');
+  act(() => open('BrowsingHistory'));
+  const { housePosition, houseAddress } = findHouse(town, '40015');
+  const title = housePosition + houseAddress;
+  expect((await screen.findAllByText(/^[^|]+幢\d单元\d+$/))[0]).toHaveTextContent(title);
+  expect(screen.getAllByText(title)).toHaveLength(1);
 });
 
 test('a report waits for its photos, and names the house and its landlord', async () => {

@@ -44,7 +44,7 @@ export default function PayMethod({ params: { orderNum } }: ScreenProps<'PayMeth
   });
 
   const { year } = fieldsOf(now());
-  const wheels = { HH: false, mm: false, startYear: year, endYear: year + 10 };
+  const wheels = { HH: false, mm: false, startYear: year, endYear: year + 10, accent: green };
   return (
     <View style={styles.fill}>
       <Screen

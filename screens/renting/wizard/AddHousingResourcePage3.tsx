@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { backPast, open, push } from '@/core/navigation';
+import { backPast, isInStack, open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
@@ -36,6 +36,7 @@ const dropStationChoice = () => void dropAddressRecords('selectStationData');
 /** The last step of a listing: the terms and the station; it sends all three steps. */
 export default function AddHousingResourcePage3({
   params,
+  routeKey,
 }: ScreenProps<'AddHousingResourcePage3'>) {
   const { houseId, houseInfo, addHouse2, firstStep } = params;
   const [terms, setTerms] = useState(() => termsToEdit(houseInfo, addHouse2));
@@ -46,7 +47,9 @@ export default function AddHousingResourcePage3({
   const term = useOptionPicker('term', terms, change);
   const layout = useLayoutPicker(terms.layout, change);
   const floors = useFloorPicker(terms.floors, change);
-  const chooseStation = useStationChoice(addHouse2.exactAddress, (station) => change({ station }));
+  const chooseStation = useStationChoice(routeKey, addHouse2.exactAddress, (station) =>
+    change({ station }),
+  );
   const fee = useFee(houseInfo ? String(houseInfo.rentFee ?? '') : '根据租金计算');
 
   const [submit, asking] = useSubmit(async () => {
@@ -192,7 +195,11 @@ async function stationsNear({ latitude, longitude }: Position) {
 }
 
 /** Gives what opens the chooser of the stations near an address. */
-function useStationChoice(exactAddress: string, choose: (station: Terms['station']) => void) {
+function useStationChoice(
+  routeKey: string,
+  exactAddress: string,
+  choose: (station: Terms['station']) => void,
+) {
   const locate = () => HttpClient.get('map/addressLocation', { exactAddress });
   const position = useLoaded(locate);
   useEffect(() => {
@@ -209,6 +216,7 @@ function useStationChoice(exactAddress: string, choose: (station: Terms['station
     // A position that is late or lost is asked for again.
     const at = position.data ?? (await locate()).data;
     const data = at && (await stationsNear(at));
+    if (!isInStack(routeKey)) return;
     if (data?.length) open('NearbyStorePage', { data, title: '附近服务站', source: 1, refresh });
     else showSystemToast('附近服务站正在构建中......');
   });

@@ -6,6 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { Retry } from '@/widgets/kit/page/Retry';
 import type { Loaded } from '@/widgets/kit/page/useLoaded';
 import { OptionChip } from '../house/OptionButtons';
 
@@ -46,11 +47,7 @@ export function FacilityGrid({ facilities, chosen, choose }: Props) {
           <IconFont name={unfolded ? 'up' : 'down'} size={scaleSize(9)} color={colors.textSoft} />
         </TouchableOpacity>
       )}
-      {facilities.state === 'failed' && (
-        <Text role="button" variant="small" onPress={facilities.reload}>
-          加载失败，点击重试
-        </Text>
-      )}
+      {facilities.state === 'failed' && <Retry onPress={facilities.reload} />}
     </View>
   );
 }

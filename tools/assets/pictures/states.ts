@@ -117,6 +117,17 @@ export const states = {
     circle(187, 47, 9, paper),
   ]),
 
+  // A box that still waits for its first star.
+  img_no_collect: calm([
+    openBox(149, 72, 76),
+    path('M187 20l7 14 15 2-11 11 3 15-14-7-14 7 3-15-11-11 15-2Z', glow(red), {
+      stroke: red.base,
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    }),
+    face(187, 41, 11, paper),
+  ]),
+
   img_no_result: calm([
     place(176, 32, sheet(0, 0, 56, 76, [0.5, 1, 0.8, 1, 0.6]), 1, 6),
     sheet(140, 34, 58, 78, [0.6, 1, 0.8, 1, 0.5]),
@@ -267,7 +278,7 @@ export const states = {
     place(150, 18, rect(-4, -2, 8, 4, '#FFE08A', 2), 1, 60),
   ]),
 
-  img_no_collect: draw(82, 50, [
+  img_no_photo: draw(82, 50, [
     rect(0, 0, 82, 50, grey.soft),
     circle(52, 18, 4, grey.mid),
     path('M22 38l13-17a2 2 0 0 1 3 0l8 10 4-4a2 2 0 0 1 3 0l8 11Z', grey.mid, {

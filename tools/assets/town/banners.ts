@@ -17,8 +17,6 @@ interface Campaign {
   /** Left to right with their heights; the last ones stand in front. */
   things: [thing: Thing, x: number, height: number, y?: number][];
   dark?: boolean;
-  /** In its file's name, where that isn't its place in the list. */
-  number?: number;
 }
 
 const campaigns: Campaign[] = [
@@ -211,18 +209,6 @@ const campaigns: Campaign[] = [
       [piece('trophy'), 635, 125, 346],
     ],
   },
-  {
-    title: '找个温暖的家',
-    number: 17,
-    under: '真实房源，服务站带看',
-    call: '去看房',
-    colour: '#8ED8B4',
-    things: [
-      [piece('house-with-garden'), 790, 270, 334],
-      [piece('key'), 955, 110, 344],
-      [piece('potted-plant'), 630, 120, 344],
-    ],
-  },
 ];
 
 const banner = ({ title, under, call, colour, things, dark }: Campaign): Content => {
@@ -264,7 +250,7 @@ const banner = ({ title, under, call, colour, things, dark }: Campaign): Content
 
 export const banners = (): Picture[] =>
   campaigns.map((each, at) => ({
-    name: `banner-${String(each.number ?? at + 1).padStart(2, '0')}`,
+    name: `banner-${String(at + 1).padStart(2, '0')}`,
     quality: 78,
     draw: () => scene(W, H, banner(each)),
   }));

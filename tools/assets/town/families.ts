@@ -11,8 +11,8 @@ import { deliveryPapers } from './deliveryPapers';
 import { houseThings } from './houseThings';
 import { banners } from './banners';
 import { cloudBanners } from './cloudBanners';
+import { homeBanners } from './homeBanners';
 import { issuingBanners } from './issuingBanners';
-import { serviceBanner } from './serviceBanner';
 import { avatars } from './people';
 import { fronts, logos } from './fronts';
 import { guides } from './guides';
@@ -84,7 +84,7 @@ export const families: Record<string, () => Picture[]> = {
   banners,
   cloudBanners,
   issuingBanners,
-  serviceBanner,
+  homeBanners,
   categories: () => categoryIcons(goodsFamilies.flatMap((family) => family.goods)),
   intros: () => intros(goodsFamilies.flatMap((family) => family.goods)),
   goods: goods(0),

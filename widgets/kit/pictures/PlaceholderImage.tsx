@@ -71,7 +71,7 @@ export function PlaceholderImage({
 
 /** Stands in for a post's missing picture. */
 export function NoPicturePlaceholder() {
-  return <Image source={pictures.img_no_collect} style={styles.none} />;
+  return <Image source={pictures.img_no_photo} style={styles.none} />;
 }
 
 const styles = StyleSheet.create({

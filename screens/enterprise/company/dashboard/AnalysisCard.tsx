@@ -12,6 +12,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { ChartWebView } from '@/widgets/chart/ChartWebView';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { Retry } from '@/widgets/kit/page/Retry';
 import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
 import { Avatar } from '@/widgets/post/Avatar';
 import { Card } from './Card';
@@ -58,13 +59,7 @@ export function AnalysisCard({
       {analysis.state === 'loading' && (
         <ActivityIndicator color={colors.textFaint} style={styles.nothing} />
       )}
-      {analysis.state === 'failed' && (
-        <DebouncedTouchable time={500} style={styles.nothing} Click={analysis.reload}>
-          <Text variant="body" color="link">
-            加载失败，点击重试
-          </Text>
-        </DebouncedTouchable>
-      )}
+      {analysis.state === 'failed' && <Retry style={styles.nothing} onPress={analysis.reload} />}
       {uses &&
         (uses.length ? (
           <Uses uses={uses} />
