@@ -1,9 +1,12 @@
+import { framedPosition } from './framedPosition.web';
 import { mapPosition } from './mapPosition';
 
 export type Position = { latitude: number; longitude: number };
 
 /** Where the browser is; nothing when that was refused or can't be found out. */
-export const findPosition = () =>
+export const findPosition = async () => (await framedPosition()) ?? askBrowser();
+
+const askBrowser = () =>
   new Promise<Position | undefined>((resolve) => {
     // Pages that came over plain http have none.
     if (!('geolocation' in navigator)) return resolve(undefined);
