@@ -1,5 +1,6 @@
 import { get, post, type None } from './operation';
 import type { OrderAddress, OrderedGoods } from './orders';
+import type { Paged, Paging } from './paging';
 
 /** The `afterSaleType`s. An application's number begins with the digit of its kind. */
 export const afterSaleKinds = { exchange: 0, return: 1, refund: 2 } as const;
@@ -81,8 +82,6 @@ export type CustomerAfterSale = Applied &
     refundAmountStr: string;
   };
 
-type Paging = { pageSize: number; pageNum: number };
-type Counts = { total: number; hasNextPage: boolean };
 type Numbered = { applyNumber: string };
 type OfKind = Numbered & { afterSaleType: number | string };
 
@@ -98,7 +97,7 @@ export const customerAfterSales = {
   }),
   'order/detail/userProductOrderAfterSale': get<
     Paging,
-    Counts & { productOrderAfterSaleSnapshotDtoList?: CustomerAfterSale[] }
+    Paged<'productOrderAfterSaleSnapshotDtoList', CustomerAfterSale>
   >(),
   'order/status/userDelAfterSaleApply': post<Numbered, None>(),
   'order/detail/refundProgress': get<Numbered, AfterSaleSteps & WithGoods>(),
@@ -145,7 +144,7 @@ export const handleTypes = { refuse: 0, agree: 1 } as const;
 export const saleAfterSales = {
   'order/detail/seriveStationOrderAfterSale': get<
     Paging,
-    Counts & { serviceStationOrderAfterSaleDtoList?: SaleAfterSale[] }
+    Paged<'serviceStationOrderAfterSaleDtoList', SaleAfterSale>
   >(),
   'order/detail/seriveStationOrderAfterSaleDetail': get<OfKind, SaleAfterSaleDetail>(),
   'code/serviceStationRefuseAfterSale': get<None, Reason[]>({ signed: false, absent: [] }),
@@ -199,7 +198,7 @@ export type PurchaseAfterSale = Applied &
 export const purchaseAfterSales = {
   'order/detail/newServiceStationPurchaseOrderApplyInit': get<
     Paging,
-    Counts & { serviceStationPurchaseOrderApplyInitDtoList?: OpenPurchase[] }
+    Paged<'serviceStationPurchaseOrderApplyInitDtoList', OpenPurchase>
   >(),
   'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': get<
     Chosen & { afterSaleType: AfterSaleKind },
@@ -213,7 +212,7 @@ export const purchaseAfterSales = {
   }),
   'order/detail/serviceStationPurchaseOrderAfterSale': get<
     Paging,
-    Counts & { purchaseOrderAfterSaleSnapshotDtoList?: PurchaseAfterSale[] }
+    Paged<'purchaseOrderAfterSaleSnapshotDtoList', PurchaseAfterSale>
   >(),
   'order/detail/serviceStationPurchaseOrderAfterSaleProgress': get<
     OfKind,

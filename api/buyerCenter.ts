@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export type FootprintProduct = {
   /** The product's. */
@@ -92,31 +93,26 @@ export type Invitation = {
 export const supplierOperations = { delete: 0, toggleBlock: 1, ignoreInvitation: 2 } as const;
 export const invitationStates = { pending: 0, handled: 5 } as const;
 
-type Page = { pageNum: number; pageSize: number };
-type Paged<Field extends string, Entry> = Partial<Record<Field, Entry[]>> & {
-  total: number;
-  hasNextPage: boolean;
-};
 type Supplies = Paged<'serviceStationFootprintProductDtoList', SupplyProductRecord>;
 
 /** What a station keeps as a buyer. */
 export const buyerCenter = {
   'serviceStationPersonalCenter/getPersonalCenter': get<None, StationPersonalCenter>(),
 
-  'stationProduct/getServiceStationCollect': get<Page, Supplies>(),
+  'stationProduct/getServiceStationCollect': get<Paging, Supplies>(),
   'stationProduct/delServiceStationCollect': post<{ productIdList: readonly string[] }, None>({
     signed: false,
   }),
   /** `orderType`: 0 overall, 1 sales, 2 stock, 3 price. A bound of 0 is none. */
   'stationProduct/serviceStationCollectLowPrice': get<
     { productName: string } & Record<'desc' | 'highPrice' | 'lowPrice' | 'orderType', number> &
-      Page,
+      Paging,
     Supplies
   >(),
 
   /** Pages count records, so a day may go on in the next one. */
   'stationProduct/getServiceStationFootprint': get<
-    Page,
+    Paging,
     Paged<'getServiceStationFootprintProductDtoList', FootprintDay>
   >(),
   'serviceStationPersonalCenter/delServiceStationBrowsingRecord': post<
@@ -125,11 +121,11 @@ export const buyerCenter = {
   >(),
 
   'order/detail/getCooperativeSuppliers': get<
-    Page & { accessType: 1 },
+    Paging & { accessType: 1 },
     Paged<'cooperativeSuppliersDtoList', CooperativeSupplier>
   >(),
   'stationProduct/getStationInvitation': get<
-    Page & { messageType: number },
+    Paging & { messageType: number },
     Paged<'stationInvitationProductDtoList', Invitation>
   >(),
   'stationProduct/ignorePush': post<

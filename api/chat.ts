@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export type ChatParty = {
   userId: string;
@@ -56,8 +57,6 @@ export type ChatAddress = {
   userSubjectId: string;
 };
 
-type Page = { pageSize: number; pageNum: number };
-
 export const chat = {
   /** A product's seller; for a station (`userRole` 5) its supplier. */
   'chatMessage/contactProductSeller': post<
@@ -70,8 +69,8 @@ export const chat = {
   >(),
   /** Type 0 gives the newest entries, type 1 those from `latestMessageId` on ("001": all). */
   'chatMessage/userConversation': get<
-    { conversationSearchType: 0 | 1; latestMessageId: string } & ChatAddress & Page,
-    { userConversationDetailDtoList?: ConversationEntry[]; total: number; hasNextPage: boolean }
+    { conversationSearchType: 0 | 1; latestMessageId: string } & ChatAddress & Paging,
+    Paged<'userConversationDetailDtoList', ConversationEntry>
   >(),
   /** A picture travels as a data URI, a product card as the product's id. */
   'chatMessage/sendChatMessage': post<
@@ -81,8 +80,8 @@ export const chat = {
   'chatMessage/readChatMessage': post<ChatAddress, None>(),
   'chatMessage/endChat': post<ChatAddress, None>(),
   'chatMessage/userChatList': get<
-    { chatRoleList: number[] } & Page,
-    { userChatDtoList?: UserChatDto[]; total: number; hasNextPage: boolean }
+    { chatRoleList: number[] } & Paging,
+    Paged<'userChatDtoList', UserChatDto>
   >(),
   /** Blocks, or unblocks who is blocked. */
   'cloudStore/shieldCloudStore': post<{ cloudStoreId: string }, None>(),

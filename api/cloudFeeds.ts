@@ -1,5 +1,6 @@
 import { get, type None } from './operation';
-import type { CloudStoreNewsSimple, Id, Paging, PostGoods, PostPage } from './posts';
+import type { Counts, Paging } from './paging';
+import type { CloudStoreNewsSimple, Id, PostGoods, PostPage } from './posts';
 
 export type CloudTopic = {
   id: Id;
@@ -34,8 +35,6 @@ export type FoundUser = {
   isFollow: number;
 };
 
-type More = { hasNextPage?: boolean; total?: number };
-
 /** The lists of the cloud show. */
 export const cloudFeeds = {
   'cloudStoreCommon/recommendNews': get<Paging, PostPage>({ signed: false }),
@@ -48,10 +47,13 @@ export const cloudFeeds = {
   'cloudStoreCommon/allDailyNews': get<Paging, PostPage>(),
   'cloudStore/productRelationCloudStoreNews': get<
     { productId: Id } & Paging,
-    More & { cloudStoreNewsSimpleDtoList?: CloudStoreNewsSimple[] }
+    Partial<Counts> & { cloudStoreNewsSimpleDtoList?: CloudStoreNewsSimple[] }
   >(),
 
-  'cloudStoreCommon/hotTopic': get<Paging, More & { cloudStoreTopicInfoDtoList?: CloudTopic[] }>({
+  'cloudStoreCommon/hotTopic': get<
+    Paging,
+    Partial<Counts> & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
+  >({
     signed: 'either',
   }),
   'cloudStoreCommon/detailTopic': get<
@@ -63,7 +65,7 @@ export const cloudFeeds = {
 
   'cloudStoreCommon/recommendFollowUserGet': get<
     Paging,
-    More & { cloudStoreRecommendFollowUserDtoList?: RecommendedUser[] }
+    Partial<Counts> & { cloudStoreRecommendFollowUserDtoList?: RecommendedUser[] }
   >(),
   /** `searchType`: 0 posts, 1 users. */
   'cloudStoreCommon/searchInfoGet': get<

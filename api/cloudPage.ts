@@ -1,6 +1,7 @@
 import type { FoundUser } from './cloudFeeds';
 import { get, post } from './operation';
-import type { Paging, PostPage } from './posts';
+import type { Paged, Paging } from './paging';
+import type { PostPage } from './posts';
 
 export type CloudUserCenter = {
   userNickName: string;
@@ -35,7 +36,7 @@ export const cloudPage = {
   /** `fansOrFollow`: 0 the fans, 1 those whom the user follows. */
   'cloudStore/fansAndFollow': get<
     { fansOrFollow: 0 | 1 } & Paging & OfUser,
-    { cloudStoreUserFansAndFollowDtoList?: FoundUser[]; total: number; hasNextPage: boolean }
+    Paged<'cloudStoreUserFansAndFollowDtoList', FoundUser>
   >(),
 
   'cloudStore/getUserStarListPicture/:key': get<{ key: string }, string>({

@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paging } from './paging';
 
 export type CollectedProduct = {
   productId: string;
@@ -27,7 +28,7 @@ export type CollectedStation = {
 export const collections = {
   /** `isProduct` 0 asks for the products, 1 for the stations. */
   'userPersonalCenter/getPersonalCollect': get<
-    { latitude: number; longitude: number; isProduct: number; pageNum: number; pageSize: number },
+    { latitude: number; longitude: number; isProduct: number } & Paging,
     {
       storePersonalCollectProductDtoList?: CollectedProduct[];
       storePersonalCollectServiceStationDtoList?: CollectedStation[];

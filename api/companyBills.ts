@@ -1,7 +1,5 @@
 import { get, type None } from './operation';
-
-export type Paging = { pageSize: number; pageNum: number };
-export type PageData<Entry> = { pageData?: Entry[]; total: number; hasNextPage: boolean };
+import type { PageData, Paging } from './paging';
 
 export type CompanyOverview = {
   enterpriseName: string;

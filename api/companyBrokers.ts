@@ -1,5 +1,5 @@
-import type { PageData, Paging } from './companyBills';
 import { get, post, type None } from './operation';
+import type { PageData, Paging } from './paging';
 
 /** The broker's id of a company that has none. */
 export const noBroker = '0';

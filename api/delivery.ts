@@ -27,9 +27,6 @@ export type Code = { id: string; codeValue: string };
 /** `price` is below zero for a reduction. */
 export type PriceDetail = { priceName: string; priceDisplay: string; price: number };
 
-export type PageOfOrders = { pageSize: number; pageNum: number };
-export type OrderCounts = { total: number; hasNextPage: boolean };
-
 export type ProviderDto = {
   userAvatarUrl: string;
   userNickName: string;

@@ -1,15 +1,8 @@
-import type {
-  Coordinates,
-  OrderAddress,
-  OrderCounts,
-  OrderNum,
-  PageOfOrders,
-  PriceDetail,
-  UserRole,
-} from './delivery';
+import type { Coordinates, OrderAddress, OrderNum, PriceDetail, UserRole } from './delivery';
 import type { ErrandDetails, ErrandOrder } from './errands';
 import type { DriverDto, FastSendOrder, PaymentCodes } from './freightOrders';
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 // What a customer reads and does once freight or an errand is ordered.
 
@@ -76,8 +69,8 @@ export const deliveryTracking = {
   >(unsigned),
 
   'order/detail/userErrandOrderBriefInfo': get<
-    PageOfOrders & { orderStatusList: readonly number[] },
-    OrderCounts & { errandOrderBriefInfoDtoList?: ErrandOrder[] }
+    Paging & { orderStatusList: readonly number[] },
+    Paged<'errandOrderBriefInfoDtoList', ErrandOrder>
   >(unsigned),
   'order/detail/userErrandOrderMapInfo': get<Partial<Coordinates> & OrderNum, ErrandOnMap>(
     unsigned,

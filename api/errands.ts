@@ -2,15 +2,14 @@ import type {
   Cancellation,
   Coordinates,
   OrderAddress,
-  OrderCounts,
   OrderNum,
-  PageOfOrders,
   ProviderDto,
   Step,
   UserRole,
   Whereabouts,
 } from './delivery';
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export const ErrandOrderStatus = {
   unpaid: 1,
@@ -70,16 +69,16 @@ export type ErrandDetails = Omit<ErrandOrder, 'startAddress' | 'endAddress'> &
     orderStatusHistoryDtoList: { updateTime: string }[];
   };
 
-type Errands = OrderCounts & { errandOrderListDtoList?: RidersErrand[] };
+type Errands = Paged<'errandOrderListDtoList', RidersErrand>;
 
 const unsigned = { signed: false };
 /** Signed from the details, not from the hall. */
 const step = post<Step, None>({ signed: 'either' });
 
 export const errands = {
-  'order/grab/newErrandOrderList': get<Whereabouts & PageOfOrders, Errands>(),
+  'order/grab/newErrandOrderList': get<Whereabouts & Paging, Errands>(),
   'order/detail/riderErrandOrderBriefInfo': get<
-    Partial<Coordinates> & PageOfOrders & { orderStatusList: readonly number[] },
+    Partial<Coordinates> & Paging & { orderStatusList: readonly number[] },
     Errands
   >(unsigned),
   'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>(

@@ -2,15 +2,14 @@ import type {
   Cancellation,
   Coordinates,
   OrderAddress,
-  OrderCounts,
   OrderNum,
-  PageOfOrders,
   ProviderDto,
   Step,
   UserRole,
   Whereabouts,
 } from './delivery';
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export const FastSendOrderStatus = {
   unpaid: 1,
@@ -161,17 +160,17 @@ export const freightOrders = {
   'vehicle/type/allVehicleTypeInfo': get<None, VehicleTypeInfo[]>({ signed: false, absent: [] }),
 
   'order/grab/newDeliveryOrderList': get<
-    Whereabouts & PageOfOrders,
-    OrderCounts & { newDeliveryOrderDtoList?: FastSendOrder[] }
+    Whereabouts & Paging,
+    Paged<'newDeliveryOrderDtoList', FastSendOrder>
   >(),
   'order/detail/deliveryOrderList': get<
     Whereabouts &
-      PageOfOrders & {
+      Paging & {
         deliveryConsumerRole?: number;
         userRole: UserRole;
         orderStatusList: readonly number[];
       },
-    OrderCounts & { deliveryOrderListList?: FastSendOrder[] }
+    Paged<'deliveryOrderListList', FastSendOrder>
   >(unsigned),
   /** The owner's read has no `userRole`. */
   'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>(

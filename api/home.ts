@@ -1,8 +1,7 @@
 import { get, type None } from './operation';
-import type { Id, Paging, PostPage } from './posts';
+import type { Paging } from './paging';
+import type { Id, PostPage } from './posts';
 import type { HotWords } from './search';
-
-type Flag = 0 | 1;
 
 export type Star = {
   userId: string;
@@ -38,7 +37,7 @@ export const home = {
   >(),
   'cloudStoreCommon/hotSearchInfo': get<None, HotWords>({ signed: false }),
   'cloudStoreCommon/getCloudStoreSearchInfo': get<
-    Paging & { keywords: string; isFansNumSort: Flag; isLikeSort: Flag; isPopularitySort: Flag },
+    Paging & { keywords: string; isFansNumSort: 0 | 1; isLikeSort: 0 | 1; isPopularitySort: 0 | 1 },
     {
       cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[];
       total: number;

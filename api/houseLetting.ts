@@ -1,5 +1,6 @@
 import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
 import { get, post, type None } from './operation';
+import type { Paging } from './paging';
 
 /** The pictures are data URIs. */
 export type ManagerBody = {
@@ -65,7 +66,6 @@ export type ViewingRecord = {
   checkComment?: string;
 };
 
-type Page = { pageNum: number; pageSize: number };
 /** The statuses as the app last saw them. */
 type Seen = { beforeStatus?: number; houseId: string; houseStatus: number };
 
@@ -80,11 +80,11 @@ export const landlordHouses = {
   'houseCommon/calculateRentFee': post<{ houseRent: string }, number>({ absent: 0 }),
   'houseLandlord/saveOrUpdateHouseBaseInfo': post<ListingBody, None>({ pictures: true }),
   'houseLandlord/getHouseBaseInfoByStatus': get<
-    Page & { statusList: readonly number[] },
+    Paging & { statusList: readonly number[] },
     HousePage<ManagedHouse>
   >(),
   /** One entry a move: `houseStatus` is where it led, `updateTime` when. */
-  'houseLandlord/getHouseHistory': post<Page, HousePage>(plain),
+  'houseLandlord/getHouseHistory': post<Paging, HousePage>(plain),
   'houseLandlord/getHouseServiceStationInfo/:id': get<
     { id: string },
     { serviceStationName: string; serviceStationPhone: string }
@@ -102,7 +102,7 @@ export const landlordHouses = {
 
 export const stationHouses = {
   'houseServiceStation/getHouseBaseInfoByStatus': get<
-    Page & { statusList: readonly number[]; searchName: string },
+    Paging & { statusList: readonly number[]; searchName: string },
     HousePage<ManagedHouse>
   >(),
   'code/getServiceStationReviewReason': get<None, Reason[]>(plainList),
@@ -122,7 +122,7 @@ export const stationHouses = {
     None
   >(plain),
   'houseServiceStation/getHouseRecordInfo': get<
-    Page & { serviceId: string; houseId: string },
+    Paging & { serviceId: string; houseId: string },
     { houseServiceRecordDtoList?: ViewingRecord[]; hasNextPage?: boolean; total?: number }
   >(),
 };

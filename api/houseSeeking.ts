@@ -8,6 +8,7 @@ import type {
   ListedHouse,
 } from './houses';
 import { get, post, type None } from './operation';
+import type { Paging } from './paging';
 
 export type LadderCode =
   | 'nearBy'
@@ -65,7 +66,6 @@ export type HousePlace = {
 export type HotType = { keyName: string; pictureUrl: string };
 export type MapBuilding = { id: string; buildingName: string; latitude: string; longitude: string };
 
-type Page = { pageNum: number; pageSize: number };
 type Point = { latitude: number; longitude: number };
 /** `reserveTime` is "yyyy-MM-dd HH:mm". */
 type ViewingTime = { houseId: string; reserveTime: string; serviceId?: string };
@@ -75,10 +75,10 @@ const plain = { signed: false };
 export const houseSearch = {
   'houseCommon/getHouseHotType': get<None, HotType[]>({ ...plain, absent: [] }),
   'houseCommon/getHouseLadder': post<{ ladderCode: readonly LadderCode[] }, Ladders>(plain),
-  'houseLeaser/getRecommendHouseLeaserGet': get<Point & Page, HousePage>(),
+  'houseLeaser/getRecommendHouseLeaserGet': get<Point & Paging, HousePage>(),
   /** `housePosition` is the keyword. */
   'houseLeaser/getHouseBaseInfo': post<
-    HouseCriteria & HousePlace & Page & { housePosition: string; aroundSubway?: '地铁' },
+    HouseCriteria & HousePlace & Paging & { housePosition: string; aroundSubway?: '地铁' },
     HousePage
   >(plain),
   'houseLeaser/getHouseInfoOnMap': post<
@@ -86,7 +86,7 @@ export const houseSearch = {
     { buildingInfoDtoList?: MapBuilding[] }
   >(plain),
   'houseLeaser/getHouseBaseInfoInMap': post<
-    HouseCriteria & Page & { buildingId: string },
+    HouseCriteria & Paging & { buildingId: string },
     HousePage
   >(plain),
 };
@@ -94,20 +94,20 @@ export const houseSearch = {
 /** A leaser's own lists, and what is done in them. */
 export const leaserHouses = {
   'houseLeaser/getLeaserDecideHouse': get<
-    Page,
+    Paging,
     HousePaging & { houseLeaserDecideVos?: LeaserBooking[] }
   >(plain),
   'order/status/deleteLeaserDecideHouse': post<{ houseId: string; orderNum: string }, None>(plain),
   'houseLeaser/getHouseLeaserCollectInfoByGet': get<
-    Page,
+    Paging,
     HousePaging & { houseLeaserCollectVos?: CollectedHouse[] }
   >(),
   'houseLeaser/getLeaserHistoryBrowsingHouse': get<
-    Page,
+    Paging,
     HousePaging & { houseHistoryBrowingVos?: ListedHouse[] }
   >(plain),
   'houseLeaser/getHouseLeaserReserveInfo': get<
-    Page,
+    Paging,
     HousePaging & { houseLeaserReserveVos?: LeaserViewing[] }
   >(plain),
   /** Books a viewing. */

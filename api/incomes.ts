@@ -1,8 +1,8 @@
 import { get } from './operation';
+import type { PageData, Paging } from './paging';
 
 /** "yyyy-MM" */
 type OfMonth = { searchMonth: string };
-type Paging = { pageNum: number; pageSize: number };
 
 export type MonthPageQuery = OfMonth & Paging;
 
@@ -50,8 +50,6 @@ export type CompanyIncome = Repayment & {
   totalIncomingStr: string;
 };
 
-type Paged<Entry> = { pageData?: Entry[]; hasNextPage: boolean; total: number };
-
 export const incomes = {
   'user/account/areaAgentAccountHistory': get<
     MonthPageQuery,
@@ -62,9 +60,9 @@ export const incomes = {
     MonthPageQuery,
     IncomeMonth & { logisticsBrokerIncomingHistoryDetailDtoList?: BrokerIncome[] }
   >(),
-  'user/account/logisticsBrokerIncomingStatistics': get<MonthPageQuery, Paged<CompanyIncome>>(),
+  'user/account/logisticsBrokerIncomingStatistics': get<MonthPageQuery, PageData<CompanyIncome>>(),
   'user/account/logisticsBrokerIncomingStatisticsDetail': get<
     MonthPageQuery & { deliveryEnterpriseId: string },
-    Paged<RideShare & { createUserName: string }>
+    PageData<RideShare & { createUserName: string }>
   >(),
 };

@@ -1,5 +1,6 @@
 import { get, post, type None } from './operation';
-import type { Id, LifeCircleNews, Paging } from './posts';
+import type { Paging } from './paging';
+import type { Id, LifeCircleNews } from './posts';
 
 type Named = {
   serviceStationLifeCircleId: string;

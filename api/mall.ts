@@ -1,4 +1,5 @@
 import { get, type None } from './operation';
+import type { Paged } from './paging';
 
 export type Category = { id: string; categoryName: string; categoryIcon?: string };
 
@@ -65,8 +66,5 @@ export const mall = {
   'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({
     signed: false,
   }),
-  'product/storeProductSearch': get<
-    ProductSearch,
-    { storeProductDtoList?: StoreProduct[]; total: number; hasNextPage: boolean }
-  >(),
+  'product/storeProductSearch': get<ProductSearch, Paged<'storeProductDtoList', StoreProduct>>(),
 };

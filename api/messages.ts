@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export const messageTypes = {
   order: 0,
@@ -82,11 +83,6 @@ export type ProductMessage = {
   createTimeStr: string;
 };
 
-type Page = { pageSize: number; pageNum: number };
-type Paged<Field extends string, Message> = Partial<Record<Field, Message[]>> & {
-  total: number;
-  hasNextPage: boolean;
-};
 type Categories = { messageTypeSet: number[]; chatRoleList: number[] };
 
 /** The message centre. */
@@ -98,20 +94,20 @@ export const messages = {
   >(),
   'commonMessage/readMessage': post<Categories, None>(),
   'orderMessage/orderMessageSearch': get<
-    { audienceRoleSet: number[] } & Page,
+    { audienceRoleSet: number[] } & Paging,
     Paged<'orderMessageDtoList', OrderMessage>
   >(),
   'stationMessage/stationMessageSearch': get<
-    Page,
+    Paging,
     Paged<'stationMessageDtoList', StationMessage>
   >(),
   'interactionMessage/interactionMessageSearch': get<
-    Page,
+    Paging,
     Paged<'interactionMessageDtoList', InteractionMessage>
   >(),
-  'systemMessage/systemMessageSearch': get<Page, Paged<'systemMessageDtoList', SystemMessage>>(),
+  'systemMessage/systemMessageSearch': get<Paging, Paged<'systemMessageDtoList', SystemMessage>>(),
   'productMessage/productMessageSearch': get<
-    Page,
+    Paging,
     Paged<'productMessageDtoList', ProductMessage>
   >(),
   'productMessage/readProductMessage': post<{ id: string }, None>(),

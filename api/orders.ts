@@ -1,5 +1,6 @@
 import type { UserChatDto } from './chat';
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 export type OrderAddress = {
   contactUser: string;
@@ -109,8 +110,8 @@ type Numbered = { orderNum: string };
 export const orders = {
   /** Type 0 lists all, type n the orders in state n - 1. */
   'order/detail/userProductOrderSearch': get<
-    { userProductOrderSearchType: number; pageSize: number; pageNum: number },
-    { userProductOrderSnapshotDtoList?: OrderSnapshot[]; total: number; hasNextPage: boolean }
+    { userProductOrderSearchType: number } & Paging,
+    Paged<'userProductOrderSnapshotDtoList', OrderSnapshot>
   >(),
   'order/detail/userProductOrderDetail': get<Numbered, OrderDetail>(),
   'order/detail/userProductOrderLogisticsProgress': get<Numbered, Logistics>(),

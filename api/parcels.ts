@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 /** 0: a parcel kept for its addressee. 1: one that is sent for a customer. */
 export type ExpressOrderType = 0 | 1;
@@ -141,9 +142,6 @@ export type HandOver = {
   orderRealPayAmount: string | 0;
 };
 
-type Page = { pageSize: number; pageNum: number };
-type Counts = { total: number; hasNextPage: boolean };
-
 /** `checkHistory`: 0 live orders, 1 finished ones. */
 type Selection = {
   expressOrderType: ExpressOrderType;
@@ -152,7 +150,7 @@ type Selection = {
 };
 
 export type StationQuery = Selection &
-  Page & {
+  Paging & {
     startTime?: string;
     endTime?: string;
     itemTypeIdSet?: readonly string[];
@@ -186,12 +184,12 @@ export const parcels = {
 
   // The customer's side.
   'order/detail/userCollectionExpressList': get<
-    Page,
-    Counts & { userCollectionExpressListSingleDtoList?: ExpressOrderRow[] }
+    Paging,
+    Paged<'userCollectionExpressListSingleDtoList', ExpressOrderRow>
   >(),
   'order/detail/userCollectionAndSubstituteExpressList': get<
-    Page & { expressOrderType: 1 },
-    Counts & { collectionAndSubstituteExpressDtoList?: ExpressOrderRow[] }
+    Paging & { expressOrderType: 1 },
+    Paged<'collectionAndSubstituteExpressDtoList', ExpressOrderRow>
   >(),
   'order/detail/expressNumberSearch': get<{ expressNumber: string }, ExpressOrderRow[]>({
     absent: [],
@@ -205,11 +203,11 @@ export const parcels = {
   // The station's side.
   'order/detail/stationCollectionExpressList': get<
     StationQuery,
-    Counts & { stationCollectionExpressListSingleDtoList?: ExpressOrderRow[] }
+    Paged<'stationCollectionExpressListSingleDtoList', ExpressOrderRow>
   >(unsigned),
   'order/detail/stationCollectionAndSubstituteExpressList': get<
     StationQuery,
-    Counts & { expressDeliveryDtoList?: ExpressOrderRow[] }
+    Paged<'expressDeliveryDtoList', ExpressOrderRow>
   >(unsigned),
   'order/detail/markingCodeSearchCollectionExpress': get<CodeQuery, ExpressOrderRow[]>(
     unsignedList,

@@ -1,8 +1,8 @@
 import { get, post, type None } from './operation';
+import type { Paging } from './paging';
 
 /** The server writes ids as numbers or as texts. */
 export type Id = string | number;
-export type Paging = { pageNum: number; pageSize: number };
 
 export type CloudNewsComment = {
   id: Id;

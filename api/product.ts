@@ -1,8 +1,8 @@
 import type { StoreProduct } from './mall';
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 
 type Place = { latitude: number; longitude: number };
-type Page = { pageSize: number; pageNum: number };
 
 /** Without a cloud store the id is an empty text. */
 type Goods = { productId: string; cloudStoreId: string };
@@ -195,8 +195,8 @@ export type Guessed = {
 export const product = {
   'product/storeProductDetail': get<Place & Goods, CustomerGoods>(),
   'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>(),
-  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Page, SupplierGoods>(),
-  'product/guessLikeProduct': get<Place & Page & Guess, Guessed>(),
+  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Paging, SupplierGoods>(),
+  'product/guessLikeProduct': get<Place & Paging & Guess, Guessed>(),
 
   'product/productAttentionOrCancel': post<Goods, { targetFocusState: number }>(),
   /** Collects a supplier's product for the station, or no more. */
@@ -209,16 +209,16 @@ export const product = {
     absent: [],
   }),
   'order/comment/productCommentSearch': get<
-    { productId: string; searchConditionId: string } & Page,
-    { orderProductCommentSimpleDtoList?: Review[]; total: number; hasNextPage: boolean }
+    { productId: string; searchConditionId: string } & Paging,
+    Paged<'orderProductCommentSimpleDtoList', Review>
   >(),
   'order/comment/productCommentAgreeOrCancel': post<
     { commentId: string; productId: string },
     { targetAgreeState: number }
   >(),
   'order/comment/reply/orderProductCommentReplySearch': get<
-    { id: string; userRole: number } & Page,
-    { orderProductCommentReplyDtoList?: ReviewReply[]; total: number; hasNextPage: boolean }
+    { id: string; userRole: number } & Paging,
+    Paged<'orderProductCommentReplyDtoList', ReviewReply>
   >(),
   'order/comment/reply/userReplyProductComment': post<
     { commentId: string; commentReply: string },

@@ -1,5 +1,5 @@
-import type { OrderCounts, PageOfOrders } from './delivery';
 import { get, type None } from './operation';
+import type { Counts, Paging } from './paging';
 
 export type ProviderFigures = {
   todayOrderNum: number;
@@ -34,8 +34,5 @@ export const providerReports = {
   'order/status/deliveryDriverStatisticalReport': report,
   'order/status/errandRiderStatisticalReport': report,
   'order/status/deliveryManageMemberStatisticalReport': get<Member, ProviderFigures>(),
-  'user/account/deliveryManageMemberAccountHistory': get<
-    Member & PageOfOrders,
-    Incomes & OrderCounts
-  >(),
+  'user/account/deliveryManageMemberAccountHistory': get<Member & Paging, Incomes & Counts>(),
 };

@@ -1,6 +1,7 @@
 import type { CloudTopic } from './cloudFeeds';
 import { get, post, type None } from './operation';
-import type { Id, Paging } from './posts';
+import type { Counts, Paging } from './paging';
+import type { Id } from './posts';
 
 /** Someone whom the author follows. */
 export type Friend = {
@@ -26,19 +27,17 @@ export type NewPost = {
   longitude: number | '';
 };
 
-type More = { hasNextPage?: boolean; total?: number };
-
 /** Writing a post, and what its author chooses from. */
 export const publishing = {
   /** Tells the new post's id. */
   'cloudStore/releaseNews': post<NewPost, Id>({ signed: false, silent: [819], absent: '' }),
   'cloudStore/getUserFollowInfo': get<
     { keyWord: string } & Paging,
-    More & { cloudStoreUserFansAndFollowDtoList?: Friend[] }
+    Partial<Counts> & { cloudStoreUserFansAndFollowDtoList?: Friend[] }
   >(),
   'cloudStoreCommon/searchTopic': get<
     Paging & { searchCont: string },
-    More & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
+    Partial<Counts> & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
   >(),
   'cloudStoreCommon/releaseNewsTopic': get<None, CloudTopic[]>({ signed: false, absent: [] }),
 };

@@ -1,6 +1,7 @@
 import type { WantedStock } from './cart';
 import { get, post, type None } from './operation';
 import type { LogisticsEntry, OrderAddress, OrderPrices } from './orders';
+import type { Paging } from './paging';
 import type { SupplierContact, SupplierProduct } from './product';
 
 export type PurchasedLine = {
@@ -107,13 +108,12 @@ export type StoreGoods = {
 };
 
 type Numbered = { orderNum: string };
-type Page = { pageSize: number; pageNum: number };
 
 /** A station as the buyer. */
 export const purchases = {
   /** `orderStatus` is the tab: empty for all, n for the orders in state n - 1. */
   'order/detail/seriveStationPurchaseOrder': get<
-    { orderStatus: number | '' } & Page,
+    { orderStatus: number | '' } & Paging,
     {
       seriveStationPurchaseOrderSnapshotDtoList?: ListedPurchase[];
       total: number;
@@ -121,7 +121,10 @@ export const purchases = {
     }
   >(),
   /** The page is that of the similar products; without one, the first. */
-  'order/detail/seriveStationPurchaseOrderDetail': get<Numbered & Partial<Page>, PurchaseDetail>(),
+  'order/detail/seriveStationPurchaseOrderDetail': get<
+    Numbered & Partial<Paging>,
+    PurchaseDetail
+  >(),
 
   'order/status/serviceStationCancelPurchaseOrder': post<Numbered, None>(),
   'order/status/serviceStationDelOrder': post<Numbered, None>(),
@@ -141,7 +144,7 @@ export const purchases = {
 
   /** `orderType`: 0 overall, 1 sales, 2 price rising, 3 price falling, 4 newest. */
   'supplierProduct/supplierShopDetail': get<
-    { supplierId: string; orderType: number } & Page,
+    { supplierId: string; orderType: number } & Paging,
     {
       supplierContactDto?: SupplierContact;
       purchaseFavoriteProductDto?: StoreGoods[];

@@ -1,5 +1,6 @@
 import { get, post, type None } from './operation';
 import type { OrderAddress, OrderedGoods, OrderPrices } from './orders';
+import type { Paging } from './paging';
 
 /** What a card and the details both tell of an order that a customer placed with the station. */
 export type Sale = {
@@ -68,7 +69,7 @@ type Delivery = { orderNumber: string; adoptionMode: 0 | 1 };
 /** A station as the seller. */
 export const sales = {
   'order/detail/serviceStationSalesOrders': get<
-    { orderStatus: number | ''; pageSize: number; pageNum: number },
+    { orderStatus: number | '' } & Paging,
     { serviceStationSalesOrderSearchDtoList?: ListedSale[]; total?: number; hasNextPage: boolean }
   >(),
   'order/detail/serviceStationOrderDetail': get<Numbered, SaleDetail>(),

@@ -1,10 +1,7 @@
 import type { Category, StoreProduct } from './mall';
 import { get, type None } from './operation';
+import type { Paged, Paging } from './paging';
 import type { SupplierProduct } from './product';
-
-type Page = { pageNum: number; pageSize: number };
-type Counts = { total: number; hasNextPage: boolean };
-type Flag = 0 | 1;
 
 /** The words are the keys of the inner records. */
 export type HotWords = { hotSearchMap?: Record<string, Record<string, number>> };
@@ -52,7 +49,7 @@ type SupplyOrder = {
   /** 3 overall, 0 sales, 1 price rising, 2 price falling, 4 the newest. */
   orderByType: number;
   /** 1: only what is promoted. */
-  productType: Flag;
+  productType: 0 | 1;
 };
 
 export const search = {
@@ -62,10 +59,10 @@ export const search = {
       latitude: number;
       longitude: number;
       keywords: string;
-      isSortByMonthSale: Flag;
-      isSortByScore: Flag;
-    } & Partial<Page>,
-    { serviceStationSearchDtoList?: FoundStation[] } & Counts
+      isSortByMonthSale: 0 | 1;
+      isSortByScore: 0 | 1;
+    } & Partial<Paging>,
+    Paged<'serviceStationSearchDtoList', FoundStation>
   >(),
 
   'product/homeActivity': get<
@@ -74,8 +71,8 @@ export const search = {
   >(),
   /** Type 0: today's deals, 1: the selected list. */
   'product/storeActivityProductSearch': get<
-    Page & { activityType: Flag },
-    { storeProductDtoList?: Deal[] } & Counts
+    Paging & { activityType: 0 | 1 },
+    Paged<'storeProductDtoList', Deal>
   >(),
 
   'order/status/serviceStationPurchaseInformation': get<
@@ -87,8 +84,8 @@ export const search = {
     }
   >(),
   'product/serviceStationSecondaryClassification': get<
-    { parentCategoryId: string } & SupplyOrder & Page,
-    { secondaryClassificationDetailDtoList?: SoldSupply[] } & Counts
+    { parentCategoryId: string } & SupplyOrder & Paging,
+    Paged<'secondaryClassificationDetailDtoList', SoldSupply>
   >(),
   'product/purchaseConditionSearchInformation': get<
     {
@@ -100,7 +97,7 @@ export const search = {
       floorPrice: string;
       ceilingPrice: string;
     } & SupplyOrder &
-      Page,
-    { productDetailDtoList?: SoldSupply[] } & Counts
+      Paging,
+    Paged<'productDetailDtoList', SoldSupply>
   >(),
 };

@@ -1,5 +1,6 @@
 import { get, getOrPost, post, type None } from './operation';
-import type { Id, Paging } from './posts';
+import type { Counts, Paging } from './paging';
+import type { Id } from './posts';
 
 export const shelfStatuses = { none: 0, pending: 1, certified: 2, refused: 3 } as const;
 
@@ -37,8 +38,7 @@ export type ShelfApplication = (
   | { businessLicense: string; companyName: string; authType: 1 }
 ) & { backIdcard: string; frontIdcard: string; handIdcard: string };
 
-type More = { hasNextPage?: boolean; total?: number };
-type GoodsPage = More & { cloudStoreRecommendedProductDtoList?: ShelfGoods[] };
+type GoodsPage = Partial<Counts> & { cloudStoreRecommendedProductDtoList?: ShelfGoods[] };
 
 /** The suppliers' goods that a certified user resells. */
 export const shelf = {
@@ -57,7 +57,7 @@ export const shelf = {
   /** `orderType`: 0 overall, 1 sales, 2 price rising, 3 price falling, 4 newest. */
   'cloudStore/supplierShopCloudstoreDetail': get<
     { supplierId: Id; orderType: number; productTitle: string } & Paging,
-    More & {
+    Partial<Counts> & {
       supplierContactDto?: SupplierShop;
       purchaseFavoriteProductDto?: (OfferedGoods & { id: Id })[];
     }

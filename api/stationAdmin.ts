@@ -1,4 +1,5 @@
 import { get, post, type None } from './operation';
+import type { Paged, Paging } from './paging';
 import type { ExpressCompany } from './parcels';
 
 export type StationCertification = {
@@ -99,10 +100,9 @@ export const stationAdmin = {
   ),
   'station/addStationUser': post<NewStaffMember, None>(),
   'station/deleteStationUser': post<{ stationUserId: string }, None>(),
-  'station/serviceStationUserRecord': get<
-    { pageNum: number; pageSize: number },
-    { operationRecordList?: OperationRecord[]; total: number; hasNextPage: boolean }
-  >(unsigned),
+  'station/serviceStationUserRecord': get<Paging, Paged<'operationRecordList', OperationRecord>>(
+    unsigned,
+  ),
 
   'station/shortMessageInfo/:id': get<{ id: string }, SmsTopUpInfo>(unsigned),
   'order/create/serviceStationMessageOrderCreateInfo': post<

@@ -1,8 +1,6 @@
 import { get, post, type None } from './operation';
+import type { Counts, Paged, Paging } from './paging';
 import type { Review } from './product';
-
-type Page = { pageNum: number; pageSize: number };
-type Paged = { total: number; hasNextPage: boolean };
 
 /** The only `applyState` with which a product may go on sale. */
 export const approvedForSale = 3;
@@ -66,18 +64,18 @@ export const stationGoods = {
       /** 1 on sale, 0 off the shelf. */
       productStatus: number;
       productName: string;
-    } & Page,
+    } & Paging,
     {
       onShelf: number;
       offShelf: number;
       serviceStationProductManageList?: ProductManageRecord[];
-    } & Paged
+    } & Counts
   >(),
   /** Turns the state round, whichever it is. */
   'product/serverStationProductShelfOffOrUp': post<{ productId: string }, None>(),
   'order/status/getServiceStationCommodityDataAnalysis': get<
-    Period & { /** 0 by pieces, 1 by turnover. */ leaderBoardType: number } & Page,
-    SalesFigures & { rankingList?: ProductManageRecord[] } & Paged
+    Period & { /** 0 by pieces, 1 by turnover. */ leaderBoardType: number } & Paging,
+    SalesFigures & Paged<'rankingList', ProductManageRecord>
   >(),
   'order/status/getServiceStationProductCommodity': get<
     Period & { productId: string },
@@ -88,7 +86,7 @@ export const stationGoods = {
     }
   >(),
   'order/comment/manage/getProductComment': get<
-    { productId: string; /** 0 good, 1 medium, 2 bad. */ commentType: number } & Page,
-    ReviewedProduct & { commentList?: ProductReview[] } & Paged
+    { productId: string; /** 0 good, 1 medium, 2 bad. */ commentType: number } & Paging,
+    ReviewedProduct & Paged<'commentList', ProductReview>
   >(),
 };

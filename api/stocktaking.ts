@@ -1,7 +1,5 @@
 import { get, post } from './operation';
-
-type Page = { pageSize: number; pageNum: number };
-type Paged = { total: number; hasNextPage: boolean };
+import type { Counts, Paged, Paging } from './paging';
 
 /** One specification of a product. */
 export type StockedGoods = {
@@ -53,8 +51,8 @@ type UnderWay = { inventoryProductId?: string };
 
 export const stocktaking = {
   'productStock/serviceStationInventory': get<
-    { inventoryId: string; productBarCode: string; productName: string } & Page,
-    { inventoryProductDetailDtoList?: StocktakingProduct[] } & UnderWay & Paged
+    { inventoryId: string; productBarCode: string; productName: string } & Paging,
+    { inventoryProductDetailDtoList?: StocktakingProduct[] } & UnderWay & Counts
   >(),
   'order/status/serviceStationDetailInventory': get<{ id: string }, StocktakingProductDetail>(),
   'productStock/serviceStationInventoryOperation': post<
@@ -62,12 +60,12 @@ export const stocktaking = {
     UnderWay
   >(),
   'productStock/serviceStationInventoryRecord': get<
-    Page,
-    { inventoryRecordList?: StocktakingRecord[] } & Paged
+    Paging,
+    Paged<'inventoryRecordList', StocktakingRecord>
   >(),
   'productStock/serviceStationInventoryRecordDetail': get<
-    { /** 0 matching, 1 wrong. */ inventoryType: number; inventoryProductId: string } & Page,
-    { inventoryProductDetailDtoList?: StocktakingRecordProduct[] } & Paged
+    { /** 0 matching, 1 wrong. */ inventoryType: number; inventoryProductId: string } & Paging,
+    Paged<'inventoryProductDetailDtoList', StocktakingRecordProduct>
   >(),
   'productStock/getServiceStationInventoryRecordDetail': get<
     { inventoryDetailId: string },

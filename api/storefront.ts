@@ -1,9 +1,9 @@
 import { get, post } from './operation';
-import type { Id, Paging } from './posts';
+import type { Counts, Paging } from './paging';
+import type { Id } from './posts';
 import type { Review, ReviewCondition } from './product';
 
 type Place = { latitude: number; longitude: number };
-type Counts = { hasNextPage?: boolean; total?: number };
 type OfStation = { serviceStationId: string };
 
 export type NearbyPost = {
@@ -48,8 +48,10 @@ export type StationGoods = {
   productPriceStr: string;
 };
 
-export type StationGoodsPage = Counts & { serviceStationShopProductSimpleDtoList?: StationGoods[] };
-export type ActivityGoodsPage = Counts & {
+export type StationGoodsPage = Partial<Counts> & {
+  serviceStationShopProductSimpleDtoList?: StationGoods[];
+};
+export type ActivityGoodsPage = Partial<Counts> & {
   serviceStationPreferentialProductListDto?: StationGoods[];
 };
 
@@ -102,7 +104,7 @@ export const storefront = {
   >(),
   'stationProduct/nearbyServiceStation': get<
     Place & Paging,
-    Counts & { pageData?: NearbyShop[] }
+    Partial<Counts> & { pageData?: NearbyShop[] }
   >(),
   'stationProduct/qualityServiceStation': get<Place, NearbyShop[]>({ absent: [] }),
 
@@ -126,7 +128,7 @@ export const storefront = {
   >(),
   'order/comment/serviceStationCommentSearch': get<
     OfStation & Paging & { searchConditionId: string },
-    Counts & { serviceStationOrderProductCommentSimpleDtoList?: StationReview[] }
+    Partial<Counts> & { serviceStationOrderProductCommentSimpleDtoList?: StationReview[] }
   >(),
   'station/serviceStationBusiness': get<OfStation, Merchant>(),
 };

@@ -2,6 +2,7 @@ import type { ChatMessage, ChatParty, ConversationEntry, UserChatDto } from '@/a
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';
+import { personIfAny } from './people';
 import { isReportedInChat } from './reports';
 import { asUser, sameSubject, type Role, type Subject } from './roles';
 import { asSeller, sellerOf } from './sellers';
@@ -103,7 +104,7 @@ export const chatsOf = (town: Town, reader: Subject[]) =>
     .sort((a, b) => b.chat.messages.at(-1)!.at - a.chat.messages.at(-1)!.at);
 
 function partyRecord(town: Town, { userId, subjectId, role, sign }: Party): ChatParty {
-  const person = town.people.find((each) => each.userId === userId);
+  const person = personIfAny(town, userId);
   return {
     userId,
     subjectId,

@@ -3,6 +3,7 @@ import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import type { Collection } from './collections';
 import { goodsCatalogue, goodsCategories, type CatalogueGoods } from './goodsCatalogue';
+import { sumOf } from './money';
 import { nearest } from './places';
 import { cityNamed, sellerOf } from './sellers';
 
@@ -187,7 +188,7 @@ export const tradePriceOf = ({ activity, terms }: Supply, stock: Stock, quantity
 export const scoreOf = (town: Town, { reviews, sellerId }: Product) =>
   reviews.length === 0
     ? sellerOf(town, sellerId).star
-    : Math.round(reviews.reduce((sum, { level }) => sum + level, 0) / reviews.length);
+    : Math.round(sumOf(reviews, ({ level }) => level) / reviews.length);
 
 export const favouritesOf = ({ favourites, collections }: Product) =>
   favourites + collections.length;

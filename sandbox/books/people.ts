@@ -47,8 +47,11 @@ export const emptyPeople = () => ({
 export const findPerson = (town: Town, account: string) =>
   town.people.find(({ phone, email }) => account && (phone === account || email === account));
 
+export const personIfAny = (town: Town, userId: string | undefined) =>
+  town.people.find((person) => person.userId === userId);
+
 export const personOf = (town: Town, userId: string) =>
-  town.people.find((person) => person.userId === userId) ?? refuse(400, '用户不存在');
+  personIfAny(town, userId) ?? refuse(400, '用户不存在');
 
 /** For the tester's door, which names people by their account. */
 export function personOfAccount(town: Town, account: unknown) {

@@ -8,7 +8,7 @@ import { personOf } from './people';
 import { fanCountOf, findTopic, isFollowing, likesOf, postsBy } from './posts';
 import type { Comment, LifePost, Post, Topic, Written } from './posts';
 import { operationTypeOf, reportModules } from './reports';
-import { timeText } from './time';
+import { minuteText, timeText } from './time';
 
 type Viewer = { userId: string } | undefined;
 
@@ -27,7 +27,7 @@ export function commentSeenBy(
     userSimpleInfoDto: { id: userId, userNickName, userAvatarUrl },
     commentName: comment.toUserId && personOf(town, comment.toUserId).userNickName,
     content: comment.text,
-    time: timeText(comment.at).slice(0, 16),
+    time: minuteText(comment.at),
     operationType: operationTypeOf(town, viewer, module, comment.id),
   };
 }

@@ -134,3 +134,9 @@ export function logChange(town: Town, call: Call, text: string) {
     text,
   });
 }
+
+/** How long a delivery takes and how far it goes, as a station's card says it. */
+export const wayTexts = (km: number) => ({
+  timeConsuming: `${Math.round(20 + km * 4)}分钟`,
+  distance: `${km.toFixed(1)}km`,
+});

@@ -8,6 +8,9 @@ export const day = 24 * hour;
 export const timeText = (at: number) =>
   new Date(at + 8 * hour).toISOString().slice(0, 19).replace('T', ' ');
 
+/** "yyyy-MM-dd HH:mm" */
+export const minuteText = (at: number) => timeText(at).slice(0, 16);
+
 /** "yyyy-MM-dd" */
 export const dayOf = (at: number) => timeText(at).slice(0, 10);
 

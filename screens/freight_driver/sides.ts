@@ -1,7 +1,8 @@
 import type { Reply } from '@/api';
-import type { Coordinates, OrderCounts } from '@/api/delivery';
+import type { Coordinates } from '@/api/delivery';
 import type { RidersErrand } from '@/api/errands';
 import type { FastSendOrder } from '@/api/freightOrders';
+import type { Counts } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
 import { businesses } from '@/widgets/freight/orderModel';
 import { readWhereabouts } from '@/widgets/freight/whereabouts';
@@ -35,7 +36,7 @@ export const sides = {
 
 export type ProvidersOrder = FastSendOrder | RidersErrand;
 
-type Orders = OrderCounts & {
+type Orders = Counts & {
   newDeliveryOrderDtoList?: ProvidersOrder[];
   deliveryOrderListList?: ProvidersOrder[];
   errandOrderListDtoList?: ProvidersOrder[];

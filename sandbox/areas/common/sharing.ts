@@ -1,4 +1,5 @@
 import type { sharing } from '@/api/sharing';
+import { personIfAny } from '@/sandbox/books/people';
 import { findPost } from '@/sandbox/books/posts';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { findProduct } from '@/sandbox/books/goods';
@@ -24,7 +25,7 @@ function read(text: string): Content {
 export const sharingHandlers: Handlers<typeof sharing> = {
   'share/shareCodeDecrypt'(town, { params }) {
     const [businessCode, shareUserId, id, cloudStoreId] = read(params.shareCode);
-    const name = town.people.find(({ userId }) => userId === shareUserId)?.userNickName ?? '好友';
+    const name = personIfAny(town, shareUserId)?.userNickName ?? '好友';
     switch (businessCode) {
       case 1:
         return {

@@ -2,12 +2,12 @@ import type { start } from '@/api/start';
 import { page, picture } from '@/sandbox/server/addresses';
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { refuse, type Handlers } from '@/sandbox/server/call';
-import { signIn } from '@/sandbox/books/people';
+import { personIfAny, signIn } from '@/sandbox/books/people';
 
 export const startHandlers: Handlers<typeof start> = {
   'user/refreshToken'(town, { params }) {
     const login = town.logins.find(({ refreshToken }) => refreshToken === params.refreshToken);
-    const person = town.people.find(({ userId }) => userId === login?.userId);
+    const person = personIfAny(town, login?.userId);
     if (!login || !person || login.refreshTokenExpired) refuse(4, '登录已失效，请重新登录');
     login.userTokenExpired = true;
     login.refreshTokenExpired = true;

@@ -6,6 +6,7 @@ import type { Position } from '@/sandbox/books/places';
 import { addressOf, addressText, type Address } from '@/sandbox/books/regions';
 import { stationsNear } from '@/sandbox/books/stations';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
 /** The map knows one or two cities a province; the others lie some way off those. */
@@ -38,7 +39,7 @@ export const addressBookHandlers: Handlers<typeof addressBook> = {
     const { id, contactUser, contactPhone, detailAddress, defaultAddress } = call.params;
     const before = id ? findAddress(town, userId, id) : undefined;
     if (!contactUser || [...contactUser].length > 20) refuse(400, '联系人姓名应为1到20个字');
-    if (!/^1\d{10}$/.test(contactPhone)) refuse(400, '请输入有效的手机号码');
+    if (!isPhone(contactPhone)) refuse(400, '请输入有效的手机号码');
     if (!detailAddress || [...detailAddress].length > 100) refuse(400, '详细地址应为1到100个字');
     const place = addressOf(call.params);
     const { latitude, longitude } =

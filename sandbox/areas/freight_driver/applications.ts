@@ -12,8 +12,9 @@ import { codeOf, licenceClasses } from '@/sandbox/books/delivery/catalogue';
 import { admitDriver, admitRider } from '@/sandbox/books/delivery/providers';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { mobile } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
-import { filled, mobile, photoOf } from './fields';
+import { filled, photoOf } from './fields';
 
 declare module '@/sandbox/books/applications' {
   interface Forms {

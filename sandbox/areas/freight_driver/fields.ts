@@ -1,12 +1,9 @@
 import { takePicture } from '@/sandbox/books/pictures';
 import { refuse } from '@/sandbox/server/call';
+import { required } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
-export const filled = (text: string | undefined, name: string) =>
-  text?.trim() || refuse(400, `请输入${name}`);
-
-export const mobile = (text: string) =>
-  /^1\d{10}$/.test(text) ? text : refuse(400, '请输入有效的手机号码');
+export const filled = (text: string | undefined, name: string) => required(text, `请输入${name}`);
 
 /** A picture that was left out stays the one on file. */
 export const photoOf = (town: Town, sent: string | undefined, kept: string | undefined) =>

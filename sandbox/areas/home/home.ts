@@ -1,6 +1,7 @@
 import type { FoundCloudStore, home } from '@/api/home';
 import { holds, hotSearchMapOf, isFoundBy } from '@/sandbox/areas/mall/browsing';
 import { goodsOf } from '@/sandbox/books/goods';
+import { sumOf } from '@/sandbox/books/money';
 import { cities, nearest } from '@/sandbox/books/places';
 import { fanCountOf, hottestFirst, likesOf, postsBy, postsFor } from '@/sandbox/books/posts';
 import { pageOfPosts } from '@/sandbox/books/postViews';
@@ -26,7 +27,7 @@ function foundStore(town: Town, userId: string): FoundCloudStore {
     userNickName: name,
     score: star,
     fansNum: fanCountOf(town, userId),
-    likeCount: postsBy(town, userId).reduce((sum, post) => sum + likesOf(post), 0),
+    likeCount: sumOf(postsBy(town, userId), likesOf),
     cloudStoreSimpleNewsInfoDtoList: picturesBy(town, userId).slice(0, 3),
   };
 }
@@ -79,7 +80,7 @@ export const homeHandlers: Handlers<typeof home> = {
       if (params.isFansNumSort === '1') return fansNum;
       if (params.isLikeSort === '1') return likeCount;
       if (params.isPopularitySort !== '1') return score;
-      return goodsOf(town, id).reduce((sum, { sold }) => sum + sold, 0);
+      return sumOf(goodsOf(town, id), ({ sold }) => sold);
     };
     const found = town.cloudStores
       .filter(

@@ -26,7 +26,7 @@ import { payablesUnder } from '@/sandbox/books/payables';
 import { sellerIdThrough } from '@/sandbox/books/shelves';
 import { shippingView } from '@/sandbox/books/shipping';
 import { callersStation, stationOf } from '@/sandbox/books/stations';
-import { day, dayOf, timeText } from '@/sandbox/books/time';
+import { day, dayOf, minuteText, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { isCollected, toggleCollection } from '@/sandbox/books/collections';
@@ -52,7 +52,7 @@ export const reviewSeenBy = (town: Town, viewer: Viewer, review: Review): wire.R
   buyerNickName: review.nickName,
   buyerAvatarUrl: review.avatar,
   starLevel: review.level,
-  createTimeStr: timeText(review.at).slice(0, 10),
+  createTimeStr: dayOf(review.at),
   commentDetail: review.text,
   commentPictureUrlList: review.pictures,
   appendCommentSimpleDtoList: review.followUp && [
@@ -312,7 +312,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
         createUserNickName: reply.nickName,
         createUserAvatarUrl: reply.avatar,
         commentReply: reply.text,
-        commentReplyTimeStr: timeText(reply.at).slice(0, 16),
+        commentReplyTimeStr: minuteText(reply.at),
         replyUserRole: reply.fromStore ? 5 : 0,
         operationType: operationTypeOf(town, user, reportModules.review, reply.id),
       })),

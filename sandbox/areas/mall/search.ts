@@ -8,8 +8,8 @@ import {
   type Supply,
 } from '@/sandbox/books/goods';
 import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
-import { yuan } from '@/sandbox/books/money';
-import { callersStation, stationsNear, type Station } from '@/sandbox/books/stations';
+import { sumOf, yuan } from '@/sandbox/books/money';
+import { callersStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
@@ -59,9 +59,8 @@ function foundStation(town: Town, station: Station, km: number, keywords: string
       shopName: station.name,
       comprehensiveRating: station.star,
     },
-    monthSale: shelf.reduce((sum, { sold }) => sum + sold, 0),
-    timeConsuming: `${Math.round(20 + km * 4)}分钟`,
-    distance: `${km.toFixed(1)}km`,
+    monthSale: sumOf(shelf, ({ sold }) => sold),
+    ...wayTexts(km),
     stationActivity: offers > 0 ? `${offers}件商品限时特惠` : undefined,
     productSimpleDtoList: (fitting.length > 0 ? fitting : shelf)
       .sort(bySales)

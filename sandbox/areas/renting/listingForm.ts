@@ -5,14 +5,13 @@ import { keepPicture } from '@/sandbox/books/pictures';
 import { addressOf } from '@/sandbox/books/regions';
 import { findStation } from '@/sandbox/books/stations';
 import { refuse } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 import type { Listing } from './houses';
 import { decorations, facilities, nameOf, payTypes, rentTerms } from './options';
 
 const within = (number: number, least: number, most: number) =>
   Number.isInteger(number) && least <= number && number <= most;
-
-const isPhone = (text: string) => /^1\d{10}$/.test(text);
 
 function checkTerms(body: ListingBody) {
   const rooms = [body.roomNum, body.parlaurNum, body.bathroomNum];

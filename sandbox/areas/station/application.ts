@@ -17,6 +17,7 @@ import { samplePapers } from '@/sandbox/books/seedStations';
 import { foundStation, stationOf } from '@/sandbox/books/stations';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 import { contractUsage, stationWelcome } from './texts';
 
@@ -53,7 +54,7 @@ onApproval('station', (town, { userId, form: { applicant, shop } }) => {
 
 function readApplicant(town: Town, sent: ApplicantPage): Applicant {
   if (!sent.legalPersonName?.trim()) refuse(400, '请输入法人姓名');
-  if (!/^1\d{10}$/.test(sent.contactPhone)) refuse(400, '请输入有效的手机号码');
+  if (!isPhone(sent.contactPhone)) refuse(400, '请输入有效的手机号码');
   return {
     legalName: sent.legalPersonName.trim(),
     phone: sent.contactPhone,

@@ -10,6 +10,7 @@ import {
 } from '@/sandbox/books/stations';
 import { hour, minute, timeText } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
@@ -36,7 +37,7 @@ export const staffHandlers = {
     const station = callersStation(town, call);
     const { user: name, userAccount, idNumb, userPassword } = call.params;
     if (!name) refuse(400, '请输入员工姓名');
-    if (!/^1\d{10}$/.test(userAccount)) refuse(400, '员工账号应为手机号码');
+    if (!isPhone(userAccount)) refuse(400, '员工账号应为手机号码');
     if (!/^\d{6}$/.test(userPassword)) refuse(400, '密码应为6位数字');
     if (findPerson(town, userAccount)) refuse(400, '该手机号已注册，请更换员工账号');
     const person = addPerson(town, userAccount, userPassword);

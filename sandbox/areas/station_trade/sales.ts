@@ -18,6 +18,7 @@ import { sellerOf } from '@/sandbox/books/sellers';
 import { callersStation, logChange } from '@/sandbox/books/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
+import { required } from '@/sandbox/server/fields';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { callRunnerFor } from './runners';
@@ -116,7 +117,7 @@ export const saleHandlers: Handlers<typeof sales> = {
 
   'order/comment/reply/serviceStationRemarkOrder'(town, call) {
     const order = findOrder(ownSales(town, call), call.params.subOrderNum);
-    const text = call.params.serviceStationCommentContent.trim() || refuse(400, '请输入备注内容');
+    const text = required(call.params.serviceStationCommentContent, '请输入备注内容');
     order.remarks.unshift(text);
     logChange(town, call, `备注订单 ${order.orderNum}`);
     call.say('备注成功');
@@ -130,7 +131,7 @@ export const saleHandlers: Handlers<typeof sales> = {
       goodsOf(town, store.id)
         .flatMap(({ reviews }) => reviews)
         .find(({ id }) => id === commentId) ?? refuse(400, '评论不存在');
-    const text = serviceStationCommentContent.trim() || refuse(400, '请输入回复内容');
+    const text = required(serviceStationCommentContent, '请输入回复内容');
     refuseSensitive(text);
     answerReview(town, review, signedIn(call).userId, text, store);
     logChange(town, call, `回复了${review.nickName}的评价`);

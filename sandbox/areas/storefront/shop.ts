@@ -14,7 +14,7 @@ import { sumOf, yuan } from '@/sandbox/books/money';
 import { distance } from '@/sandbox/books/places';
 import { findTopic, postsFor } from '@/sandbox/books/posts';
 import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
-import { findStation, stationsNear, type Station } from '@/sandbox/books/stations';
+import { findStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';
@@ -34,8 +34,7 @@ const shelfOf = (town: Town, stationId: string) =>
 const nearbyShop = (town: Town, { station, km }: { station: Station; km: number }): NearbyShop => ({
   id: station.id,
   serviceStationSimpleDto: { shopPhotosUrl: station.photo, shopName: station.name },
-  timeConsuming: `${Math.round(20 + km * 4)}分钟`,
-  distance: `${km.toFixed(1)}km`,
+  ...wayTexts(km),
   productSimpleDtoList: shelfOf(town, station.id)
     .slice(0, 3)
     .map((product) => ({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PageData, Ride } from '@/api/companyBills';
+import type { Ride } from '@/api/companyBills';
+import type { PageData } from '@/api/paging';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

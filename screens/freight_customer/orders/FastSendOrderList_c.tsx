@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Reply } from '@/api';
-import type { OrderCounts, PageOfOrders } from '@/api/delivery';
+import type { Counts, Paging } from '@/api/paging';
 import { accents, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -32,7 +32,7 @@ const tabs = [
   { title: '已完成', f_c: businesses.f.final, e_c: businesses.e.final },
 ];
 
-type Orders = OrderCounts & {
+type Orders = Counts & {
   deliveryOrderListList?: ListedOrder[];
   errandOrderBriefInfoDtoList?: ListedOrder[];
 };
@@ -40,7 +40,7 @@ type Orders = OrderCounts & {
 async function loadOrders(
   { source, deliveryConsumerRole }: Props['params'],
   tab: number,
-  { pageSize, pageNum }: PageOfOrders,
+  { pageSize, pageNum }: Paging,
 ): Promise<Reply<Orders>> {
   const page = { pageSize, pageNum, orderStatusList: tabs[tab]![source] };
   if (source === 'e_c') return HttpClient.get('order/detail/userErrandOrderBriefInfo', page);

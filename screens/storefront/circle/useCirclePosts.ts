@@ -1,6 +1,7 @@
 import type { ParamsOf } from '@/api';
 import type { LifePostPage } from '@/api/lifeCircle';
-import type { Id, LifeCircleNews, Paging } from '@/api/posts';
+import type { Paging } from '@/api/paging';
+import type { Id, LifeCircleNews } from '@/api/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { openLifePost } from './openLifePost';

@@ -1,11 +1,12 @@
 import type { companyApplication, CompanyRecord } from '@/api/companyApplication';
 import { noBroker } from '@/api/companyBrokers';
-import { filled, mobile, photoOf } from '@/sandbox/areas/freight_driver/fields';
+import { filled, photoOf } from '@/sandbox/areas/freight_driver/fields';
 import { applicationOf, apply, applyStateOf, onApproval } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { foundCompany } from '@/sandbox/books/companies';
 import { addressOf } from '@/sandbox/books/regions';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { mobile } from '@/sandbox/server/fields';
 import { chosenBrokerId } from './brokers';
 
 export type CompanyForm = Omit<CompanyRecord, 'logisticsBrokerId'> & { brokerId?: string };

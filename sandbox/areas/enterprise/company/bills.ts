@@ -5,11 +5,11 @@ import { billsOf, ridesOf, unpaidBillsOf, type Bill } from '@/sandbox/books/deli
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { keepFile } from '@/sandbox/books/pictures';
-import { dayOf, monthOf } from '@/sandbox/books/time';
+import { dayOf, minuteText, monthOf } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { drawBill, drawQrCode } from './papers';
-import { minuteText, pageData, rideView } from './views';
+import { pageData, rideView } from './views';
 
 const findBill = (town: Town, company: Company, num: string) =>
   billsOf(town, company).find((bill) => bill.num === num) ?? refuse(400, '账单不存在');

@@ -10,9 +10,11 @@ import {
 } from '@/sandbox/books/companies';
 import { ridesOf } from '@/sandbox/books/delivery/bills';
 import { personOf } from '@/sandbox/books/people';
+import { minuteText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { required } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
-import { minuteText, pageData, rideView } from './views';
+import { pageData, rideView } from './views';
 
 const memberOf = ({ staff }: Company, id: string) =>
   staff.find((member) => member.id === String(id)) ?? refuse(400, '员工不存在');
@@ -25,7 +27,7 @@ export const companyStaffHandlers: Handlers<typeof companyStaff> = {
     const { userId } = signedIn(call);
     const { deliveryEnterpriseId, sharerId, staffName } = call.params;
     const company = findCompany(town, deliveryEnterpriseId);
-    const name = staffName?.trim() || refuse(400, '请输入有效的姓名');
+    const name = required(staffName, '请输入有效的姓名');
     askToJoin(town, company, { userId, name, sharerId: String(sharerId) });
     return {};
   },

@@ -1,8 +1,9 @@
-import type { PageData, Ride } from '@/api/companyBills';
+import type { Ride } from '@/api/companyBills';
+import type { PageData } from '@/api/paging';
 import type { FreightOrder } from '@/sandbox/books/delivery/freightOrders';
 import { rideFacts } from '@/sandbox/books/delivery/rides';
 import { yuan } from '@/sandbox/books/money';
-import { timeText } from '@/sandbox/books/time';
+import { minuteText } from '@/sandbox/books/time';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
@@ -14,8 +15,6 @@ export function pageData<Entry, View>(
   const { entries, ...counts } = readPage(all, asked);
   return { pageData: entries.map(view), ...counts };
 }
-
-export const minuteText = (at: number) => timeText(at).slice(0, 16);
 
 export const rideView = (town: Town, ride: FreightOrder): Ride => ({
   ...rideFacts(town, ride),

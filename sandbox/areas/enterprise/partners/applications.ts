@@ -14,6 +14,7 @@ import { keepPicture } from '@/sandbox/books/pictures';
 import { addressOf, china, type Address } from '@/sandbox/books/regions';
 import { day, dayOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
+import { mobile } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
 type Materials = Contact & { address: Address; card: CardUrls };
@@ -68,7 +69,7 @@ const filled = (text: string | undefined, message: string) => text || refuse(400
 
 const contactOf = ({ contactUser, contactPhone }: Contact): Contact => ({
   contactUser: filled(contactUser, '请填写姓名'),
-  contactPhone: /^1\d{10}$/.test(contactPhone) ? contactPhone : refuse(400, '手机号码格式不正确'),
+  contactPhone: mobile(contactPhone, '手机号码格式不正确'),
 });
 
 function enrolmentOf(town: Town, call: Call<Enrolment>, kind: Partner): Enrolment {

@@ -3,7 +3,7 @@ import { findCompany } from '@/sandbox/books/companies';
 import { repaymentOf, rideFacts, sharedRidesOf } from '@/sandbox/books/delivery/rides';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
-import { day, momentOf, monthBefore, monthOf, timeText } from '@/sandbox/books/time';
+import { day, minuteText, momentOf, monthBefore, monthOf, timeText } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
@@ -38,7 +38,7 @@ function monthPage<One extends Earning>(all: One[], asked: Asked) {
 /** Up to when a month's figures are counted. */
 function closingTime(town: Town, month: string) {
   const end = momentOf(monthOf(momentOf(month) + 31 * day)) - 1;
-  return timeText(Math.min(end, town.now())).slice(0, 16);
+  return minuteText(Math.min(end, town.now()));
 }
 
 const agentsEarnings = (town: Town, call: Call) =>

@@ -17,6 +17,7 @@ import { addressOf } from '@/sandbox/books/regions';
 import { asStation, asUser } from '@/sandbox/books/roles';
 import { couriersOf, findStation, type Station } from '@/sandbox/books/stations';
 import { refuse } from '@/sandbox/server/call';
+import { mobile, required } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
 const { onShelf, pickedUp, unconfirmed, awaitingCourier, handedOver, refused, cancelled } =
@@ -74,10 +75,9 @@ const stationsCourier = (station: Station, id: unknown) =>
   couriersOf(station).find((courier) => courier.id === String(id)) ??
   refuse(400, '该服务站不支持此快递公司');
 
-const filled = (text: string | undefined, name: string) =>
-  text?.trim() || refuse(400, `${name}不能为空`);
+const filled = (text: string | undefined, name: string) => required(text, `${name}不能为空`);
 
-const phoneOf = (text: string) => (/^1\d{10}$/.test(text) ? text : refuse(400, '手机号码不正确'));
+const phoneOf = (text: string) => mobile(text, '手机号码不正确');
 
 function tell(town: Town, side: 'customer' | 'station', parcel: Parcel, change: string) {
   const { orderNum, status: orderStatus, courier, expressNumber, stationId } = parcel;

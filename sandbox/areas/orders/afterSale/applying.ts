@@ -11,6 +11,7 @@ import {
 import type { ProductOrder } from '@/sandbox/books/orders/order';
 import { takePicture } from '@/sandbox/books/pictures';
 import { refuse } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
 const reasonsByKind = [
@@ -46,7 +47,7 @@ export function takeApplication(town: Town, order: ProductOrder, form: AfterSale
   const { afterSaleType: kind, applyReason: reason, contactPhone: phone, voucherCodeList } = form;
   const pieces = chosenPieces(town, order, form.productOrderAfterSaleProductVoList);
   if (!Object.values(afterSaleKinds).includes(kind)) refuse(400, '申请类型不正确');
-  if (!/^1\d{10}$/.test(phone)) refuse(400, '手机号码不正确');
+  if (!isPhone(phone)) refuse(400, '手机号码不正确');
   if (!reason.trim()) refuse(400, '请填写申请原因');
   refuseSensitive(reason);
   if (voucherCodeList.length < 1 || voucherCodeList.length > 5) refuse(400, '请上传1到5张凭证');

@@ -6,6 +6,7 @@ import { roles } from '@/sandbox/books/roles';
 import { findStation } from '@/sandbox/books/stations';
 import { appPicture, page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { isPhone } from '@/sandbox/server/fields';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { helpCategories, questions } from './questions';
@@ -33,7 +34,7 @@ const reportTypes = codesFrom(41, ['售卖假货', '价格欺诈', '服务态度
 
 /** Checks what feedback and reports have in common, and keeps their pictures. */
 function takeComplaint(town: Town, phone: string, text: string, pictures: string[]) {
-  if (!/^1\d{10}$/.test(phone)) refuse(400, '联系方式不正确');
+  if (!isPhone(phone)) refuse(400, '联系方式不正确');
   if (!text.trim()) refuse(400, '请填写问题描述');
   if (pictures.length < 1 || pictures.length > 5) refuse(400, '请上传1至5张图片');
   refuseSensitive(text);

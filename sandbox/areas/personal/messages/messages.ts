@@ -9,9 +9,10 @@ import {
   replyTypes,
   type Notice,
 } from '@/sandbox/books/notices';
+import { personIfAny } from '@/sandbox/books/people';
 import { asStation, roles } from '@/sandbox/books/roles';
 import { callersStation } from '@/sandbox/books/stations';
-import { asOf, day, timeText } from '@/sandbox/books/time';
+import { asOf, day, minuteText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
@@ -20,7 +21,7 @@ import type { Town } from '@/sandbox/town';
 import { announcements } from './announcements';
 import { asPerson, noticesOfType, readerOf, subjectsOf, unreadCount } from './unread';
 
-const stamp = ({ id, at }: Notice) => ({ id, createTimeStr: timeText(at).slice(0, 16) });
+const stamp = ({ id, at }: Notice) => ({ id, createTimeStr: minuteText(at) });
 
 function titleOf(notice: Notice | undefined) {
   if (notice?.kind === 'order') return notice.change;
@@ -28,7 +29,7 @@ function titleOf(notice: Notice | undefined) {
 }
 
 function launcher(town: Town, userId: string | undefined) {
-  const person = town.people.find((each) => each.userId === userId);
+  const person = personIfAny(town, userId);
   return { launchUserAvatar: person?.userAvatarUrl, launchUserNickName: person?.userNickName };
 }
 

@@ -1,5 +1,6 @@
 import { messageTypes } from '@/api/messages';
 import { chatsOf, unreadIn } from '@/sandbox/books/chats';
+import { sumOf } from '@/sandbox/books/money';
 import { isUnread, noticesFor, type News } from '@/sandbox/books/notices';
 import { asStation, asUser, roles, type Subject } from '@/sandbox/books/roles';
 import { callersStation, stationOf } from '@/sandbox/books/stations';
@@ -38,7 +39,7 @@ export const noticesOfType = (town: Town, reader: Subject[], type: number) =>
 
 export function unreadCount(town: Town, reader: Subject[], type: number) {
   if (type === messageTypes.chat) {
-    return chatsOf(town, reader).reduce((sum, { chat, me }) => sum + unreadIn(chat, me), 0);
+    return sumOf(chatsOf(town, reader), ({ chat, me }) => unreadIn(chat, me));
   }
   return noticesOfType(town, reader, type).filter((notice) =>
     reader.every(({ subjectId }) => isUnread(notice, subjectId)),

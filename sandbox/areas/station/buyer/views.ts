@@ -4,7 +4,7 @@ import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods';
 import { supplierProduct } from '@/sandbox/books/goodsViews';
 import { yuan } from '@/sandbox/books/money';
 import { findSupplier } from '@/sandbox/books/sellers';
-import { timeText } from '@/sandbox/books/time';
+import { minuteText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import type { Coupon, Invitation } from './suppliers';
 
@@ -62,6 +62,6 @@ export function invitationView(town: Town, invitation: Invitation): wire.Invitat
       .map((productId) => findSupply(town, productId))
       .filter(({ onShelf }) => onShelf)
       .map(offeredProduct),
-    dateTime: timeText(invitation.at).slice(0, 16),
+    dateTime: minuteText(invitation.at),
   };
 }
