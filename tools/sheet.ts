@@ -13,7 +13,7 @@ import { root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
 import { wayTo, type AnyVisit } from './sheet/visit';
-import { tabs, visits } from './sheet/visits';
+import { empties, tabs, visits } from './sheet/visits';
 
 // npm run sheet [-- word …]: every route, or those with one of the words in their name.
 
@@ -25,7 +25,11 @@ const folder = path.join(root, '.cache/sheet');
 const slips = /undefined|NaN|\bnull\b|\[object/;
 const errorPages = /系统未知异常|页面加载失败/;
 
-type Stop = ReturnType<typeof wayTo> & { name: string };
+/** What follows a dot in a name tells one picture of a route from another. */
+const stopsOf = (table: Record<string, AnyVisit>, suffix = '') =>
+  Object.entries(table).map(([name, visit]) => ({ name: name + suffix, ...wayTo(name, visit) }));
+
+type Stop = ReturnType<typeof stopsOf>[number];
 
 const textOn = (page: Page) =>
   page.evaluate(() => {
@@ -88,7 +92,9 @@ async function photograph(size: Size, stops: Stop[]) {
         await settle(page, answered);
       }
       const front = await page.evaluate(() => window.routeInFront());
-      if (name in visits && front !== name) note(`shows ${front}`);
+      if (front !== name.split('.')[0]) note(`shows ${front}`);
+      const refused = app.town.heard.splice(0).find(({ state }) => state !== 200);
+      if (refused) note(`${refused.path} was refused with ${refused.state}`);
       const text = await textOn(page);
       if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
       const slip = text.split('\n').find((line) => slips.test(line));
@@ -106,9 +112,9 @@ async function photograph(size: Size, stops: Stop[]) {
 
 async function main() {
   const words = process.argv.slice(2).map((word) => word.toLowerCase());
-  const stops = Object.entries<AnyVisit>({ ...tabs, ...visits })
-    .filter(([name]) => !words.length || words.some((word) => name.toLowerCase().includes(word)))
-    .map(([name, visit]) => ({ name, ...wayTo(name, visit) }));
+  const stops = [...stopsOf(tabs), ...stopsOf(visits), ...stopsOf(empties, '.empty')].filter(
+    ({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)),
+  );
   if (!stops.length) throw new Error(`no route has ${words.join(' or ')} in its name`);
   rmSync(folder, { recursive: true, force: true });
 
