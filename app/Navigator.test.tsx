@@ -35,7 +35,7 @@ function Probe({ params, back }: AnyScreenProps) {
   const [sheet, setSheet] = useState(fails === 'sheet');
   useLeave(left);
   useReopened(() => reopened?.());
-  useHeaderActions({ switch: pressed });
+  useHeaderActions({ switch: pressed, switchLeft: pressed });
   const leave = useHoldBack(ask !== undefined, () => ask?.());
   return (
     <>
@@ -68,7 +68,7 @@ jest.mock('./routes/all', () => {
       return 'title';
     },
     'flat',
-    { right: text('完成', 'switch') },
+    { left: 'switchLeft', right: text('完成', 'switch') },
   );
   return {
     routes: {
@@ -172,11 +172,13 @@ test('a screen holds back every way of leaving, but not the app turning elsewher
   expect([stack(), ask.mock.calls.length, left.mock.calls.length]).toEqual([['List'], 3, 1]);
 });
 
-test('a header button does what its screen installed', async () => {
+test("the header's buttons do what their screen installed", async () => {
   const pressed = jest.fn();
   await open('List', { pressed });
   await press('完成');
   expect(pressed).toHaveBeenCalledTimes(1);
+  await arrow();
+  expect([stack(), pressed.mock.calls.length]).toEqual([['List'], 2]);
 });
 
 test("a tab's way back leaves the frame", async () => {
@@ -195,5 +197,12 @@ test.each([
   await open('Order', { id: 'A', fails });
   expect(screen.getByText(stillThere)).toBeTruthy();
   await arrow();
+  expect(stack()).toEqual([]);
+});
+
+test('a screen that has failed offers the way back', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open('Order', { fails: 'screen' });
+  await press('返回');
   expect(stack()).toEqual([]);
 });

@@ -9,8 +9,10 @@ import { restartAs } from '@/tools/openApp';
 /** Flings a wheel with a finger that is lifted while it moves. */
 async function fling(page: Page, column: number, distance: number) {
   const slider = page.getByRole('slider').nth(column);
-  // Not before the sheet has risen.
-  await slider.tap({ trial: true });
+  // Not before the sheet has risen: at first it stands still below its place.
+  await page.waitForFunction(
+    () => document.querySelector('[role=dialog]')!.getBoundingClientRect().bottom < innerHeight + 1,
+  );
   const wheel = (await slider.boundingBox())!;
   const middle = [wheel.x + wheel.width / 2, wheel.y + wheel.height / 2] as const;
   const lift = await drag(page, middle, [middle[0], middle[1] + distance], 4);

@@ -119,6 +119,14 @@ const overlays = {
       onClose={close}
     />
   ),
+  只认按钮: (close) => (
+    <ConfirmDialog
+      staysOnBack
+      content="确定下架此房源吗?"
+      content2="下架后租客将无法预约"
+      onClose={close}
+    />
+  ),
   底部弹层: (close) => <CommentSheet onClose={close} />,
 } satisfies Record<string, (close: () => void) => React.ReactElement>;
 

@@ -12,6 +12,7 @@ import { LoadedScreen, type Loader } from '../LoadedScreen';
 const sections: Record<string, Loader<Record<never, never>>> = {
   Buttons: () => import('./Buttons'),
   Charts: () => import('./Charts'),
+  Chat: () => import('./Chat'),
   Codes: () => import('./Codes'),
   Dialogs: () => import('./Dialogs'),
   Pickers: () => import('./Pickers'),

@@ -1,5 +1,6 @@
 import { expire, planNext } from '@/sandbox/server/door';
 import { signIn } from '@/sandbox/books/people';
+import { ids } from '@/sandbox/books/residents';
 import { createTown, type Town } from '@/sandbox/town';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -24,6 +25,8 @@ beforeEach(async () => {
   const person = town.people[0]!;
   await DeviceStorage.save('token', { userId: person.userId, ...signIn(town, person) });
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('calls that meet an expired login share one renewal and are answered once', async () => {
   const before = await readLogin();
@@ -121,4 +124,37 @@ test('in a query the signature comes last', async () => {
     'round',
     'time',
   ]);
+});
+
+test('a path with two methods answers both alike, and no other path does', async () => {
+  const shelf = { userId: ids.cloudStore, pageNum: 1, pageSize: 3 };
+  const got = await HttpClient.get('cloudStore/cloudShelf', shelf);
+  expect(got.data?.cloudStoreRecommendedProductDtoList).toHaveLength(3);
+  expect(await HttpClient.post('cloudStore/cloudShelf', shelf)).toEqual(got);
+  expect(town.heard.map(({ method }) => method)).toEqual(['GET', 'POST']);
+  // @ts-expect-error It is only ever got.
+  expect((await HttpClient.post('fs/getUserAgreement', { agreementType: 0 })).state).toBe(405);
+});
+
+test("an operation's own state reaches its screen, and is a state of no other", async () => {
+  planNext(town, { path: 'pay/prePay', state: 37, message: '支付密码错误' });
+  const { state } = await HttpClient.post('pay/prePay', { orderNum: '1' });
+  expect([state === 37, toasts]).toEqual([true, ['支付密码错误']]);
+  // @ts-expect-error The type check fails here once every reply may have it.
+  expect((await readAgreement()).state === 37).toBe(false);
+});
+
+test.each([
+  ['a plain call', 20, readAgreement],
+  ['a call with pictures', 120, () => HttpClient.post('fs/fileBatchCompress', { imgCodeArr: [] })],
+])('%s is given up after %i seconds', async (_, seconds, call) => {
+  jest.useFakeTimers();
+  global.fetch = (_url, request) =>
+    new Promise((_answer, fail) => request?.signal?.addEventListener('abort', fail));
+  const settled = jest.fn();
+  void call().then(({ state }) => settled(state));
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(settled).toHaveBeenCalledWith(0);
 });
