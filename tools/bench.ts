@@ -5,7 +5,7 @@ import { benchTyping } from './bench/typing';
 import { benchMall } from './bench/mall';
 import { slowPage, watchDrawing } from './bench/measure';
 import { benchPickers } from './bench/pickers';
-import { benchMemory, benchOpening } from './bench/screens';
+import { benchMemory, benchOpening, opener } from './bench/screens';
 import { benchScripts, benchStart } from './bench/start';
 import { launchBrowser } from './browser';
 import { restartAs } from './openApp';
@@ -15,18 +15,18 @@ import { serveApp } from './serve';
 async function main() {
   const app = await serveApp();
   const browser = await launchBrowser();
-  const openPage = async (slowed = 1) => {
+  const openPage = async (slowed = 1, account = '13800000001') => {
     const page = await slowPage(browser, slowed);
     await watchDrawing(page);
     await page.goto(app.address);
-    await restartAs(page, app, '13800000001');
+    await restartAs(page, app, account);
     await page.waitForTimeout(1000);
     return page;
   };
   const parts: Record<string, () => Promise<void>> = {
     start: () => benchStart(browser, app),
     scripts: async () => benchScripts(app.build),
-    screens: async () => benchOpening(await openPage(4)),
+    screens: async () => benchOpening(await openPage(4, opener)),
     memory: () => benchMemory(app),
     pickers: async () => benchPickers(await openPage(4)),
     lists: () => benchLists(openPage),

@@ -1,35 +1,41 @@
 import type { Page } from 'playwright-core';
 
+import type { RootParamList, RouteName } from '@/core/navigation';
 import { launchBrowser } from '../browser';
 import { restartAs, type App } from '../openApp';
 import { check, median, ms, percent, row, slowPage, watchDrawing } from './measure';
 
-/** One route of each area, with a text of its own first frame: its header and its replies aren't it. */
-const screens: [route: string, params: object, text: string][] = [
-  ['SettingPage', {}, '退出登录'],
+type Opened = { [Name in RouteName]: [Name, RootParamList[Name], text: string] }[RouteName];
+
+/** A keeper may open them all. */
+export const opener = '13800000004';
+
+/** One route of each area, with a text that its header alone doesn't show. */
+const screens: Opened[] = [
+  ['SettingPage', undefined, '退出登录'],
   ['PublishContent', {}, '提醒谁看'],
-  ['ShoppingCartPage', { source: 'shoppingMall' }, '购物车'],
+  ['ShoppingCartPage', { source: 'shoppingMall' }, '相似商品'],
   ['SearchPage', { source: 'shopMall' }, '取消'],
   ['OrderListPage', {}, '待收货'],
   ['serviceHomePage', {}, '附近服务站'],
   ['AddStaffPage', {}, '姓名'],
   ['SaleOrderListPage', {}, '待发货'],
-  ['ExpressagePage', {}, '寄快递'],
-  ['RentingHomePage', {}, '地图找房'],
-  ['FastSendOrderList_c', {}, '进行中'],
+  ['ExpressagePage', undefined, '寄快递'],
+  ['AddHousingResourcePage', {}, '下一步'],
+  ['FastSendOrderList_c', { source: 'f_c' }, '进行中'],
   ['UploadMancar', {}, '保存'],
   ['ApplyCompanyPage', {}, '企业名称'],
   ['FeedbackPage', {}, '联系方式'],
 ];
 
-const timeToOpen = (page: Page, [route, params, text]: (typeof screens)[number]) =>
+const timeToOpen = (page: Page, [route, params = {}, text]: Opened) =>
   page.evaluate(
     async ([name, fields, wanted]) => {
       const before = performance.now();
       window.openRoute(name, fields);
       return (await window.drawn(wanted)) - before;
     },
-    [route, params, text] as const,
+    [route, params, text] as [string, object, string],
   );
 
 /** From the press that opens a screen to the screen drawn. */
@@ -57,7 +63,7 @@ export async function benchMemory(app: App) {
   const page = await slowPage(browser);
   await watchDrawing(page);
   await page.goto(app.address);
-  await restartAs(page, app, '13800000001');
+  await restartAs(page, app, opener);
   const session = await page.context().newCDPSession(page);
   const heap = async () => {
     await page.waitForTimeout(3000);
