@@ -1,6 +1,6 @@
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
-import type { UserAgreement } from '@/api/start';
+import type { UserAgreement } from '@/api/common/start';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { UserAgreement } from '@/api/start';
+import type { UserAgreement } from '@/api/common/start';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
   SCREEN_HEIGHT,

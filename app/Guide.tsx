@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, PixelRatio, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { GuidePicture } from '@/api/start';
+import type { GuidePicture } from '@/api/common/start';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { GuidePicture } from '@/api/start';
+import type { GuidePicture } from '@/api/common/start';
 import { HttpClient, keepRenewal } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { cartOf } from '@/sandbox/books/cart';
+import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import type { Journey } from '@/tools/journeys';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { addressesOf } from '@/sandbox/books/addresses';
-import { goodsOf } from '@/sandbox/books/goods';
+import { goodsOf } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { act } from '@/sandbox/server/door';
 import { handsOn } from '@/tools/hands';

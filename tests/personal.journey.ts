@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { collectedAmong, isCollected } from '@/sandbox/books/collections';
+import { collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
 import { carry } from '@/tools/finger';
 import type { Journey } from '@/tools/journeys';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { isCollected } from '@/sandbox/books/collections';
+import { isCollected } from '@/sandbox/books/goods/collections';
 import { planNext } from '@/sandbox/server/door';
 import { carry } from '@/tools/finger';
 import type { Journey } from '@/tools/journeys';

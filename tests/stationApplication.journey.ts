@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { ids } from '@/sandbox/books/residents';
-import { stationOf } from '@/sandbox/books/stations';
+import { stationOf } from '@/sandbox/books/places/stations';
 import { act } from '@/sandbox/server/door';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { cartOf } from '@/sandbox/books/cart';
-import { goodsOf } from '@/sandbox/books/goods';
+import { cartOf } from '@/sandbox/books/goods/cart';
+import { goodsOf } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { act } from '@/sandbox/server/door';
 import { handsOn, secondPhone } from '@/tools/hands';

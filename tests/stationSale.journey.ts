@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import path from 'node:path';
 
-import { cartOf } from '@/sandbox/books/cart';
+import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';

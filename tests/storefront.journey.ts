@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { cartOf } from '@/sandbox/books/cart';
+import { cartOf } from '@/sandbox/books/goods/cart';
 import { ids } from '@/sandbox/books/residents';
 import { swipe } from '@/tools/finger';
 import { handsOn, secondPhone } from '@/tools/hands';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ChatParty } from '@/api/chat';
+import type { ChatParty } from '@/api/personal/chat';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { AreaPicker } from '@/widgets/kit/pickers/AreaPicker';
+import { AreaPicker } from '@/widgets/kit/pickers/region/AreaPicker';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
 import { DatePicker, DatePicker2, MonthPicker } from '@/widgets/kit/pickers/DatePicker';

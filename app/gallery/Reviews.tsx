@@ -8,7 +8,7 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ReplyBar } from '@/widgets/post/comments/ReplyBar';
 import { ShareCodeCopyDialog } from '@/widgets/post/sharing/ShareCodeCopyDialog';
-import { ReviewCard } from '@/widgets/product/ReviewCard';
+import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
 
 const review = {
   buyerNickName: '爱笑的小橘子爱吃橘子',

@@ -57,27 +57,27 @@ export const personalRoutes = {
     }),
   },
   OrderMsgPage: {
-    screen: () => import('@/screens/personal/messages/OrderMsgPage'),
+    screen: () => import('@/screens/personal/messages/notices/OrderMsgPage'),
     header: bar('订单消息', 'flatBold', { left: 'switchLeft' }),
   },
   ProductMsgPage: {
-    screen: () => import('@/screens/personal/messages/ProductMsgPage'),
+    screen: () => import('@/screens/personal/messages/notices/ProductMsgPage'),
     header: bar('商品消息', 'flatBold', { left: 'switchLeft' }),
   },
   InstationMsgPage: {
-    screen: () => import('@/screens/personal/messages/InstationMsgPage'),
+    screen: () => import('@/screens/personal/messages/notices/InstationMsgPage'),
     header: bar('站内消息', 'flatBold', { left: 'switchLeft' }),
   },
   InteractMsgPage: {
-    screen: () => import('@/screens/personal/messages/InteractMsgPage'),
+    screen: () => import('@/screens/personal/messages/notices/InteractMsgPage'),
     header: bar('互动消息', 'flatBold', { left: 'switchLeft' }),
   },
   SystemMsgPage: {
-    screen: () => import('@/screens/personal/messages/SystemMsgPage'),
+    screen: () => import('@/screens/personal/messages/notices/SystemMsgPage'),
     header: bar('系统消息', 'flatBold', { left: 'switchLeft' }),
   },
   SystemMsgDetails: {
-    screen: () => import('@/screens/personal/messages/SystemMsgDetails'),
+    screen: () => import('@/screens/personal/messages/notices/SystemMsgDetails'),
     header: bar('消息详情', 'flatBold'),
   },
 } satisfies Partial<Routes>;

@@ -20,15 +20,15 @@ export const rentingRoutes = {
     header: bar('新增房源', 'hairline', { left: 'switchLeft' }),
   },
   UploadIdentityCardPage: {
-    screen: () => import('@/screens/renting/wizard/UploadIdentityCardPage'),
+    screen: () => import('@/screens/renting/wizard/certificates/UploadIdentityCardPage'),
     header: bar('身份证', 'hairline'),
   },
   UploadTitledeedPage: {
-    screen: () => import('@/screens/renting/wizard/UploadTitledeedPage'),
+    screen: () => import('@/screens/renting/wizard/certificates/UploadTitledeedPage'),
     header: bar('所有权证', 'hairline'),
   },
   UploadAttorneyPowerPage: {
-    screen: () => import('@/screens/renting/wizard/UploadAttorneyPowerPage'),
+    screen: () => import('@/screens/renting/wizard/certificates/UploadAttorneyPowerPage'),
     header: bar('委托书', 'hairline'),
   },
   UploadReceiptPage: {

@@ -1,4 +1,4 @@
-import type { SignedIn } from '@/api/accounts';
+import type { SignedIn } from '@/api/personal/accounts';
 import { registerPush } from '@/platform/push';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { dropStrangersDocuments } from '@/core/storage/driverDocuments';

@@ -1,4 +1,4 @@
-import type { NearbyStation, UserAddress } from '@/api/addressBook';
+import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
 import { fullAddress } from '@/core/format/fullAddress';
 import { DeviceStorage } from './DeviceStorage';
 

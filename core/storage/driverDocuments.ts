@@ -1,4 +1,4 @@
-import type { DriverDocuments } from '@/api/providerApplications';
+import type { DriverDocuments } from '@/api/delivery/providerApplications';
 import { DeviceStorage } from './DeviceStorage';
 
 type Key = 'identityId' | 'drivingId';

@@ -1,4 +1,4 @@
-import type { ReGeo } from '@/api/map';
+import type { ReGeo } from '@/api/common/map';
 import { DeviceStorage } from './DeviceStorage';
 import type { Position } from '@/core/position';
 

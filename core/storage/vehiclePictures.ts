@@ -1,4 +1,4 @@
-import type { VehiclePictures } from '@/api/vehicles';
+import type { VehiclePictures } from '@/api/delivery/vehicles';
 import { DeviceStorage } from './DeviceStorage';
 
 const keys = ['vehicleLicenseUrl', 'carPedestrianPhotoUrl'] as const;

@@ -1,4 +1,4 @@
-import type { UserAddress } from '@/api/addressBook';
+import type { UserAddress } from '@/api/personal/addressBook';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';

@@ -1,4 +1,4 @@
-import type { BannerConfig } from '@/api/pictures';
+import type { BannerConfig } from '@/api/common/pictures';
 import type { Town } from '@/sandbox/town';
 
 export const bannerPlace = {

@@ -1,4 +1,9 @@
-import { manageTypes, staffStates, type JoinCode, type ManageType } from '@/api/companyStaff';
+import {
+  manageTypes,
+  staffStates,
+  type JoinCode,
+  type ManageType,
+} from '@/api/enterprise/companyStaff';
 import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';

@@ -1,4 +1,4 @@
-import type { ItemType } from '@/api/parcels';
+import type { ItemType } from '@/api/station/parcels';
 import { refuse } from '@/sandbox/server/call';
 
 /** What a parcel, an errand or a freight order may hold. */

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { FoundUser } from '@/api/cloudFeeds';
+import type { FoundUser } from '@/api/cloud/cloudFeeds';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { Avatar } from '@/widgets/post/Avatar';

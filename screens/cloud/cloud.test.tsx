@@ -5,7 +5,7 @@ import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
-import { deletePost, findPost, isFollowing } from '@/sandbox/books/posts';
+import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

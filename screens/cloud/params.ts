@@ -1,6 +1,6 @@
-import type { CloudTopic } from '@/api/cloudFeeds';
-import type { Id } from '@/api/posts';
-import type { ShelfGoods } from '@/api/shelf';
+import type { CloudTopic } from '@/api/cloud/cloudFeeds';
+import type { Id } from '@/api/cloud/posts';
+import type { ShelfGoods } from '@/api/cloud/shelf';
 
 export type ChosenTopic = Pick<CloudTopic, 'id' | 'topicTittle'>;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { sameId } from '@/widgets/post/postRules';
 

@@ -1,4 +1,4 @@
-import type { CompanyApplication } from '@/api/companyApplication';
+import type { CompanyApplication } from '@/api/enterprise/companyApplication';
 
 /** The parameters that each route of this area is opened with. */
 declare global {

@@ -1,5 +1,5 @@
-import type { ExpressOrderDetail, ExpressOrderType } from '@/api/parcels';
-import type { UserAddress } from '@/api/addressBook';
+import type { ExpressOrderDetail, ExpressOrderType } from '@/api/station/parcels';
+import type { UserAddress } from '@/api/personal/addressBook';
 import type { AddressBookSource, OfferedStation } from '@/core/storage/addressRecords';
 
 /** The parameters that each route of this area is opened with. */

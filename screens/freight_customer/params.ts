@@ -1,6 +1,6 @@
-import type { Coordinates, UserRole } from '@/api/delivery';
-import type { EarlierErrand, Estimate } from '@/api/deliveryIssuing';
-import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { Coordinates, UserRole } from '@/api/delivery/delivery';
+import type { EarlierErrand, Estimate } from '@/api/delivery/deliveryIssuing';
+import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import type { ExtraRow, TypeChip } from './freight/drafts';
 
 type OfOrder = { orderNum: string; refresh?: () => void };

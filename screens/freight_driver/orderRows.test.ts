@@ -1,5 +1,5 @@
-import type { ErrandDetails } from '@/api/errands';
-import type { FreightDetails } from '@/api/freightOrders';
+import type { ErrandDetails } from '@/api/delivery/errands';
+import type { FreightDetails } from '@/api/delivery/freightOrders';
 import { errandRows } from './errand/errandRules';
 import { orderRows, timeSpanText } from './trip/tripRules';
 

@@ -4,11 +4,11 @@ import type {
   IdCardPictures,
   IdentityCard,
   RiderApplication,
-} from '@/api/providerApplications';
-import type { VehicleRecord } from '@/api/vehicles';
-import type { Coordinates, ProviderSummary, UserRole } from '@/api/delivery';
-import type { WorkingSetting } from '@/api/driverSettings';
-import type { FleetEntry, FleetRequest } from '@/api/fleets';
+} from '@/api/delivery/providerApplications';
+import type { VehicleRecord } from '@/api/delivery/vehicles';
+import type { Coordinates, ProviderSummary, UserRole } from '@/api/delivery/delivery';
+import type { WorkingSetting } from '@/api/delivery/driverSettings';
+import type { FleetEntry, FleetRequest } from '@/api/delivery/fleets';
 
 /** The driver's side or the rider's. */
 export type ProviderSource = 'f_d' | 'e_d';

@@ -1,6 +1,6 @@
-import type { Coordinates } from '@/api/delivery';
+import type { Coordinates } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
-import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 const steps = {

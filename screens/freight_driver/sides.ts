@@ -1,11 +1,11 @@
 import type { Reply } from '@/api';
-import type { Coordinates } from '@/api/delivery';
-import type { RidersErrand } from '@/api/errands';
-import type { FastSendOrder } from '@/api/freightOrders';
+import type { Coordinates } from '@/api/delivery/delivery';
+import type { RidersErrand } from '@/api/delivery/errands';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import type { Counts } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
 import { businesses } from '@/widgets/freight/orderModel';
-import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import type { Page } from '@/widgets/kit/lists/paging';
 import type { ProviderSource } from './params';
 

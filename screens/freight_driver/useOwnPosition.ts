@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import type { Coordinates } from '@/api/delivery';
-import { storeFix } from '@/widgets/freight/whereabouts';
+import type { Coordinates } from '@/api/delivery/delivery';
+import { storeFix } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MapAppLinking } from '@/widgets/map/MapAppLinking';
 import { locateOnMap, usePositionFeed } from '@/widgets/map/positionFeed';

@@ -1,4 +1,4 @@
-import type { CategoryInit } from '@/api/mall';
+import type { CategoryInit } from '@/api/shopping/mall';
 
 /** The parameters that each route of this area is opened with. */
 declare global {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category, StoreProduct } from '@/api/mall';
+import type { Category, StoreProduct } from '@/api/shopping/mall';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
 import { open } from '@/core/navigation';
@@ -10,10 +10,14 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
 import { MallHeaderBar } from '@/widgets/product/MallHeaderBar';
 import { openProduct } from '@/widgets/product/openProduct';
-import { filterFields, noFilter, type ProductFilter } from '@/widgets/product/productFilter';
-import { SortedList } from '@/widgets/product/SortedList';
-import { firstSorting, goodsOrders, type GoodsOrder } from '@/widgets/product/sorting';
-import { useCriteria } from '@/widgets/product/useCriteria';
+import {
+  filterFields,
+  noFilter,
+  type ProductFilter,
+} from '@/widgets/product/sorting/productFilter';
+import { SortedList } from '@/widgets/product/sorting/SortedList';
+import { firstSorting, goodsOrders, type GoodsOrder } from '@/widgets/product/sorting/sorting';
+import { useCriteria } from '@/widgets/product/sorting/useCriteria';
 import { nothingFound } from '@/widgets/search/texts';
 import { CategoryRow } from './CategoryRow';
 import { ShownCategories, Subcategories } from './Subcategories';

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category } from '@/api/mall';
+import type { Category } from '@/api/shopping/mall';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 
-import type { Category, CategoryInit } from '@/api/mall';
+import type { Category, CategoryInit } from '@/api/shopping/mall';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useNewest } from '@/core/hooks/useNewest';
 

@@ -1,5 +1,5 @@
-import type { UserChatDto } from '@/api/chat';
-import type { Member } from '@/api/personalCenter';
+import type { UserChatDto } from '@/api/personal/chat';
+import type { Member } from '@/api/personal/personalCenter';
 
 /** `source` "my" is the customer's side of the message centre, anything else the station's. */
 export type MessageSide = { source?: string; refresh?: () => void };

@@ -1,4 +1,4 @@
-import type { ManagedHouse } from '@/api/houses';
+import type { ManagedHouse } from '@/api/renting/houses';
 import type { IdCard, PlaceStep, WizardParams } from './wizard/records';
 
 /** `refresh` gets the picture, and the field of the listing that it is for. */

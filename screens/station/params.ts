@@ -1,5 +1,5 @@
-import type { SupplyProductRecord } from '@/api/buyerCenter';
-import type { StationApplication } from '@/api/stationApplication';
+import type { SupplyProductRecord } from '@/api/station/buyerCenter';
+import type { StationApplication } from '@/api/station/stationApplication';
 import type { PictureKey } from './store/replacePicture';
 
 type Refresh = { refresh?: () => void };

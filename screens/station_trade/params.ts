@@ -1,5 +1,5 @@
-import type { OpenPurchase, ServedPurchase } from '@/api/afterSale';
-import type { SaleReview } from '@/api/sales';
+import type { OpenPurchase, ServedPurchase } from '@/api/shopping/afterSale';
+import type { SaleReview } from '@/api/station/sales';
 
 /** The parameters that each route of this area is opened with. */
 declare global {

@@ -1,4 +1,4 @@
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';

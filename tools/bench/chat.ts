@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { chatRecord, openChat, sendMessage, userParty } from '@/sandbox/books/chats';
+import { chatRecord, openChat, sendMessage, userParty } from '@/sandbox/books/social/chats';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { locate } from '@/sandbox/server/addresses';
 import { handsOn } from '../hands';

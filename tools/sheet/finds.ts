@@ -1,4 +1,4 @@
-import { ExpressOrderStatus } from '@/api/parcels';
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import { ids } from '@/sandbox/books/residents';
 import type { Town } from '@/sandbox/town';
 

@@ -1,5 +1,5 @@
-import { ErrandOrderStatus as errandIs } from '@/api/errands';
-import { FastSendOrderStatus as freightIs } from '@/api/freightOrders';
+import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import type { RouteName } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { orderStates as is } from '@/sandbox/books/orders/order';

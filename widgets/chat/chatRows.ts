@@ -1,4 +1,4 @@
-import type { ChatAddress, ChatMessage, ConversationEntry, UserChatDto } from '@/api/chat';
+import type { ChatAddress, ChatMessage, ConversationEntry, UserChatDto } from '@/api/personal/chat';
 
 export const messageKinds = { text: 0, picture: 1, product: 3 } as const;
 

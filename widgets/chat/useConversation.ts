@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { UserChatDto } from '@/api/chat';
+import type { UserChatDto } from '@/api/personal/chat';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';

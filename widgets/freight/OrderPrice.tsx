@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { FreightPrice } from '@/api/freightOrders';
+import type { FreightPrice } from '@/api/delivery/freightOrders';
 import { Text } from '@/core/look/Text';
 import { type } from '@/core/look/theme';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';

@@ -1,4 +1,4 @@
-import type { FastSendOrder } from '@/api/freightOrders';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { cardButtons, cardPrice } from './cardRules';
 
 test.each([

@@ -1,5 +1,5 @@
-import type { ErrandOrder } from '@/api/errands';
-import type { FastSendOrder } from '@/api/freightOrders';
+import type { ErrandOrder } from '@/api/delivery/errands';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import {
   ErrandOrderStatus as errand,
   FastSendOrderStatus as freight,

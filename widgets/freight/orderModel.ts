@@ -1,5 +1,5 @@
-import { ErrandOrderStatus } from '@/api/errands';
-import { FastSendOrderStatus } from '@/api/freightOrders';
+import { ErrandOrderStatus } from '@/api/delivery/errands';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { accents, colors } from '@/core/look/theme';
 
 export { ErrandOrderStatus, FastSendOrderStatus };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Code } from '@/api/delivery';
+import type { Code } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

@@ -4,7 +4,7 @@ import type { GestureResponderEvent, View } from 'react-native';
 import { useNewest } from '@/core/hooks/useNewest';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
 import { ownFinger } from '@/platform/ownFinger';
-import { useMouseWheel } from '@/widgets/kit/pickers/useMouseWheel';
+import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 import { carry, type Point } from './camera';
 import type { MoveCamera } from './useCamera';
 

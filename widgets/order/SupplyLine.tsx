@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { OrderedGoods } from '@/api/orders';
+import type { OrderedGoods } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space, tint } from '@/core/look/theme';
-import { tickWidth } from '@/widgets/product/Tick';
+import { tickWidth } from '@/widgets/product/ticking/Tick';
 import { GoodsLine } from './GoodsLine';
 
 type Props = {

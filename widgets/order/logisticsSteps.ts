@@ -1,4 +1,4 @@
-import type { LogisticsEntry } from '@/api/orders';
+import type { LogisticsEntry } from '@/api/shopping/orders';
 import type { StepMark } from './Timeline';
 
 export const inTransit = 2;

@@ -1,4 +1,4 @@
-import type { AliPayDto, Prepayment, WxPayDto } from '@/api/payments';
+import type { AliPayDto, Prepayment, WxPayDto } from '@/api/shopping/payments';
 import { PayAction } from '@/platform/PayAction';
 import { weChat } from '@/platform/wechat';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

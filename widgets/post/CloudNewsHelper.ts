@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-import type { CloudStoreNews, CloudStoreNewsSimple, Id } from '@/api/posts';
+import type { CloudStoreNews, CloudStoreNewsSimple, Id } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { noting, postFacts } from './knownStates';

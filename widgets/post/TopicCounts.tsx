@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { CloudTopic } from '@/api/cloudFeeds';
+import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { Text, type TextColor } from '@/core/look/Text';
 
 export function TopicCounts({ topic, color = 'white' }: { topic: CloudTopic; color?: TextColor }) {

@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { CloudStoreNews, CloudStoreNewsSimple, Id, PostPage } from '@/api/posts';
+import type { CloudStoreNews, CloudStoreNewsSimple, Id, PostPage } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 

@@ -1,4 +1,4 @@
-import type { CloudStoreNews, Id } from '@/api/posts';
+import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 
 export const sameId = (a: Id | undefined, b: Id | undefined) =>
   a !== undefined && String(a) === String(b);

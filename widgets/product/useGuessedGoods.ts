@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { Guess, Guessed } from '@/api/product';
+import type { Guess, Guessed } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import type { Page } from '@/widgets/kit/lists/paging';

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Id } from '@/api/posts';
-import type { ReportBody } from '@/api/reports';
+import type { Id } from '@/api/cloud/posts';
+import type { ReportBody } from '@/api/common/reports';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

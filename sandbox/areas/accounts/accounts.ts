@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { accounts, CodeBusiness, SignedIn } from '@/api/accounts';
+import type { accounts, CodeBusiness, SignedIn } from '@/api/personal/accounts';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import {

@@ -1,4 +1,4 @@
-import type { settings } from '@/api/settings';
+import type { settings } from '@/api/personal/settings';
 import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
 import { hasOpenOrders } from '@/sandbox/books/orders/order';
 import { hasOpenPayables } from '@/sandbox/books/payables';

@@ -1,4 +1,4 @@
-import type { cloudPage } from '@/api/cloudPage';
+import type { cloudPage } from '@/api/cloud/cloudPage';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { personOf } from '@/sandbox/books/people';
@@ -11,10 +11,10 @@ import {
   postsBy,
   postsFor,
   type Post,
-} from '@/sandbox/books/posts';
-import { pageOfPosts, userSeenBy } from '@/sandbox/books/postViews';
+} from '@/sandbox/books/social/posts';
+import { pageOfPosts, userSeenBy } from '@/sandbox/books/social/postViews';
 import { numbered } from '@/sandbox/books/residents';
-import { keepStarCover, starCoverOf } from '@/sandbox/books/starCovers';
+import { keepStarCover, starCoverOf } from '@/sandbox/books/social/starCovers';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

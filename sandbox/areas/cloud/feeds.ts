@@ -1,5 +1,5 @@
-import type { cloudFeeds } from '@/api/cloudFeeds';
-import { findProduct } from '@/sandbox/books/goods';
+import type { cloudFeeds } from '@/api/cloud/cloudFeeds';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { personOf } from '@/sandbox/books/people';
 import {
   findTopic,
@@ -9,7 +9,7 @@ import {
   postsAbout,
   postsFor,
   toggleIn,
-} from '@/sandbox/books/posts';
+} from '@/sandbox/books/social/posts';
 import {
   goodsOfPost,
   hotTopics,
@@ -17,7 +17,7 @@ import {
   simplePostSeenBy,
   topicSeen,
   userSeenBy,
-} from '@/sandbox/books/postViews';
+} from '@/sandbox/books/social/postViews';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

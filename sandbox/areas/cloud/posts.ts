@@ -1,4 +1,4 @@
-import type { posts } from '@/api/posts';
+import type { posts } from '@/api/cloud/posts';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { personOfAccount } from '@/sandbox/books/people';
 import {
@@ -14,10 +14,10 @@ import {
   tellOfRemoval,
   toggleIn,
   type Written,
-} from '@/sandbox/books/posts';
-import { commentSeenBy, lifePostSeenBy, postSeenBy } from '@/sandbox/books/postViews';
+} from '@/sandbox/books/social/posts';
+import { commentSeenBy, lifePostSeenBy, postSeenBy } from '@/sandbox/books/social/postViews';
 import { numbered } from '@/sandbox/books/residents';
-import { stationOf } from '@/sandbox/books/stations';
+import { stationOf } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

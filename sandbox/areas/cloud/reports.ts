@@ -1,13 +1,13 @@
-import type { reports } from '@/api/reports';
-import { allGoods } from '@/sandbox/books/goods';
+import type { reports } from '@/api/common/reports';
+import { allGoods } from '@/sandbox/books/goods/goods';
 import { takePicture } from '@/sandbox/books/pictures';
-import { findLifePost, findPost, type Written } from '@/sandbox/books/posts';
+import { findLifePost, findPost, type Written } from '@/sandbox/books/social/posts';
 import {
   checkReportable,
   defineReportable,
   fileReport,
   reportModules,
-} from '@/sandbox/books/reports';
+} from '@/sandbox/books/social/reports';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 
 const typesFrom = (first: number, names: string[]) =>

@@ -1,7 +1,13 @@
-import { productsAround } from '@/sandbox/books/goods';
-import { addComment, publishPost, setFollow, setLike, type Written } from '@/sandbox/books/posts';
+import { productsAround } from '@/sandbox/books/goods/goods';
+import {
+  addComment,
+  publishPost,
+  setFollow,
+  setLike,
+  type Written,
+} from '@/sandbox/books/social/posts';
 import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { asOf, day, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

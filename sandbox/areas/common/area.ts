@@ -1,5 +1,5 @@
-import type { area } from '@/api/area';
-import { china, type Region } from '@/sandbox/books/regions';
+import type { area } from '@/api/common/area';
+import { china, type Region } from '@/sandbox/books/places/regions';
 import type { Handlers } from '@/sandbox/server/call';
 
 const cities = () => china().flatMap(({ children }) => children);

@@ -1,7 +1,7 @@
-import type { map } from '@/api/map';
+import type { map } from '@/api/common/map';
 import { communitiesOf } from '@/sandbox/areas/renting/houses';
-import { allPlaces, areasOf, locate } from '@/sandbox/books/landmarks';
-import { cities, distance, nearest } from '@/sandbox/books/places';
+import { allPlaces, areasOf, locate } from '@/sandbox/books/places/landmarks';
+import { cities, distance, nearest } from '@/sandbox/books/places/places';
 import type { Handlers } from '@/sandbox/server/call';
 
 export const mapHandlers: Handlers<typeof map> = {

@@ -3,7 +3,7 @@ import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
 import { announcements } from '@/sandbox/areas/personal/messages/announcements';
 import { questions } from '@/sandbox/areas/personal/help/questions';
 import { companyIntroduction, memberStrategy } from '@/sandbox/areas/personal/help/texts';
-import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
+import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
 import { stationWelcome } from '@/sandbox/areas/station/texts';
 
 export type Page = {

@@ -1,4 +1,4 @@
-import type { pictures } from '@/api/pictures';
+import type { pictures } from '@/api/common/pictures';
 import { findPicture, keepPicture, ownPicture } from '@/sandbox/books/pictures';
 import { picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { personOfAccount } from '@/sandbox/books/people';
-import { pushTo, waitForPushes } from '@/sandbox/books/pushes';
+import { pushTo, waitForPushes } from '@/sandbox/books/social/pushes';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 

@@ -1,4 +1,4 @@
-import type { start } from '@/api/start';
+import type { start } from '@/api/common/start';
 import { page, picture } from '@/sandbox/server/addresses';
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { refuse, type Handlers } from '@/sandbox/server/call';

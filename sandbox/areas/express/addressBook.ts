@@ -1,10 +1,10 @@
-import type { addressBook, NearbyStation } from '@/api/addressBook';
+import type { addressBook, NearbyStation } from '@/api/personal/addressBook';
 import { addressesOf, findAddress, keepAddress } from '@/sandbox/books/addresses';
-import { locate } from '@/sandbox/books/landmarks';
+import { locate } from '@/sandbox/books/places/landmarks';
 import { findOrder, ordersOfCustomer, orderStates, tell } from '@/sandbox/books/orders/order';
-import type { Position } from '@/sandbox/books/places';
-import { addressOf, addressText, type Address } from '@/sandbox/books/regions';
-import { stationsNear } from '@/sandbox/books/stations';
+import type { Position } from '@/sandbox/books/places/places';
+import { addressOf, addressText, type Address } from '@/sandbox/books/places/regions';
+import { stationsNear } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import { contact, userParty } from '@/sandbox/books/chats';
+import { contact, userParty } from '@/sandbox/books/social/chats';
 import { heldErrand, ownErrand } from '@/sandbox/books/delivery/errands';
 import { heldFreight, ownFreight } from '@/sandbox/books/delivery/freightOrders';
 import { orderPrefix } from '@/sandbox/books/numbers';

@@ -1,4 +1,4 @@
-import type { errands } from '@/api/errands';
+import type { errands } from '@/api/delivery/errands';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
   cancelErrand,

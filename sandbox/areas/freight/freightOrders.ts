@@ -1,4 +1,4 @@
-import type { Bargain, freightOrders } from '@/api/freightOrders';
+import type { Bargain, freightOrders } from '@/api/delivery/freightOrders';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
   driverAccepts,

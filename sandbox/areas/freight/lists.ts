@@ -1,5 +1,5 @@
 import type { Provider } from '@/sandbox/books/delivery/providers';
-import { distance, type Position } from '@/sandbox/books/places';
+import { distance, type Position } from '@/sandbox/books/places/places';
 
 type Listed = { status: number; hiddenFrom: string[]; orderNum: string };
 

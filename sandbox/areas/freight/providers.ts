@@ -1,4 +1,4 @@
-import type { delivery, ProviderSummary } from '@/api/delivery';
+import type { delivery, ProviderSummary } from '@/api/delivery/delivery';
 import { cancelReasons } from '@/sandbox/books/delivery/catalogue';
 import {
   driverOf,

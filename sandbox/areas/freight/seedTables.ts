@@ -1,4 +1,4 @@
-import type { OrderAddress } from '@/api/delivery';
+import type { OrderAddress } from '@/api/delivery/delivery';
 import { picture } from '@/sandbox/server/addresses';
 
 const places = `

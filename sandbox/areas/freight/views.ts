@@ -1,6 +1,6 @@
-import type { ProviderDto } from '@/api/delivery';
-import type { ErrandDetails, ErrandOrder } from '@/api/errands';
-import type { FastSendOrder, FreightDetails, FreightOnMap } from '@/api/freightOrders';
+import type { ProviderDto } from '@/api/delivery/delivery';
+import type { ErrandDetails, ErrandOrder } from '@/api/delivery/errands';
+import type { FastSendOrder, FreightDetails, FreightOnMap } from '@/api/delivery/freightOrders';
 import { arbitrationStepOf } from '@/sandbox/books/delivery/arbitration';
 import { latestOffers } from '@/sandbox/books/delivery/bargaining';
 import { extraServices, vehicleTypeOf } from '@/sandbox/books/delivery/catalogue';
@@ -11,7 +11,7 @@ import { startLevelOf, type Provider } from '@/sandbox/books/delivery/providers'
 import { findItemType } from '@/sandbox/books/itemTypes';
 import { yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
-import type { Position } from '@/sandbox/books/places';
+import type { Position } from '@/sandbox/books/places/places';
 import { dayOf, minute, timeText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 

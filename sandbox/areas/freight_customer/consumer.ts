@@ -1,4 +1,4 @@
-import type { Consumer } from '@/api/deliveryIssuing';
+import type { Consumer } from '@/api/delivery/deliveryIssuing';
 import { faceOf } from '@/sandbox/areas/freight/views';
 import { applicationOf, applyStateOf } from '@/sandbox/books/applications';
 import { companyOf, staffStates } from '@/sandbox/books/companies';

@@ -1,5 +1,5 @@
-import type { OrderAddress } from '@/api/delivery';
-import type { deliveryIssuing, NewErrand, Trip } from '@/api/deliveryIssuing';
+import type { OrderAddress } from '@/api/delivery/delivery';
+import type { deliveryIssuing, NewErrand, Trip } from '@/api/delivery/deliveryIssuing';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { isOverdue, settlementDay } from '@/sandbox/books/delivery/bills';
 import { extraServices } from '@/sandbox/books/delivery/catalogue';
@@ -19,7 +19,7 @@ import { centsOf, yuan } from '@/sandbox/books/money';
 import { findOrder, orderStates, salesOf } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { callersStation } from '@/sandbox/books/stations';
+import { callersStation } from '@/sandbox/books/places/stations';
 import { momentOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import type { ErrandStandard, FreightStandard } from '@/api/deliveryIssuing';
+import type { ErrandStandard, FreightStandard } from '@/api/delivery/deliveryIssuing';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
 import {
   errandStandard,

@@ -1,4 +1,4 @@
-import type { deliveryTracking } from '@/api/deliveryTracking';
+import type { deliveryTracking } from '@/api/delivery/deliveryTracking';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { inStatuses } from '@/sandbox/areas/freight/lists';
 import {

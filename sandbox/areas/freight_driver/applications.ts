@@ -5,7 +5,7 @@ import type {
   IdentityCard,
   providerApplications,
   RiderFields,
-} from '@/api/providerApplications';
+} from '@/api/delivery/providerApplications';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { applicationOf, apply, applyStateOf, onApproval } from '@/sandbox/books/applications';
 import { codeOf, licenceClasses } from '@/sandbox/books/delivery/catalogue';

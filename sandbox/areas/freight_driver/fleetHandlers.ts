@@ -1,4 +1,4 @@
-import { RequestState, type FleetEntry, type fleets } from '@/api/fleets';
+import { RequestState, type FleetEntry, type fleets } from '@/api/delivery/fleets';
 import { callingDriver } from '@/sandbox/areas/freight/providers';
 import { applicationOf } from '@/sandbox/books/applications';
 import { driverOf } from '@/sandbox/books/delivery/providers';

@@ -1,4 +1,4 @@
-import { RequestState } from '@/api/fleets';
+import { RequestState } from '@/api/delivery/fleets';
 import type { Vehicle } from '@/sandbox/books/delivery/providers';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { findPerson } from '@/sandbox/books/people';

@@ -1,4 +1,4 @@
-import type { Income, ProviderFigures, providerReports } from '@/api/providerReports';
+import type { Income, ProviderFigures, providerReports } from '@/api/delivery/providerReports';
 import { callingDriver, callingRider } from '@/sandbox/areas/freight/providers';
 import { deliveriesOf } from '@/sandbox/areas/freight/deliveries';
 import {

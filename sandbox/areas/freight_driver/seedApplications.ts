@@ -2,7 +2,7 @@ import { apply, approve, reject } from '@/sandbox/books/applications';
 import { licenceClasses } from '@/sandbox/books/delivery/catalogue';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
-import { samplePapers } from '@/sandbox/books/seedStations';
+import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';
 import { newDocumentId } from './applications';

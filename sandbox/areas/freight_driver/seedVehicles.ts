@@ -1,4 +1,4 @@
-import { EnabledState } from '@/api/vehicles';
+import { EnabledState } from '@/api/delivery/vehicles';
 import { approve, reject } from '@/sandbox/books/applications';
 import { ownerships, plateColors, vehicleTypeOf } from '@/sandbox/books/delivery/catalogue';
 import { personOf } from '@/sandbox/books/people';

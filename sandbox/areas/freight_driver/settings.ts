@@ -1,4 +1,4 @@
-import type { driverSettings } from '@/api/driverSettings';
+import type { driverSettings } from '@/api/delivery/driverSettings';
 import { callingDriver } from '@/sandbox/areas/freight/providers';
 import { receivingRanges } from '@/sandbox/books/delivery/providers';
 import { takePicture } from '@/sandbox/books/pictures';

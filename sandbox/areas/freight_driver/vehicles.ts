@@ -5,7 +5,7 @@ import {
   type VehicleFacts,
   type VehiclePictures,
   type vehicles,
-} from '@/api/vehicles';
+} from '@/api/delivery/vehicles';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { callingDriver } from '@/sandbox/areas/freight/providers';
 import {

@@ -1,5 +1,5 @@
-import { parentOf, priceOf, type Product } from '@/sandbox/books/goods';
-import { goodsCatalogue, goodsCategories } from '@/sandbox/books/goodsCatalogue';
+import { parentOf, priceOf, type Product } from '@/sandbox/books/goods/goods';
+import { goodsCatalogue, goodsCategories } from '@/sandbox/books/goods/goodsCatalogue';
 import { picture } from '@/sandbox/server/addresses';
 
 export const categoryOf = (category: { slug: string; name: string; picture: string }) => ({

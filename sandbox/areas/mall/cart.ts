@@ -1,5 +1,5 @@
-import type { cart, ChosenOption, StoreCart } from '@/api/cart';
-import { freightToAgree } from '@/api/checkout';
+import type { cart, ChosenOption, StoreCart } from '@/api/shopping/cart';
+import { freightToAgree } from '@/api/shopping/checkout';
 import { addressesOf, findAddress } from '@/sandbox/books/addresses';
 import {
   addToCart,
@@ -11,16 +11,16 @@ import {
   livingEntriesOf,
   removeEntries,
   type CartLine,
-} from '@/sandbox/books/cart';
-import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/goods';
-import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
+} from '@/sandbox/books/goods/cart';
+import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/goods/goods';
+import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { goodsWarnings } from '@/sandbox/books/notices';
-import { priceLines } from '@/sandbox/books/pricing';
-import { sellerOf } from '@/sandbox/books/sellers';
-import { shippingOf, shippingView } from '@/sandbox/books/shipping';
-import { findStation } from '@/sandbox/books/stations';
-import { collect } from '@/sandbox/books/collections';
+import { goodsWarnings } from '@/sandbox/books/social/notices';
+import { priceLines } from '@/sandbox/books/goods/pricing';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { shippingOf, shippingView } from '@/sandbox/books/goods/shipping';
+import { findStation } from '@/sandbox/books/places/stations';
+import { collect } from '@/sandbox/books/goods/collections';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import type { mall } from '@/api/mall';
+import type { mall } from '@/api/shopping/mall';
 import {
   brands,
   favouritesOf,
@@ -8,9 +8,9 @@ import {
   productsAround,
   scoreOf,
   type Product,
-} from '@/sandbox/books/goods';
-import { goodsCatalogue } from '@/sandbox/books/goodsCatalogue';
-import { storeProduct } from '@/sandbox/books/goodsViews';
+} from '@/sandbox/books/goods/goods';
+import { goodsCatalogue } from '@/sandbox/books/goods/goodsCatalogue';
+import { storeProduct } from '@/sandbox/books/goods/goodsViews';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

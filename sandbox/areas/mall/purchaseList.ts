@@ -1,4 +1,4 @@
-import type { purchaseList, SupplierCart, WantedStock } from '@/api/cart';
+import type { purchaseList, SupplierCart, WantedStock } from '@/api/shopping/cart';
 import {
   addToCart,
   cartOf,
@@ -6,12 +6,18 @@ import {
   limitLeft,
   type CartLine,
   type Wanted,
-} from '@/sandbox/books/cart';
-import { favouritesOf, findStock, findSupply, priceOf, type Product } from '@/sandbox/books/goods';
+} from '@/sandbox/books/goods/cart';
+import {
+  favouritesOf,
+  findStock,
+  findSupply,
+  priceOf,
+  type Product,
+} from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
-import { priceLines } from '@/sandbox/books/pricing';
-import { findSupplier } from '@/sandbox/books/sellers';
-import { callersStation } from '@/sandbox/books/stations';
+import { priceLines } from '@/sandbox/books/goods/pricing';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { callersStation } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { idsIn, listedInCart } from './cart';

@@ -1,4 +1,4 @@
-import type { FoundStation, search } from '@/api/search';
+import type { FoundStation, search } from '@/api/common/search';
 import {
   goodsOf,
   parentOf,
@@ -6,10 +6,15 @@ import {
   scoreOf,
   type Product,
   type Supply,
-} from '@/sandbox/books/goods';
-import { storeProduct, supplierProduct } from '@/sandbox/books/goodsViews';
+} from '@/sandbox/books/goods/goods';
+import { storeProduct, supplierProduct } from '@/sandbox/books/goods/goodsViews';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { callersStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/stations';
+import {
+  callersStation,
+  stationsNear,
+  wayTexts,
+  type Station,
+} from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

@@ -1,12 +1,18 @@
-import type { checkout } from '@/api/checkout';
+import type { checkout } from '@/api/shopping/checkout';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { addressesOf, defaultAddressOf, findAddress } from '@/sandbox/books/addresses';
-import { checkAvailable, entriesOf, gramsOf, groupedBy, removeEntries } from '@/sandbox/books/cart';
-import { findCourier } from '@/sandbox/books/couriers';
-import { guaranteesOf } from '@/sandbox/books/goods';
+import {
+  checkAvailable,
+  entriesOf,
+  gramsOf,
+  groupedBy,
+  removeEntries,
+} from '@/sandbox/books/goods/cart';
+import { findCourier } from '@/sandbox/books/places/couriers';
+import { guaranteesOf } from '@/sandbox/books/goods/goods';
 import { pointsOf, sumOf, yuan } from '@/sandbox/books/money';
-import { addressText } from '@/sandbox/books/regions';
-import { callersStation, findStation, logChange } from '@/sandbox/books/stations';
+import { addressText } from '@/sandbox/books/places/regions';
+import { callersStation, findStation, logChange } from '@/sandbox/books/places/stations';
 import { day, minute, momentOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
-import type { payments } from '@/api/payments';
+import type { payments } from '@/api/shopping/payments';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { orderPrefix } from '@/sandbox/books/numbers';
 import { dueUnder, pay, payablesUnder, payMethods, type PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
-import { stationOf } from '@/sandbox/books/stations';
+import { stationOf } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

@@ -1,6 +1,6 @@
-import type { CustomerOrder, OrderItem, orders } from '@/api/orders';
+import type { CustomerOrder, OrderItem, orders } from '@/api/shopping/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
-import { contact, sellerParty, userParty } from '@/sandbox/books/chats';
+import { contact, sellerParty, userParty } from '@/sandbox/books/social/chats';
 import { yuan } from '@/sandbox/books/money';
 import { afterSalesOf, isUnderWay } from '@/sandbox/books/orders/afterSales';
 import {
@@ -26,8 +26,8 @@ import {
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
 import { detailsView, goodsView, logisticsView, sellerPhoneOf } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/sellers';
-import { callersStation } from '@/sandbox/books/stations';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { callersStation } from '@/sandbox/books/places/stations';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,9 +1,14 @@
-import { noComment, type evaluation, type Evaluation, type GoodsToRate } from '@/api/evaluation';
+import {
+  noComment,
+  type evaluation,
+  type Evaluation,
+  type GoodsToRate,
+} from '@/api/shopping/evaluation';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { evaluateOrder, expectState, followUpOrder } from '@/sandbox/books/orders/moves';
 import { orderStates, type ProductOrder } from '@/sandbox/books/orders/order';
 import { takePicture } from '@/sandbox/books/pictures';
-import { logChange } from '@/sandbox/books/stations';
+import { logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { ownOrder, ownPurchase } from './customerOrders';

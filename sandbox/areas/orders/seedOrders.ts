@@ -6,8 +6,8 @@ import {
   tradePriceOf,
   type Product,
   type Supply,
-} from '@/sandbox/books/goods';
-import { markRead } from '@/sandbox/books/notices';
+} from '@/sandbox/books/goods/goods';
+import { markRead } from '@/sandbox/books/social/notices';
 import {
   addTransit,
   cancelOrder,
@@ -23,8 +23,8 @@ import { orderStates as states, type OrderState } from '@/sandbox/books/orders/o
 import { pay, payMethods, type PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { sellerOf } from '@/sandbox/books/sellers';
-import { findStation, type Station } from '@/sandbox/books/stations';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { findStation, type Station } from '@/sandbox/books/places/stations';
 import { asOf, day, dayOf, hour, letTimePass, minute } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { stationAddress } from './stationAddress';

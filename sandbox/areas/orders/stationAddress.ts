@@ -1,6 +1,6 @@
 import type { ProductOrder } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
-import type { Station } from '@/sandbox/books/stations';
+import type { Station } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
 
 /** Where a station's purchases go. */

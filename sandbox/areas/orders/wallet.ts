@@ -1,4 +1,4 @@
-import type { payments, WalletQuery, WithdrawalBody } from '@/api/payments';
+import type { payments, WalletQuery, WithdrawalBody } from '@/api/shopping/payments';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import {
   addPoints,

@@ -1,9 +1,9 @@
-import type { personalCenter, RoleTile } from '@/api/personalCenter';
+import type { personalCenter, RoleTile } from '@/api/personal/personalCenter';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { applicationOf } from '@/sandbox/books/applications';
 import { pointsLedgerOf, pointsOf, sumOf } from '@/sandbox/books/money';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { stationOf } from '@/sandbox/books/stations';
+import { stationOf } from '@/sandbox/books/places/stations';
 import { monthBefore, monthOf, timeText } from '@/sandbox/books/time';
 import { appPicture, page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';

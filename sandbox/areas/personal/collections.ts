@@ -1,5 +1,10 @@
-import type { CollectedProduct, CollectedStation, collections } from '@/api/collections';
-import { collect, collectedAmong, toggleCollection, uncollect } from '@/sandbox/books/collections';
+import type { CollectedProduct, CollectedStation, collections } from '@/api/personal/collections';
+import {
+  collect,
+  collectedAmong,
+  toggleCollection,
+  uncollect,
+} from '@/sandbox/books/goods/collections';
 import { dice } from '@/sandbox/books/dice';
 import {
   favouritesOf,
@@ -8,11 +13,11 @@ import {
   priceOf,
   productsAround,
   type Product,
-} from '@/sandbox/books/goods';
+} from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
-import { sellerOf } from '@/sandbox/books/sellers';
-import { findStation, type Station } from '@/sandbox/books/stations';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { findStation, type Station } from '@/sandbox/books/places/stations';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import { signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,4 +1,4 @@
-import type { Member } from '@/api/personalCenter';
+import type { Member } from '@/api/personal/personalCenter';
 import { addPoints } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { asOf, day, dayOf, hour, timeText } from '@/sandbox/books/time';

@@ -1,10 +1,10 @@
-import { houseStatus } from '@/api/houses';
+import { houseStatus } from '@/api/renting/houses';
 import { channels, credit } from '@/sandbox/books/money';
-import { notify } from '@/sandbox/books/notices';
+import { notify } from '@/sandbox/books/social/notices';
 import { newOrderNum, orderPrefix } from '@/sandbox/books/numbers';
 import { closePayable, definePayable, openPayable } from '@/sandbox/books/payables';
 import { asStation, asUser, roles } from '@/sandbox/books/roles';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { checkOffered, findHouse, isOnOffer, moveHouse, type House } from './houses';

@@ -1,5 +1,5 @@
-import { houseStatus, type houses } from '@/api/houses';
-import { contact, userParty } from '@/sandbox/books/chats';
+import { houseStatus, type houses } from '@/api/renting/houses';
+import { contact, userParty } from '@/sandbox/books/social/chats';
 import { roles } from '@/sandbox/books/roles';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

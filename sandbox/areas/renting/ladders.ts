@@ -1,4 +1,4 @@
-import type { HouseCriteria, LadderCode, Rung } from '@/api/houseSeeking';
+import type { HouseCriteria, LadderCode, Rung } from '@/api/renting/houseSeeking';
 import type { House } from './houses';
 
 type Row = [lower: number, upper: number, name?: string];

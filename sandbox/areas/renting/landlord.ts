@@ -1,7 +1,7 @@
-import type { landlordHouses } from '@/api/houseLetting';
+import type { landlordHouses } from '@/api/renting/houseLetting';
 import { centsOf } from '@/sandbox/books/money';
 import { takePicture } from '@/sandbox/books/pictures';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { cancelBooking, confirmMoveIn, dealOf } from './bookings';

@@ -1,4 +1,4 @@
-import type { leaserHouses } from '@/api/houseSeeking';
+import type { leaserHouses } from '@/api/renting/houseSeeking';
 import { momentOf } from '@/sandbox/books/time';
 import { signedIn, type Handlers } from '@/sandbox/server/call';
 import { bookingsBy, cancelBooking, ownBooking } from './bookings';

@@ -1,9 +1,9 @@
-import type { ListingBody, ManagerBody } from '@/api/houseLetting';
+import type { ListingBody, ManagerBody } from '@/api/renting/houseLetting';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { centsOf } from '@/sandbox/books/money';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { addressOf } from '@/sandbox/books/regions';
-import { findStation } from '@/sandbox/books/stations';
+import { addressOf } from '@/sandbox/books/places/regions';
+import { findStation } from '@/sandbox/books/places/stations';
 import { refuse } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';

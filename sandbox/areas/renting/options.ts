@@ -1,4 +1,4 @@
-import type { HouseOption } from '@/api/houses';
+import type { HouseOption } from '@/api/renting/houses';
 import { numbered } from '@/sandbox/books/residents';
 
 const options = (...names: string[]): HouseOption[] =>

@@ -1,5 +1,5 @@
 import type { Path } from '@/api';
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { day, letTimePass } from '@/sandbox/books/time';

@@ -1,4 +1,4 @@
-import type { Rung } from '@/api/houseSeeking';
+import type { Rung } from '@/api/renting/houseSeeking';
 import { createTown } from '@/sandbox/town';
 import { rungs } from './ladders';
 import { houseSearchHandlers } from './search';

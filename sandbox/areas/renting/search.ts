@@ -1,6 +1,6 @@
-import type { HousePlace, houseSearch } from '@/api/houseSeeking';
-import { allPlaces } from '@/sandbox/books/landmarks';
-import { distance, type Position } from '@/sandbox/books/places';
+import type { HousePlace, houseSearch } from '@/api/renting/houseSeeking';
+import { allPlaces } from '@/sandbox/books/places/landmarks';
+import { distance, type Position } from '@/sandbox/books/places/places';
 import { picture } from '@/sandbox/server/addresses';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

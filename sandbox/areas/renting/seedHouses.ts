@@ -1,9 +1,9 @@
-import { reserveStatus } from '@/api/houses';
+import { reserveStatus } from '@/api/renting/houses';
 import { bannerPlace } from '@/sandbox/books/banners';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { asOf, day, dayOf, hour, minute, momentOf } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

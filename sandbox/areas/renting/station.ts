@@ -1,7 +1,7 @@
-import type { stationHouses } from '@/api/houseLetting';
-import { houseStatus, reserveStatus } from '@/api/houses';
+import type { stationHouses } from '@/api/renting/houseLetting';
+import { houseStatus, reserveStatus } from '@/api/renting/houses';
 import { personOf } from '@/sandbox/books/people';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

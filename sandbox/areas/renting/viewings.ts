@@ -1,4 +1,4 @@
-import { reserveStatus } from '@/api/houses';
+import { reserveStatus } from '@/api/renting/houses';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { onClock } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';

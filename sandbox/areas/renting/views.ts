@@ -5,9 +5,9 @@ import type {
   LeaserViewing,
   ListedHouse,
   ManagedHouse,
-} from '@/api/houses';
+} from '@/api/renting/houses';
 import { personOf } from '@/sandbox/books/people';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { dealOf, isPaid, type Booking } from './bookings';

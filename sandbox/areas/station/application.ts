@@ -1,4 +1,4 @@
-import type { ApplicantPage, ShopPage, stationApplication } from '@/api/stationApplication';
+import type { ApplicantPage, ShopPage, stationApplication } from '@/api/station/stationApplication';
 import {
   applicationOf,
   apply,
@@ -6,15 +6,15 @@ import {
   onApproval,
   reject,
 } from '@/sandbox/books/applications';
-import { locate } from '@/sandbox/books/landmarks';
-import { notify } from '@/sandbox/books/notices';
+import { locate } from '@/sandbox/books/places/landmarks';
+import { notify } from '@/sandbox/books/social/notices';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { addressText, addressOf, type Address } from '@/sandbox/books/regions';
+import { addressText, addressOf, type Address } from '@/sandbox/books/places/regions';
 import { ids, numbered } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
-import { samplePapers } from '@/sandbox/books/seedStations';
-import { foundStation, stationOf } from '@/sandbox/books/stations';
+import { samplePapers } from '@/sandbox/books/places/seedStations';
+import { foundStation, stationOf } from '@/sandbox/books/places/stations';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';

@@ -1,9 +1,9 @@
-import { incomePeriods, type IncomeAnalysis } from '@/api/stationHome';
+import { incomePeriods, type IncomeAnalysis } from '@/api/station/stationHome';
 import { findHouse } from '@/sandbox/areas/renting/houses';
-import { groupedBy } from '@/sandbox/books/cart';
+import { groupedBy } from '@/sandbox/books/goods/cart';
 import { sumOf, walletOf, yuan } from '@/sandbox/books/money';
 import { salesOf } from '@/sandbox/books/orders/order';
-import type { Station } from '@/sandbox/books/stations';
+import type { Station } from '@/sandbox/books/places/stations';
 import { day, dayOf, momentOf, monthOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

@@ -1,8 +1,8 @@
-import type { stationAdmin } from '@/api/stationAdmin';
+import type { stationAdmin } from '@/api/station/stationAdmin';
 import { channels, sumOf, yuan } from '@/sandbox/books/money';
 import { newOrderNum, orderPrefix } from '@/sandbox/books/numbers';
 import { definePayable, openPayable, pay, payMethods } from '@/sandbox/books/payables';
-import { addLogLine, callersStation, findStation, ipOf } from '@/sandbox/books/stations';
+import { addLogLine, callersStation, findStation, ipOf } from '@/sandbox/books/places/stations';
 import { asOf, day, hour, minute, monthBefore, monthOf, timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import type { stationAdmin } from '@/api/stationAdmin';
+import type { stationAdmin } from '@/api/station/stationAdmin';
 import { addPerson, findPerson, personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import {
@@ -7,7 +7,7 @@ import {
   logChange,
   membersOf,
   type Station,
-} from '@/sandbox/books/stations';
+} from '@/sandbox/books/places/stations';
 import { hour, minute, timeText } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';

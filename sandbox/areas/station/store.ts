@@ -1,9 +1,9 @@
-import type { stationAdmin } from '@/api/stationAdmin';
+import type { stationAdmin } from '@/api/station/stationAdmin';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
-import { couriers, findCourier } from '@/sandbox/books/couriers';
+import { couriers, findCourier } from '@/sandbox/books/places/couriers';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { addressText } from '@/sandbox/books/regions';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { addressText } from '@/sandbox/books/places/regions';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 
 const isSet = (value: string) => (value ? 1 : 0);

@@ -1,7 +1,7 @@
-import type { Purchase, PurchasedProduct, purchases } from '@/api/purchases';
+import type { Purchase, PurchasedProduct, purchases } from '@/api/station/purchases';
 import { wantedSupplies } from '@/sandbox/areas/mall/purchaseList';
 import { ownPurchase } from '@/sandbox/areas/orders/customerOrders';
-import { groupedBy } from '@/sandbox/books/cart';
+import { groupedBy } from '@/sandbox/books/goods/cart';
 import {
   favouritesOf,
   findProduct,
@@ -9,8 +9,8 @@ import {
   guaranteesOf,
   priceOf,
   type Supply,
-} from '@/sandbox/books/goods';
-import { supplierContact, supplierProduct } from '@/sandbox/books/goodsViews';
+} from '@/sandbox/books/goods/goods';
+import { supplierContact, supplierProduct } from '@/sandbox/books/goods/goodsViews';
 import { yuan } from '@/sandbox/books/money';
 import { mayApply, piecesLeft } from '@/sandbox/books/orders/afterSales';
 import {
@@ -30,9 +30,9 @@ import {
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
 import { detailsView, sellerPhoneOf, sumsView } from '@/sandbox/books/orders/views';
-import { priceLines } from '@/sandbox/books/pricing';
-import { findSupplier } from '@/sandbox/books/sellers';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { priceLines } from '@/sandbox/books/goods/pricing';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

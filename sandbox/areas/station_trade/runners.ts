@@ -4,7 +4,7 @@ import { addTransit, expectState, shipOrder } from '@/sandbox/books/orders/moves
 import { orderStates, tell, type ProductOrder } from '@/sandbox/books/orders/order';
 import type { PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 

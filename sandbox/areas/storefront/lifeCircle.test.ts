@@ -1,5 +1,5 @@
 import { personOf } from '@/sandbox/books/people';
-import { addComment, setLike } from '@/sandbox/books/posts';
+import { addComment, setLike } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { momentOf } from '@/sandbox/books/time';
 import { createTown, type Town } from '@/sandbox/town';

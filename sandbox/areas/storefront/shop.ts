@@ -1,7 +1,7 @@
-import type { NearbyShop, StationGoods, storefront } from '@/api/storefront';
+import type { NearbyShop, StationGoods, storefront } from '@/api/shopping/storefront';
 import { categoryOf, firstLevel, wanted } from '@/sandbox/areas/mall/browsing';
 import { reviewConditions, reviewSeenBy } from '@/sandbox/areas/mall/product';
-import { isCollected } from '@/sandbox/books/collections';
+import { isCollected } from '@/sandbox/books/goods/collections';
 import {
   arrivals,
   favouritesOf,
@@ -9,12 +9,12 @@ import {
   priceOf,
   type Product,
   type Review,
-} from '@/sandbox/books/goods';
+} from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { distance } from '@/sandbox/books/places';
-import { findTopic, postsFor } from '@/sandbox/books/posts';
-import { operationTypeOf, reportModules } from '@/sandbox/books/reports';
-import { findStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/stations';
+import { distance } from '@/sandbox/books/places/places';
+import { findTopic, postsFor } from '@/sandbox/books/social/posts';
+import { operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
+import { findStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,5 +1,5 @@
-import type { Code } from '@/api/delivery';
-import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { Code } from '@/api/delivery/delivery';
+import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { refuse } from '@/sandbox/server/call';
 import { numbered } from '../residents';
 

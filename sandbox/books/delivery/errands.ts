@@ -1,16 +1,16 @@
 import { randomInt } from 'node:crypto';
 
-import type { OrderAddress } from '@/api/delivery';
-import { ErrandOrderStatus } from '@/api/errands';
+import type { OrderAddress } from '@/api/delivery/delivery';
+import { ErrandOrderStatus } from '@/api/delivery/errands';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { findItemType } from '../itemTypes';
 import { channels } from '../money';
-import { noteOrderDeleted, notify } from '../notices';
+import { noteOrderDeleted, notify } from '../social/notices';
 import { newOrderNum, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable } from '../payables';
 import { personOf } from '../people';
-import { pushTo } from '../pushes';
+import { pushTo } from '../social/pushes';
 import { asUser, roles } from '../roles';
 import { asOf, minute, onClock } from '../time';
 import { priceErrand, type PriceRow } from './pricing';

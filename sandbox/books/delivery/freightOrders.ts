@@ -1,13 +1,13 @@
-import type { OrderAddress } from '@/api/delivery';
-import { FastSendOrderStatus } from '@/api/freightOrders';
+import type { OrderAddress } from '@/api/delivery/delivery';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { findItemType } from '../itemTypes';
 import { channels } from '../money';
-import { noteOrderDeleted, notify } from '../notices';
+import { noteOrderDeleted, notify } from '../social/notices';
 import { newOrderNum, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable } from '../payables';
-import { pushTo } from '../pushes';
+import { pushTo } from '../social/pushes';
 import { asUser, roles } from '../roles';
 import { minute } from '../time';
 import { reckonBill } from './bills';

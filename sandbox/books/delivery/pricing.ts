@@ -1,7 +1,7 @@
-import type { PriceDetail } from '@/api/delivery';
+import type { PriceDetail } from '@/api/delivery/delivery';
 import { refuse } from '@/sandbox/server/call';
 import { sumOf, yuan } from '../money';
-import { distance, type Position } from '../places';
+import { distance, type Position } from '../places/places';
 import { timeText } from '../time';
 import { vehicleTypeOf } from './catalogue';
 

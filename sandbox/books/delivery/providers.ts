@@ -1,7 +1,7 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { channels, credit, sumOf, walletOf } from '../money';
-import type { Position } from '../places';
+import type { Position } from '../places/places';
 import { roles } from '../roles';
 import { dayOf, hour, momentOf } from '../time';
 

@@ -1,9 +1,9 @@
-import type { OrderAddress } from '@/api/delivery';
+import type { OrderAddress } from '@/api/delivery/delivery';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { balanceOf } from '../money';
 import { pay, payMethods, type PayMethod } from '../payables';
-import type { Station } from '../stations';
+import type { Station } from '../places/stations';
 import { issueErrand, type ErrandForm } from './errands';
 import { priceErrand } from './pricing';
 

@@ -1,9 +1,9 @@
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
-import { findStock, goodsOf } from '../goods';
+import { findStock, goodsOf } from '../goods/goods';
 import { balanceOf, sumOf } from '../money';
 import { ids } from '../residents';
-import { findStation } from '../stations';
+import { findStation } from '../places/stations';
 import {
   agreeToAfterSale,
   applyForAfterSale,

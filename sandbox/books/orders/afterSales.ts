@@ -1,10 +1,10 @@
-import { afterSaleKinds as kinds, type AfterSaleKind } from '@/api/afterSale';
+import { afterSaleKinds as kinds, type AfterSaleKind } from '@/api/shopping/afterSale';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { sumOf, yuan } from '../money';
-import { noticesFor } from '../notices';
+import { noticesFor } from '../social/notices';
 import { newOrderNum } from '../numbers';
-import { sellerOf } from '../sellers';
+import { sellerOf } from '../goods/sellers';
 import { refundOrder, takeBack } from './moves';
 import {
   dueCentsOf,

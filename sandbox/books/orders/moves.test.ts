@@ -1,12 +1,12 @@
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
-import { findStock, goodsOf } from '../goods';
+import { findStock, goodsOf } from '../goods/goods';
 import { balanceOf, pointsOf } from '../money';
-import { noticesFor } from '../notices';
+import { noticesFor } from '../social/notices';
 import { payMethods } from '../payables';
 import { ids } from '../residents';
 import { asStation, asUser } from '../roles';
-import { findStation } from '../stations';
+import { findStation } from '../places/stations';
 import { day, letTimePass } from '../time';
 import {
   cancelOrder,

@@ -1,7 +1,7 @@
-import { approvedForSale } from '@/api/stationGoods';
+import { approvedForSale } from '@/api/station/stationGoods';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { addToCart } from '../cart';
+import { addToCart } from '../goods/cart';
 import {
   expectApproved,
   findProduct,
@@ -10,14 +10,14 @@ import {
   productFrom,
   type Product,
   type Stock,
-} from '../goods';
+} from '../goods/goods';
 import { addPoints, channels, credit, sumOf } from '../money';
-import { warnOfGoods } from '../goodsWarnings';
-import { goodsWarnings, noteOrderDeleted } from '../notices';
+import { warnOfGoods } from '../goods/goodsWarnings';
+import { goodsWarnings, noteOrderDeleted } from '../social/notices';
 import { newOrderNum, nextNumber, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable, refund } from '../payables';
 import { personOf } from '../people';
-import { sellerOf } from '../sellers';
+import { sellerOf } from '../goods/sellers';
 import { day } from '../time';
 import {
   dueCentsOf,

@@ -1,12 +1,12 @@
-import type { RegionIds } from '@/api/addressBook';
-import type { OrderAddress } from '@/api/orders';
+import type { RegionIds } from '@/api/personal/addressBook';
+import type { OrderAddress } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { sumOf } from '../money';
-import { notify, type OrderNews } from '../notices';
-import type { Position } from '../places';
+import { notify, type OrderNews } from '../social/notices';
+import type { Position } from '../places/places';
 import { asStation, asUser, type Subject } from '../roles';
-import { asSeller, sellerOf } from '../sellers';
+import { asSeller, sellerOf } from '../goods/sellers';
 import { dayOf } from '../time';
 
 export const orderStates = {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CodeBusiness } from '@/api/accounts';
+import type { CodeBusiness } from '@/api/personal/accounts';
 import { accountMask } from '@/core/format/accountMask';
 import { digitsInput } from '@/core/input/inputRules';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

@@ -1,4 +1,4 @@
-import type { CodeBusiness } from '@/api/accounts';
+import type { CodeBusiness } from '@/api/personal/accounts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 

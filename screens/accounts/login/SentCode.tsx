@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { CodeBusiness } from '@/api/accounts';
+import type { CodeBusiness } from '@/api/personal/accounts';
 import { isEmail, isPhone } from '@/core/input/inputRules';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { PersonalInfo } from '@/api/settings';
+import type { PersonalInfo } from '@/api/personal/settings';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 

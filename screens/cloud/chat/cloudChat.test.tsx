@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
-import { isFollowing } from '@/sandbox/books/posts';
+import { isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRoute, openRouteAs } from '@/tests/openRoute';

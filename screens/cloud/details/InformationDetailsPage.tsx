@@ -1,4 +1,4 @@
-import type { CloudStoreNews } from '@/api/posts';
+import type { CloudStoreNews } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';

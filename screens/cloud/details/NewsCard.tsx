@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { CloudStoreNews } from '@/api/posts';
+import type { CloudStoreNews } from '@/api/cloud/posts';
 import { clip } from '@/core/format/clip';
 import { relativeTime } from '@/core/format/dates';
 import { IconFont } from '@/core/look/IconFont';

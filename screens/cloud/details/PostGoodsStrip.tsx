@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { CloudStoreNews, PostGoods } from '@/api/posts';
+import type { CloudStoreNews, PostGoods } from '@/api/cloud/posts';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';

@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { LifeCircleNews } from '@/api/posts';
+import type { LifeCircleNews } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { noting, postFacts } from '@/widgets/post/knownStates';
 import type { FullPost } from './NewsCard';

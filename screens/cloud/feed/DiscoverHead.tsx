@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { CloudTopic } from '@/api/cloudFeeds';
-import type { Banner } from '@/api/pictures';
+import type { CloudTopic } from '@/api/cloud/cloudFeeds';
+import type { Banner } from '@/api/common/pictures';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { RecommendedUser } from '@/api/cloudFeeds';
+import type { RecommendedUser } from '@/api/cloud/cloudFeeds';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { CloudStoreNews } from '@/api/posts';
+import type { CloudStoreNews } from '@/api/cloud/posts';
 import { editBlock, keyOfRow, postRows, withDailyRow } from './feedRows';
 
 const posts = (...ids: number[]) => ids.map((id) => ({ id }) as CloudStoreNews);

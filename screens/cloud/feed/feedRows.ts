@@ -1,4 +1,4 @@
-import type { CloudStoreNews } from '@/api/posts';
+import type { CloudStoreNews } from '@/api/cloud/posts';
 import type { PostEdit } from '@/widgets/post/actions/usePostActions';
 
 /** A post may stand among the followed ones and among the recommended ones below them. */

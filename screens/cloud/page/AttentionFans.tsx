@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { FoundUser } from '@/api/cloudFeeds';
+import type { FoundUser } from '@/api/cloud/cloudFeeds';
 import { clip } from '@/core/format/clip';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { Id } from '@/api/posts';
-import { shelfStatuses, type ShelfGoods } from '@/api/shelf';
+import type { Id } from '@/api/cloud/posts';
+import { shelfStatuses, type ShelfGoods } from '@/api/cloud/shelf';
 import { sendEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';

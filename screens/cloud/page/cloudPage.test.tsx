@@ -3,9 +3,9 @@ import { Image } from 'react-native';
 
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { followedBy, isFollowing } from '@/sandbox/books/posts';
+import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
-import { starCoverOf } from '@/sandbox/books/starCovers';
+import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, pressAndWait, see, sent, type } from '@/tests/person';

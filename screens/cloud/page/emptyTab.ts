@@ -1,4 +1,4 @@
-import { shelfStatuses } from '@/api/shelf';
+import { shelfStatuses } from '@/api/cloud/shelf';
 import type { PictureName } from '@/core/look/pictures';
 
 export const tabs = ['作品', '喜欢', '收藏', '云店'] as const;

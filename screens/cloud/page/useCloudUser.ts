@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { CloudUserCenter } from '@/api/cloudPage';
+import type { CloudUserCenter } from '@/api/cloud/cloudPage';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,7 +1,7 @@
 import { useReducer, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { Poi } from '@/api/map';
+import type { Poi } from '@/api/common/map';
 import { hairline } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

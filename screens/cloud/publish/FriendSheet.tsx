@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Friend } from '@/api/publishing';
+import type { Friend } from '@/api/cloud/publishing';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';

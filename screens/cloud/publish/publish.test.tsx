@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { findProduct } from '@/sandbox/books/goods';
-import { noticesFor } from '@/sandbox/books/notices';
+import { findProduct } from '@/sandbox/books/goods/goods';
+import { noticesFor } from '@/sandbox/books/social/notices';
 import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
-import { shelfOf } from '@/sandbox/books/shelves';
+import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { Friend } from '@/api/publishing';
+import type { Friend } from '@/api/cloud/publishing';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { DataOf, Reply } from '@/api';
-import type { FoundUser } from '@/api/cloudFeeds';
+import type { FoundUser } from '@/api/cloud/cloudFeeds';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';

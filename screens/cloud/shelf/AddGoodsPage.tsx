@@ -1,7 +1,7 @@
 import { useReducer, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { shelfStatuses } from '@/api/shelf';
+import { shelfStatuses } from '@/api/cloud/shelf';
 import { plainNameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { PictureName } from '@/core/look/pictures';

@@ -2,8 +2,8 @@ import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DataOf } from '@/api';
-import type { Id } from '@/api/posts';
-import type { SupplierShop } from '@/api/shelf';
+import type { Id } from '@/api/cloud/posts';
+import type { SupplierShop } from '@/api/cloud/shelf';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -14,14 +14,14 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { noting } from '@/widgets/post/knownStates';
-import { SortBar } from '@/widgets/product/SortBar';
+import { SortBar } from '@/widgets/product/sorting/SortBar';
 import {
   firstSorting,
   sortByTitle,
   sortOverall,
   type Sorting,
   type SortScheme,
-} from '@/widgets/product/sorting';
+} from '@/widgets/product/sorting/sorting';
 import { GoodsPhoto } from './GoodsPhoto';
 import { ShelfGoodsItem, shelfGoodsRows } from './ShelfGoodsItem';
 import { shelfFacts, toggleShelved, withShelved } from './shelving';

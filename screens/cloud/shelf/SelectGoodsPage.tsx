@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { shelfStatuses } from '@/api/shelf';
+import { shelfStatuses } from '@/api/cloud/shelf';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

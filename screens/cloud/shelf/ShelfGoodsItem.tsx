@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { OfferedGoods } from '@/api/shelf';
+import type { OfferedGoods } from '@/api/cloud/shelf';
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { findProduct } from '@/sandbox/books/goods';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
-import { shelfOf } from '@/sandbox/books/shelves';
+import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';

@@ -1,4 +1,4 @@
-import type { ShelfApplication } from '@/api/shelf';
+import type { ShelfApplication } from '@/api/cloud/shelf';
 import { firstFailure, type Check } from '@/core/input/firstFailure';
 import { isIdNumber } from '@/core/input/idNumber';
 

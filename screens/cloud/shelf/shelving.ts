@@ -1,5 +1,5 @@
-import type { Id } from '@/api/posts';
-import type { OfferedGoods, ShelfGoods } from '@/api/shelf';
+import type { Id } from '@/api/cloud/posts';
+import type { OfferedGoods, ShelfGoods } from '@/api/cloud/shelf';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { turn, type Fact } from '@/widgets/post/knownStates';
 import { sameId } from '@/widgets/post/postRules';

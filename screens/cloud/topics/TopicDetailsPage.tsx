@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { CloudTopic } from '@/api/cloudFeeds';
+import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Ride } from '@/api/companyBills';
+import type { Ride } from '@/api/enterprise/companyBills';
 import type { PageData } from '@/api/paging';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

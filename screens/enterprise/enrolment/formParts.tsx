@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Contact } from '@/api/agents';
+import type { Contact } from '@/api/enterprise/agents';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors, type } from '@/core/look/theme';

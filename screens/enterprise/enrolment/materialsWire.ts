@@ -1,7 +1,7 @@
 import type { Reply } from '@/api';
-import type { Contact, EnrolledRegion } from '@/api/agents';
+import type { Contact, EnrolledRegion } from '@/api/enterprise/agents';
 import { HttpClient } from '@/core/net/HttpClient';
-import { regionToServer } from '@/widgets/kit/pickers/regions';
+import { regionToServer } from '@/widgets/kit/pickers/region/regions';
 import type { Partner } from '../recruitment/progress';
 import type { MaterialsForm, Photos } from './rules';
 

@@ -1,6 +1,6 @@
-import type { CardCodes, Contact } from '@/api/agents';
+import type { CardCodes, Contact } from '@/api/enterprise/agents';
 import { firstFailure, type Check } from '@/core/input/firstFailure';
-import type { RegionSelection } from '@/widgets/kit/pickers/regions';
+import type { RegionSelection } from '@/widgets/kit/pickers/region/regions';
 import type { Partner } from '../recruitment/progress';
 
 /** One paragraph, with single blanks. */

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { CategoryIncome } from '@/api/incomes';
+import type { CategoryIncome } from '@/api/enterprise/incomes';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';

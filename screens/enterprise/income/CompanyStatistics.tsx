@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { CompanyIncome } from '@/api/incomes';
+import type { CompanyIncome } from '@/api/enterprise/incomes';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';

@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { IncomeMonth, MonthPageQuery } from '@/api/incomes';
+import type { IncomeMonth, MonthPageQuery } from '@/api/enterprise/incomes';
 import { createMonthChain, stepAfter } from './monthChain';
 
 const last = { hasNextPage: false, hasPreMonthData: false, hasPreData: false };

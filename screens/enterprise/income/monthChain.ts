@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { IncomeMonth, MonthPageQuery } from '@/api/incomes';
+import type { IncomeMonth, MonthPageQuery } from '@/api/enterprise/incomes';
 import { format, parseTime } from '@/core/format/dates';
 import type { Listed, Listing } from '@/widgets/kit/lists/paging';
 import { refusalOf } from '@/widgets/kit/page/refusalOf';

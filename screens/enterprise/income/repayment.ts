@@ -1,4 +1,4 @@
-import type { Repayment } from '@/api/incomes';
+import type { Repayment } from '@/api/enterprise/incomes';
 
 export function repaymentText({ settlementComplete, settlementLate, days }: Repayment) {
   if (settlementComplete) return ' 还款期：每月15号，已结清';

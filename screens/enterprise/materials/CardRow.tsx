@@ -1,4 +1,4 @@
-import type { CardUrls } from '@/api/agents';
+import type { CardUrls } from '@/api/enterprise/agents';
 import { open } from '@/core/navigation';
 import { MenuRow } from '@/widgets/kit/lists/MenuRows';
 

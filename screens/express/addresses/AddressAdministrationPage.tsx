@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { UserAddress } from '@/api/addressBook';
+import type { UserAddress } from '@/api/personal/addressBook';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { UserAddress } from '@/api/addressBook';
+import type { UserAddress } from '@/api/personal/addressBook';
 import { clip } from '@/core/format/clip';
 import { fullAddress } from '@/core/format/fullAddress';
 import { IconFont } from '@/core/look/IconFont';

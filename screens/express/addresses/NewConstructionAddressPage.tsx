@@ -19,8 +19,8 @@ import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
-import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/regions';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
+import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';
 import { dropStoredLists } from './book';
 import { businessColor, businessOf, formColor, wordingOf } from './sources';
 

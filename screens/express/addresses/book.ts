@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { NearbyStation, UserAddress } from '@/api/addressBook';
+import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { now } from '@/core/clock';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';

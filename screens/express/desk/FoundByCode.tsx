@@ -1,4 +1,4 @@
-import type { ExpressOrderRow, ExpressOrderType } from '@/api/parcels';
+import type { ExpressOrderRow, ExpressOrderType } from '@/api/station/parcels';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { FoundOrders } from '../orders/FoundOrders';
 import { stationBlue } from '../orders/look';

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus } from '@/api/parcels';
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { PagedList } from '@/widgets/kit/lists/PagedList';

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus } from '@/api/parcels';
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { Text } from '@/core/look/Text';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus, type ExpressOrderType } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderType } from '@/api/station/parcels';
 import { format } from '@/core/format/dates';
 
 const { onShelf, pickedUp, unconfirmed, awaitingCourier } = ExpressOrderStatus;

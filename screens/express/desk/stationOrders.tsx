@@ -1,4 +1,4 @@
-import type { ExpressOrderRow, ExpressOrderType, StationQuery } from '@/api/parcels';
+import type { ExpressOrderRow, ExpressOrderType, StationQuery } from '@/api/station/parcels';
 import { push, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Page } from '@/widgets/kit/lists/paging';

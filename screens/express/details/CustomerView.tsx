@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/station/parcels';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';

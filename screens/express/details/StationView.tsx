@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 
-import type { ExpressOrderDetail } from '@/api/parcels';
+import type { ExpressOrderDetail } from '@/api/station/parcels';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { ExpressAddress, ExpressOrderDetail } from '@/api/parcels';
+import type { ExpressAddress, ExpressOrderDetail } from '@/api/station/parcels';
 import { fullAddress } from '@/core/format/fullAddress';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

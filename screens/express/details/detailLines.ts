@@ -1,4 +1,4 @@
-import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/station/parcels';
 import { lastStep, statusOf, statusText } from '../orders/orderRules';
 
 const { onShelf, pickedUp, awaitingCourier, handedOver } = ExpressOrderStatus;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/parcels';
+import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/station/parcels';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ExpressCompany } from '@/api/parcels';
+import type { ExpressCompany } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';

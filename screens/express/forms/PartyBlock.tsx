@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { SentAddress } from '@/api/parcels';
+import type { SentAddress } from '@/api/station/parcels';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
-import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
-import { noRegion, regionToServer } from '@/widgets/kit/pickers/regions';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
+import { noRegion, regionToServer } from '@/widgets/kit/pickers/region/regions';
 import { ChoiceRow, FormBlock, InputRow } from './FormBlock';
 import type { Party } from './formRules';
 

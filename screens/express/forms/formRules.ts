@@ -1,7 +1,7 @@
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, nameInput } from '@/core/input/inputRules';
 import { withoutEmoji } from '@/core/input/nameInput';
-import type { RegionSelection } from '@/widgets/kit/pickers/regions';
+import type { RegionSelection } from '@/widgets/kit/pickers/region/regions';
 
 export const clipLength = 8;
 

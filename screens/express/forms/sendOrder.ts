@@ -1,4 +1,4 @@
-import type { SentAddress } from '@/api/parcels';
+import type { SentAddress } from '@/api/station/parcels';
 import type { GoodsInfo } from '@/widgets/sending/GoodsInfoPanel';
 
 export type Goods = GoodsInfo & { id: string };

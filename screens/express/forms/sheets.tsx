@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { ExpressCompany, ItemType } from '@/api/parcels';
+import type { ExpressCompany, ItemType } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,4 +1,4 @@
-import type { ExpressOrderRow } from '@/api/parcels';
+import type { ExpressOrderRow } from '@/api/station/parcels';
 import { push } from '@/core/navigation';
 import { ExpressOrderCard } from '../orders/ExpressOrderCard';
 import { customer } from '../orders/orderRules';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { NearbyStation } from '@/api/addressBook';
+import type { NearbyStation } from '@/api/personal/addressBook';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ExpressCompany } from '@/api/parcels';
+import type { ExpressCompany } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { accountMask } from '@/core/format/accountMask';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import type { ExpressOrderRow } from '@/api/parcels';
+import type { ExpressOrderRow } from '@/api/station/parcels';
 import type { PictureName } from '@/core/look/pictures';
 import { space } from '@/core/look/theme';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/parcels';
+import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 
 const { onShelf, pickedUp, unconfirmed, awaitingCourier, handedOver, refused, cancelled } =
   ExpressOrderStatus;

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { JoinCode } from '@/api/companyStaff';
+import type { JoinCode } from '@/api/enterprise/companyStaff';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
 import { push } from '@/core/navigation';

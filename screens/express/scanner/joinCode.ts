@@ -1,4 +1,4 @@
-import type { JoinCode } from '@/api/companyStaff';
+import type { JoinCode } from '@/api/enterprise/companyStaff';
 
 const isId = (value: unknown): value is string | number =>
   typeof value === 'number' || (typeof value === 'string' && value !== '');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PremiumRate } from '@/api/deliveryIssuing';
+import type { PremiumRate } from '@/api/delivery/deliveryIssuing';
 import { useNewest } from '@/core/hooks/useNewest';
 import { moneyInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Estimate } from '@/api/deliveryIssuing';
+import type { Estimate } from '@/api/delivery/deliveryIssuing';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { ActionBar } from '@/widgets/freight/ActionBar';
-import { Facts } from '@/widgets/freight/LabelValueRow';
+import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { Hairline } from '@/widgets/freight/OrderBox';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';

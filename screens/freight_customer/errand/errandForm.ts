@@ -1,5 +1,5 @@
-import type { Code } from '@/api/delivery';
-import type { EarlierErrand } from '@/api/deliveryIssuing';
+import type { Code } from '@/api/delivery/delivery';
+import type { EarlierErrand } from '@/api/delivery/deliveryIssuing';
 import { format } from '@/core/format/dates';
 import { firstFailure } from '@/core/input/firstFailure';
 import type { TypeChip } from '../freight/drafts';

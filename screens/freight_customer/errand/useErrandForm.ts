@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { OrderAddress } from '@/api/delivery';
-import type { NewErrand, PremiumRate } from '@/api/deliveryIssuing';
+import type { OrderAddress } from '@/api/delivery/delivery';
+import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
 import { now } from '@/core/clock';
 import { open, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { FreightEstimate, IssuedFreight } from '@/api/deliveryIssuing';
+import type { FreightEstimate, IssuedFreight } from '@/api/delivery/deliveryIssuing';
 import { now } from '@/core/clock';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';

@@ -1,4 +1,4 @@
-import type { IssuedFreight } from '@/api/deliveryIssuing';
+import type { IssuedFreight } from '@/api/delivery/deliveryIssuing';
 import { accents } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { callPhone } from '@/platform/callPhone';

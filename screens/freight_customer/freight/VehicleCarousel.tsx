@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';

@@ -1,5 +1,5 @@
-import type { Code } from '@/api/delivery';
-import type { ExtraService } from '@/api/deliveryIssuing';
+import type { Code } from '@/api/delivery/delivery';
+import type { ExtraService } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import type { InsuranceOption } from '@/widgets/kit/forms/FormRow';

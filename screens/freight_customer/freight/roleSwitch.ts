@@ -1,4 +1,4 @@
-import type { Consumer } from '@/api/deliveryIssuing';
+import type { Consumer } from '@/api/delivery/deliveryIssuing';
 
 export type Switch = {
   /** The role to ask for next. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { Consumer, ConsumerRole } from '@/api/deliveryIssuing';
+import type { Consumer, ConsumerRole } from '@/api/delivery/deliveryIssuing';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { IconName } from '@/core/look/IconFont';
 import { open } from '@/core/navigation';

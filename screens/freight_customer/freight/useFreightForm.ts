@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import type { ConsumerRole, FreightTerms } from '@/api/deliveryIssuing';
-import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { ConsumerRole, FreightTerms } from '@/api/delivery/deliveryIssuing';
+import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
 import { readAddressRecord, type ChosenAddress } from '@/core/storage/addressRecords';
-import { readDeviceId } from '@/widgets/freight/whereabouts';
+import { readDeviceId } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/issuingRules';
 import { readAreaId } from '../issuing/useArea';

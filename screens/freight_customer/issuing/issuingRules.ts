@@ -1,5 +1,5 @@
-import type { Coordinates, OrderAddress } from '@/api/delivery';
-import type { Trip } from '@/api/deliveryIssuing';
+import type { Coordinates, OrderAddress } from '@/api/delivery/delivery';
+import type { Trip } from '@/api/delivery/deliveryIssuing';
 import { format, timeOf } from '@/core/format/dates';
 import type { DateSelection } from '@/widgets/kit/pickers/datePickerRules';
 

@@ -13,7 +13,7 @@ import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { businesses, FastSendOrderStatus } from '@/widgets/freight/orderModel';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
-import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';

@@ -1,7 +1,7 @@
-import type { PricedErrand } from '@/api/deliveryTracking';
+import type { PricedErrand } from '@/api/delivery/deliveryTracking';
 import { format, parseTime } from '@/core/format/dates';
 import { fromCents, toCents } from '@/core/format/money';
-import type { Fact } from '@/widgets/freight/LabelValueRow';
+import type { Fact } from '@/widgets/freight/details/LabelValueRow';
 import { ErrandOrderStatus as is, errandStatusText } from '@/widgets/freight/orderModel';
 import { priceRows } from '../prices/chargeRows';
 

@@ -1,6 +1,6 @@
-import type { Coordinates } from '@/api/delivery';
-import type { ErrandOnMap } from '@/api/deliveryTracking';
-import type { FreightOnMap } from '@/api/freightOrders';
+import type { Coordinates } from '@/api/delivery/delivery';
+import type { ErrandOnMap } from '@/api/delivery/deliveryTracking';
+import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import type { PictureName } from '@/core/look/pictures';
 import {
   ErrandOrderStatus as errand,

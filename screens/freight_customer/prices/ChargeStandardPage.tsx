@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FreightStandard } from '@/api/deliveryIssuing';
+import type { FreightStandard } from '@/api/delivery/deliveryIssuing';
 import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { Facts } from '@/widgets/freight/LabelValueRow';
+import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { boxes } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';

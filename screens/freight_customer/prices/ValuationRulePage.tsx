@@ -4,7 +4,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { Facts } from '@/widgets/freight/LabelValueRow';
+import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { readAreaId } from '../issuing/useArea';

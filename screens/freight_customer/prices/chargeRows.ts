@@ -1,5 +1,5 @@
-import type { Charge, DistanceCharge, ErrandStandard } from '@/api/deliveryIssuing';
-import type { Fact } from '@/widgets/freight/LabelValueRow';
+import type { Charge, DistanceCharge, ErrandStandard } from '@/api/delivery/deliveryIssuing';
+import type { Fact } from '@/widgets/freight/details/LabelValueRow';
 
 const chargeText = ({ chargingPriceDisplay, chargingMode }: Charge, unit: string) =>
   `${chargingPriceDisplay}元${Number(chargingMode) === 0 ? '' : `/${unit}`}`;

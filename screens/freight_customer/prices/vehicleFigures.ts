@@ -1,4 +1,4 @@
-import type { VehicleTypeInfo } from '@/api/freightOrders';
+import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 
 export const tenths = (figure: number) => Number(figure).toFixed(1);
 

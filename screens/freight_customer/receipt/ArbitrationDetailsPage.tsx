@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import type { UserRole } from '@/api/delivery';
-import type { Arbitration, Statement } from '@/api/deliveryTracking';
+import type { UserRole } from '@/api/delivery/delivery';
+import type { Arbitration, Statement } from '@/api/delivery/deliveryTracking';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
@@ -9,13 +9,13 @@ import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
-import { CargoOwnerCard } from '@/widgets/freight/CargoOwnerCard';
-import { DriverCard } from '@/widgets/freight/DriverCard';
-import { OrderAddressCard } from '@/widgets/freight/OrderAddressCard';
+import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
+import { DriverCard } from '@/widgets/freight/details/DriverCard';
+import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
 import { freightRed } from '@/widgets/freight/orderModel';
-import { PersonRow } from '@/widgets/freight/PersonRow';
-import { Thumbnails } from '@/widgets/freight/Thumbnails';
+import { PersonRow } from '@/widgets/freight/details/PersonRow';
+import { Thumbnails } from '@/widgets/freight/details/Thumbnails';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { Receipt } from '@/api/deliveryTracking';
+import type { Receipt } from '@/api/delivery/deliveryTracking';
 import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
@@ -12,9 +12,9 @@ import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
-import { DriverCard } from '@/widgets/freight/DriverCard';
+import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderBox } from '@/widgets/freight/OrderBox';
-import { OrderContactBar } from '@/widgets/freight/OrderContactBar';
+import { OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

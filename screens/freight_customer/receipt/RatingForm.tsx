@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Rating } from '@/api/deliveryTracking';
+import type { Rating } from '@/api/delivery/deliveryTracking';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { DriverDocuments } from '@/api/providerApplications';
+import type { DriverDocuments } from '@/api/delivery/providerApplications';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';

@@ -3,7 +3,7 @@ import type {
   DriverFields,
   IdCardPictures,
   RiderFields,
-} from '@/api/providerApplications';
+} from '@/api/delivery/providerApplications';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isIdNumber } from '@/core/input/idNumber';
 import { isPhone } from '@/core/input/inputRules';

@@ -1,5 +1,5 @@
-import type { UserRole } from '@/api/delivery';
-import type { Bargain } from '@/api/freightOrders';
+import type { UserRole } from '@/api/delivery/delivery';
+import type { Bargain } from '@/api/delivery/freightOrders';
 
 /** What the page offers; `bargain` is absent while it loads. */
 export function bargainView(bargain: Bargain | undefined, userRole: UserRole, updating: boolean) {

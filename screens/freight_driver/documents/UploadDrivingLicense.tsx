@@ -1,5 +1,5 @@
-import type { DrivingLicense } from '@/api/providerApplications';
-import type { VehicleRecord } from '@/api/vehicles';
+import type { DrivingLicense } from '@/api/delivery/providerApplications';
+import type { VehicleRecord } from '@/api/delivery/vehicles';
 import { firstFailure } from '@/core/input/firstFailure';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,4 +1,4 @@
-import type { IdCardPictures } from '@/api/providerApplications';
+import type { IdCardPictures } from '@/api/delivery/providerApplications';
 import type { Check } from '@/core/input/firstFailure';
 
 export const idCardChecks = (held: Partial<IdCardPictures>): Check[] => [

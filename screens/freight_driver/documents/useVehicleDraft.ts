@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { VehiclePictures } from '@/api/vehicles';
+import type { VehiclePictures } from '@/api/delivery/vehicles';
 import { readVehicleRecord } from '@/core/storage/vehiclePictures';
 
 /** What the vehicle form has stored under a key, else its record's; nothing until that was read. */

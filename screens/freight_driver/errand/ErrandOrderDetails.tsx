@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Coordinates } from '@/api/delivery';
-import type { ErrandDetails } from '@/api/errands';
+import type { Coordinates } from '@/api/delivery/delivery';
+import type { ErrandDetails } from '@/api/delivery/errands';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
@@ -13,13 +13,13 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
-import { ErrandGoods } from '@/widgets/freight/ErrandGoods';
-import { Facts } from '@/widgets/freight/LabelValueRow';
-import { errandEnds, OrderAddressCard } from '@/widgets/freight/OrderAddressCard';
+import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
+import { Facts } from '@/widgets/freight/details/LabelValueRow';
+import { errandEnds, OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
 import { businesses, ErrandOrderStatus as is } from '@/widgets/freight/orderModel';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
-import { readCoordinates } from '@/widgets/freight/whereabouts';
+import { readCoordinates } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';

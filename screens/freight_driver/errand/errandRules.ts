@@ -1,4 +1,4 @@
-import type { ErrandDetails } from '@/api/errands';
+import type { ErrandDetails } from '@/api/delivery/errands';
 import { ErrandOrderStatus as is, errandStatusText } from '@/widgets/freight/orderModel';
 import type { StepName } from '../providerSteps';
 

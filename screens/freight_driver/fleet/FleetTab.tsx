@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { FleetEntry } from '@/api/fleets';
+import type { FleetEntry } from '@/api/delivery/fleets';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 
-import { RequestState, type FleetRequest } from '@/api/fleets';
+import { RequestState, type FleetRequest } from '@/api/delivery/fleets';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';

@@ -1,4 +1,4 @@
-import { RequestState, type FleetEntry, type FleetRequest } from '@/api/fleets';
+import { RequestState, type FleetEntry, type FleetRequest } from '@/api/delivery/fleets';
 
 /** A captain sees vehicles and their drivers. */
 export const asCaptain = {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { Code } from '@/api/delivery';
+import type { Code } from '@/api/delivery/delivery';
 import { accents, colors } from '@/core/look/theme';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { Coordinates } from '@/api/delivery';
+import type { Coordinates } from '@/api/delivery/delivery';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isServed } from '@/core/position';
-import { readDeviceId, storeFix } from '@/widgets/freight/whereabouts';
+import { readDeviceId, storeFix } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { locateOnMap, usePositionFeed } from '@/widgets/map/positionFeed';
 import type { ProviderSource } from '../params';

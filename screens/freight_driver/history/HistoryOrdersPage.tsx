@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { RidersErrand } from '@/api/errands';
-import type { FastSendOrder } from '@/api/freightOrders';
+import type { RidersErrand } from '@/api/delivery/errands';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
@@ -14,7 +14,7 @@ import { freightStatusText } from '@/widgets/freight/orderModel';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
 import { StopLine } from '@/widgets/freight/StopLine';
 import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
-import { readCoordinates } from '@/widgets/freight/whereabouts';
+import { readCoordinates } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';

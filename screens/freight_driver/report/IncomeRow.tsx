@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Income } from '@/api/providerReports';
+import type { Income } from '@/api/delivery/providerReports';
 import { colors, space } from '@/core/look/theme';
 import { BoxTitle } from '@/widgets/freight/OrderBox';
 import { RecordRow } from '@/widgets/kit/lists/RecordRow';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ProviderReport } from '@/api/providerReports';
+import type { ProviderReport } from '@/api/delivery/providerReports';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,9 +1,9 @@
-import type { FastSendOrder } from '@/api/freightOrders';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open } from '@/core/navigation';
 import { ActionButton } from '@/widgets/freight/ActionBar';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
-import { SlideToConfirmBar } from '@/widgets/freight/SlideToConfirmBar';
+import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
 import { takeStep, type StepName } from '../providerSteps';
 
 const slides: Partial<Record<number, { label: string; step?: StepName; settles?: boolean }>> = {

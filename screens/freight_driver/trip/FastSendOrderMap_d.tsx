@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 
-import type { OrderAddress } from '@/api/delivery';
-import type { FreightOnMap } from '@/api/freightOrders';
+import type { OrderAddress } from '@/api/delivery/delivery';
+import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
-import { MapBanner } from '@/widgets/freight/MapBanner';
-import { MapCard } from '@/widgets/freight/MapCard';
+import { MapBanner } from '@/widgets/freight/trip/MapBanner';
+import { MapCard } from '@/widgets/freight/trip/MapCard';
 import { FastSendOrderStatus as is, freightRed, isArbitrated } from '@/widgets/freight/orderModel';
-import { readWhereabouts } from '@/widgets/freight/whereabouts';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MapPin } from '@/widgets/map/MapPin';

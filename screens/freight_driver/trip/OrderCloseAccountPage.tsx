@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { PaymentCodes } from '@/api/freightOrders';
+import type { PaymentCodes } from '@/api/delivery/freightOrders';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -13,7 +13,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { businesses } from '@/widgets/freight/orderModel';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
-import { SlideToConfirmBar } from '@/widgets/freight/SlideToConfirmBar';
+import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

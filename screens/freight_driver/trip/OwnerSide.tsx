@@ -1,6 +1,6 @@
-import type { FastSendOrder } from '@/api/freightOrders';
-import { CargoOwnerCard } from '@/widgets/freight/CargoOwnerCard';
-import { CancelledRow, OrderContactBar } from '@/widgets/freight/OrderContactBar';
+import type { FastSendOrder } from '@/api/delivery/freightOrders';
+import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
+import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 
 /** What a driver sees of the owner, on the map and in the details. */

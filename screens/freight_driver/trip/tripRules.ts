@@ -1,5 +1,5 @@
-import type { UserRole } from '@/api/delivery';
-import type { FreightDetails } from '@/api/freightOrders';
+import type { UserRole } from '@/api/delivery/delivery';
+import type { FreightDetails } from '@/api/delivery/freightOrders';
 import { clip } from '@/core/format/clip';
 import {
   FastSendOrderStatus as is,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { EnabledState, VehicleReview } from '@/api/vehicles';
+import { EnabledState, VehicleReview } from '@/api/delivery/vehicles';
 import { nameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { VehicleReview, type OwnVehicle } from '@/api/vehicles';
+import { VehicleReview, type OwnVehicle } from '@/api/delivery/vehicles';
 import { push } from '@/core/navigation';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';

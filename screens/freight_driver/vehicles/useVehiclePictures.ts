@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { VehiclePictures } from '@/api/vehicles';
+import type { VehiclePictures } from '@/api/delivery/vehicles';
 import { readVehiclePictures } from '@/core/storage/vehiclePictures';
 import { isDataUri, useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 

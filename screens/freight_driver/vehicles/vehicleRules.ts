@@ -6,7 +6,7 @@ import {
   type VehiclePictures,
   type VehicleRecord,
   type VehicleTexts,
-} from '@/api/vehicles';
+} from '@/api/delivery/vehicles';
 import { firstFailure } from '@/core/input/firstFailure';
 
 /** In millimetres, as typed. */

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Star } from '@/api/home';
+import type { Star } from '@/api/common/home';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';

@@ -1,4 +1,4 @@
-import type { Banner, BannerConfig } from '@/api/pictures';
+import type { Banner, BannerConfig } from '@/api/common/pictures';
 import { open, openByName } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category, CategoryInit } from '@/api/mall';
+import type { Category, CategoryInit } from '@/api/shopping/mall';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { open, push } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { City, Province } from '@/api/area';
+import type { City, Province } from '@/api/common/area';
 import { HttpClient } from '@/core/net/HttpClient';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { isServed, locate, notLocated } from '@/core/position';

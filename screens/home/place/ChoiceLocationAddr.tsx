@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { UserAddress } from '@/api/addressBook';
-import type { Poi, ReGeo } from '@/api/map';
+import type { UserAddress } from '@/api/personal/addressBook';
+import type { Poi, ReGeo } from '@/api/common/map';
 import { clip } from '@/core/format/clip';
 import { HttpClient } from '@/core/net/HttpClient';
 import { chooseLocation } from '@/core/storage/locationRecords';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { CloudTopic } from '@/api/cloudFeeds';
+import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

@@ -1,7 +1,7 @@
 import { HttpClient } from '@/core/net/HttpClient';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown } from '@/sandbox/town';
-import { filterFields, noFilter } from '@/widgets/product/productFilter';
+import { filterFields, noFilter } from '@/widgets/product/sorting/productFilter';
 import { hotWordsOf } from './keywords';
 
 const page = { pageNum: 1, pageSize: 10 };

@@ -1,4 +1,4 @@
-import type { SharedContent } from '@/api/sharing';
+import type { SharedContent } from '@/api/common/sharing';
 import { open, push } from '@/core/navigation';
 
 export const isShareCode = (text: string) => text.includes('hi:/tvq');

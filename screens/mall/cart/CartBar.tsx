@@ -6,7 +6,7 @@ import { colors, space, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import type { Totals } from './contents';
-import { Tick } from '@/widgets/product/Tick';
+import { Tick } from '@/widgets/product/ticking/Tick';
 
 type Props = {
   purchase: boolean;

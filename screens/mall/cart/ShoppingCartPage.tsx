@@ -22,7 +22,7 @@ import { NoAddressDialog } from '../NoAddressDialog';
 import { CartBar } from './CartBar';
 import { CartGroup } from './CartGroup';
 import { allIdsOf } from './contents';
-import { allTicked } from '@/widgets/product/ticks';
+import { allTicked } from '@/widgets/product/ticking/ticks';
 import { useCart } from './useCart';
 
 type Removal = '删除' | '收藏';

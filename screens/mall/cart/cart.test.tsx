@@ -2,15 +2,15 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/cart';
+import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
-import { isCollected } from '@/sandbox/books/collections';
+import { isCollected } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
-import { sellerOf } from '@/sandbox/books/sellers';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
-import { toggled } from '@/widgets/product/ticks';
+import { toggled } from '@/widgets/product/ticking/ticks';
 
 test.each([
   ['', 'b', 'b'],

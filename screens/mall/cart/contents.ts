@@ -1,7 +1,7 @@
-import type { StoreCart, SupplierCart } from '@/api/cart';
+import type { StoreCart, SupplierCart } from '@/api/shopping/cart';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { RootParamList } from '@/core/navigation';
-import type { Ticks } from '@/widgets/product/ticks';
+import type { Ticks } from '@/widgets/product/ticking/ticks';
 
 /** What is ticked, counted, deleted and ordered. */
 export type Row = { id: string; specification: string; price: string; count: number };

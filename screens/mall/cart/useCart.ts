@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { allIdsOf, loadContents, withStep, type Group, type Totals } from './contents';
-import { toggled, type Ticks } from '@/widgets/product/ticks';
+import { toggled, type Ticks } from '@/widgets/product/ticking/ticks';
 
 /** The entries as the server has them, which of them are ticked, and what it says those cost. */
 export function useCart(purchase: boolean) {

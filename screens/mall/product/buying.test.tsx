@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef, push, type RootParamList } from '@/core/navigation';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { addressesOf } from '@/sandbox/books/addresses';
-import { cartOf } from '@/sandbox/books/cart';
-import type { Product } from '@/sandbox/books/goods';
+import { cartOf } from '@/sandbox/books/goods/cart';
+import type { Product } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -1,5 +1,5 @@
-import { freightToAgree } from '@/api/checkout';
-import type { CustomerGoods, SupplierGoods } from '@/api/product';
+import { freightToAgree } from '@/api/shopping/checkout';
+import type { CustomerGoods, SupplierGoods } from '@/api/shopping/product';
 import { fullAddress } from '@/core/format/fullAddress';
 
 /** A product as its page holds it: a customer's, or one that a station buys from its supplier. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import type { Totals as Amounts } from '@/api/checkout';
+import type { Totals as Amounts } from '@/api/shopping/checkout';
 import { clip } from '@/core/format/clip';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

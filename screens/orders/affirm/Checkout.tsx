@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { CheckoutInit, StoreGroup } from '@/api/checkout';
+import type { CheckoutInit, StoreGroup } from '@/api/shopping/checkout';
 import { fullAddress } from '@/core/format/fullAddress';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';

@@ -13,8 +13,8 @@ import {
   type DateSelection,
 } from '@/widgets/kit/pickers/datePickerRules';
 import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
-import { PickerWheels } from '@/widgets/kit/pickers/PickerWheels';
-import type { WheelHandle } from '@/widgets/kit/pickers/WheelView';
+import { PickerWheels } from '@/widgets/kit/pickers/wheel/PickerWheels';
+import type { WheelHandle } from '@/widgets/kit/pickers/wheel/WheelView';
 import { useNewest } from '@/core/hooks/useNewest';
 
 /** By `serviceStationDistributionMode`. */

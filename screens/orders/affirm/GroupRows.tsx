@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { freightToAgree, type ConfirmGroup } from '@/api/checkout';
+import { freightToAgree, type ConfirmGroup } from '@/api/shopping/checkout';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PurchaseInit, SupplierGroup } from '@/api/checkout';
+import type { PurchaseInit, SupplierGroup } from '@/api/shopping/checkout';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
-import { addToCart, cartOf } from '@/sandbox/books/cart';
-import { goodsOf, type Product } from '@/sandbox/books/goods';
+import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
+import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { balanceOf, pointsOf, sumOf, yuan } from '@/sandbox/books/money';
 import { dueCentsOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';

@@ -6,7 +6,7 @@ import {
   type StoreOrderChoice,
   type SupplierGroup,
   type SupplierOrderChoice,
-} from '@/api/checkout';
+} from '@/api/shopping/checkout';
 import { fromCents, toCents } from '@/core/format/money';
 
 /** What the buyer has chosen for a group. It lives apart from the replies, so none undoes it. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { ConfirmGroup, FreightCompany } from '@/api/checkout';
+import type { ConfirmGroup, FreightCompany } from '@/api/shopping/checkout';
 import { colors } from '@/core/look/theme';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';

@@ -1,4 +1,4 @@
-import { afterSaleKinds } from '@/api/afterSale';
+import { afterSaleKinds } from '@/api/shopping/afterSale';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';

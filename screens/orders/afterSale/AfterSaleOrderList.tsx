@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { CustomerAfterSale } from '@/api/afterSale';
+import type { CustomerAfterSale } from '@/api/shopping/afterSale';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

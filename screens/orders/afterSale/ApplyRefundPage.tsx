@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AfterSaleKind, RefundFormInit } from '@/api/afterSale';
+import type { AfterSaleKind, RefundFormInit } from '@/api/shopping/afterSale';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { backPast, isInStack } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import type { CashierRecord } from '@/api/payments';
+import type { CashierRecord } from '@/api/shopping/payments';
 import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

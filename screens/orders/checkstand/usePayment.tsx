@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { CashierRecord } from '@/api/payments';
+import type { CashierRecord } from '@/api/shopping/payments';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { Evaluation, GoodsToRate } from '@/api/evaluation';
+import type { Evaluation, GoodsToRate } from '@/api/shopping/evaluation';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { GoodsToRate } from '@/api/evaluation';
+import type { GoodsToRate } from '@/api/shopping/evaluation';
 import { withinUnits } from '@/core/input/typedText';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

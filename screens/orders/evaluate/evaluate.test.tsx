@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
-import { findProduct } from '@/sandbox/books/goods';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { ordersOfCustomer, purchasesOf, type OrderLine } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import type { Town } from '@/sandbox/town';

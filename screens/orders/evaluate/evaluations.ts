@@ -1,4 +1,4 @@
-import { noComment, type Evaluation } from '@/api/evaluation';
+import { noComment, type Evaluation } from '@/api/shopping/evaluation';
 
 export const longestText = 30;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Logistics } from '@/api/orders';
+import type { Logistics } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';

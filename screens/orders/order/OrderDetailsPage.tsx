@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import type { OrderDetail } from '@/api/orders';
+import type { OrderDetail } from '@/api/shopping/orders';
 import { clip } from '@/core/format/clip';
 import { fullAddress } from '@/core/format/fullAddress';
 import { scaleSize } from '@/core/look/ScreenScale';

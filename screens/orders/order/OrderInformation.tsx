@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { OrderDetail } from '@/api/orders';
+import type { OrderDetail } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { push } from '@/core/navigation';

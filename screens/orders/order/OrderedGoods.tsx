@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { OrderDetail, OrderItem } from '@/api/orders';
+import type { OrderDetail, OrderItem } from '@/api/shopping/orders';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { open, push } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import type { OrderDetail } from '@/api/orders';
+import type { OrderDetail } from '@/api/shopping/orders';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';

@@ -1,4 +1,4 @@
-import type { CustomerOrder, OrderDetail, OrderItem } from '@/api/orders';
+import type { CustomerOrder, OrderDetail, OrderItem } from '@/api/shopping/orders';
 import { afterSaleKind } from '@/widgets/order/afterSale/states';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 import type { BuyerAction } from '@/widgets/order/useBuyerActions';

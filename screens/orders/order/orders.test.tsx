@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import type { OrderItem } from '@/api/orders';
+import type { OrderItem } from '@/api/shopping/orders';
 import { open, push } from '@/core/navigation';
 import { writeClipboard } from '@/platform/clipboard';
-import { cartOf } from '@/sandbox/books/cart';
+import { cartOf } from '@/sandbox/books/goods/cart';
 import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp } from '@/sandbox/server/door';

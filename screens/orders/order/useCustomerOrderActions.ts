@@ -1,4 +1,4 @@
-import type { CustomerOrder } from '@/api/orders';
+import type { CustomerOrder } from '@/api/shopping/orders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

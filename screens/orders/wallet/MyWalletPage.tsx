@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Wallet, WalletQuery } from '@/api/payments';
+import type { Wallet, WalletQuery } from '@/api/shopping/payments';
 import { now } from '@/core/clock';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';

@@ -1,4 +1,4 @@
-import type { Wallet } from '@/api/payments';
+import type { Wallet } from '@/api/shopping/payments';
 import { ledgerMonths } from '@/widgets/kit/lists/MonthSection';
 
 const signed = (amount: string) => (Number(amount) > 0 ? `+${amount}` : amount);

@@ -1,4 +1,4 @@
-import type { WithdrawalBody } from '@/api/payments';
+import type { WithdrawalBody } from '@/api/shopping/payments';
 import { toCents } from '@/core/format/money';
 import { firstFailure } from '@/core/input/firstFailure';
 import { moneyInput } from '@/core/input/moneyInput';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { UserChatDto } from '@/api/chat';
+import type { UserChatDto } from '@/api/personal/chat';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 import { scaleSize } from '@/core/look/ScreenScale';

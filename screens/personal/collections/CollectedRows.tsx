@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { CollectedProduct, CollectedStation } from '@/api/collections';
+import type { CollectedProduct, CollectedStation } from '@/api/personal/collections';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { CollectedProduct, CollectedStation } from '@/api/collections';
+import type { CollectedProduct, CollectedStation } from '@/api/personal/collections';
 import { open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropAddressRecords } from '@/core/storage/addressRecords';

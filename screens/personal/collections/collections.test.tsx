@@ -4,7 +4,7 @@ import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
 import { notLocated } from '@/core/position';
 import { findPosition } from '@/platform/position';
-import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/collections';
+import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Code } from '@/api/delivery';
+import type { Code } from '@/api/delivery/delivery';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, phoneInput, singleBlanks } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { HelpCategory, Question } from '@/api/help';
+import type { HelpCategory, Question } from '@/api/personal/help';
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Member } from '@/api/personalCenter';
+import type { Member } from '@/api/personal/personalCenter';
 import { now } from '@/core/clock';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';

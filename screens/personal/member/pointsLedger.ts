@@ -1,4 +1,4 @@
-import type { Points } from '@/api/personalCenter';
+import type { Points } from '@/api/personal/personalCenter';
 import { ledgerMonths } from '@/widgets/kit/lists/MonthSection';
 
 /** `shows` is the `incomeExpend` of the entries that the tab lists. */

@@ -1,4 +1,4 @@
-import type { Member } from '@/api/personalCenter';
+import type { Member } from '@/api/personal/personalCenter';
 import { now } from '@/core/clock';
 import { format, parseTime } from '@/core/format/dates';
 

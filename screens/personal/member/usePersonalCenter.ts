@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PersonalCenter } from '@/api/personalCenter';
+import type { PersonalCenter } from '@/api/personal/personalCenter';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { messageTypes, type Unread } from '@/api/messages';
+import { messageTypes, type Unread } from '@/api/personal/messages';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';

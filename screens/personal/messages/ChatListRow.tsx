@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { UserChatDto } from '@/api/chat';
+import type { UserChatDto } from '@/api/personal/chat';
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

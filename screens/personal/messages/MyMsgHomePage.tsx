@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { UserChatDto } from '@/api/chat';
-import type { Unread } from '@/api/messages';
+import type { UserChatDto } from '@/api/personal/chat';
+import type { Unread } from '@/api/personal/messages';
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';

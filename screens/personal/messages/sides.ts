@@ -1,4 +1,4 @@
-import { messageTypes } from '@/api/messages';
+import { messageTypes } from '@/api/personal/messages';
 
 const { order, inStation, interaction, system, chat, product } = messageTypes;
 

@@ -1,6 +1,6 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
-import type { Member } from '@/api/personalCenter';
+import type { Member } from '@/api/personal/personalCenter';
 import { clip } from '@/core/format/clip';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';

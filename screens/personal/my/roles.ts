@@ -1,5 +1,5 @@
-import type { RoleTile } from '@/api/personalCenter';
-import type { DriverApplication, RiderApplication } from '@/api/providerApplications';
+import type { RoleTile } from '@/api/personal/personalCenter';
+import type { DriverApplication, RiderApplication } from '@/api/delivery/providerApplications';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';

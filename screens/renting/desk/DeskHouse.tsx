@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import type { ManagedHouse } from '@/api/houses';
+import type { ManagedHouse } from '@/api/renting/houses';
 import { bar, changeTags } from '../house/houseFacts';
 import { HouseSummary } from '../house/HouseSummary';
 import { stationWord } from '../house/statusWords';

@@ -1,4 +1,4 @@
-import type { ViewingRecord } from '@/api/houseLetting';
+import type { ViewingRecord } from '@/api/renting/houseLetting';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { Reason, StationViewing } from '@/api/houseLetting';
-import { reserveStatus } from '@/api/houses';
+import type { Reason, StationViewing } from '@/api/renting/houseLetting';
+import { reserveStatus } from '@/api/renting/houses';
 import { parseTime } from '@/core/format/dates';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';

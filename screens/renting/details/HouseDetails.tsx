@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { LeaserBooking, LeaserViewing } from '@/api/houses';
+import type { LeaserBooking, LeaserViewing } from '@/api/renting/houses';
 import { clip } from '@/core/format/clip';
 import { space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { houseStatus, type HouseRecord } from '@/api/houses';
+import { houseStatus, type HouseRecord } from '@/api/renting/houses';
 import { accents, colors, space } from '@/core/look/theme';
 import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Reason } from '@/api/houseLetting';
-import { houseStatus } from '@/api/houses';
+import type { Reason } from '@/api/renting/houseLetting';
+import { houseStatus } from '@/api/renting/houses';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,4 +1,4 @@
-import { houseStatus, type HouseRecord } from '@/api/houses';
+import { houseStatus, type HouseRecord } from '@/api/renting/houses';
 import { clip } from '@/core/format/clip';
 import { accents } from '@/core/look/theme';
 import { open } from '@/core/navigation';

@@ -1,4 +1,4 @@
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 
 /** What the details hand to the side that looks at them. */
 export type SideProps = {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 import { open } from '@/core/navigation';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { keepReceipt, readReceipt, storeReceipt } from '../house/receipt';

@@ -2,8 +2,8 @@ import { useContext, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import type { HouseOption } from '@/api/houses';
-import type { Ladders } from '@/api/houseSeeking';
+import type { HouseOption } from '@/api/renting/houses';
+import type { Ladders } from '@/api/renting/houseSeeking';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Area } from '@/api/area';
-import type { Rung } from '@/api/houseSeeking';
+import type { Area } from '@/api/common/area';
+import type { Rung } from '@/api/renting/houseSeeking';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';

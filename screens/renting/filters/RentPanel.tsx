@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Rung } from '@/api/houseSeeking';
+import type { Rung } from '@/api/renting/houseSeeking';
 import { digitsInput } from '@/core/input/inputRules';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

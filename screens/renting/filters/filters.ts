@@ -1,4 +1,4 @@
-import type { HouseCriteria, HousePlace, Rung } from '@/api/houseSeeking';
+import type { HouseCriteria, HousePlace, Rung } from '@/api/renting/houseSeeking';
 import { clip } from '@/core/format/clip';
 import type { Position } from '@/core/position';
 

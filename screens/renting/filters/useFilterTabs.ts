@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import type { Area } from '@/api/area';
-import type { LadderCode, Ladders, Rung } from '@/api/houseSeeking';
+import type { Area } from '@/api/common/area';
+import type { LadderCode, Ladders, Rung } from '@/api/renting/houseSeeking';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Place } from './filters';
 

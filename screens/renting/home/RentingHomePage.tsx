@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ListedHouse } from '@/api/houses';
+import type { ListedHouse } from '@/api/renting/houses';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';

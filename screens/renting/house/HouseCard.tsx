@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { ListedHouse } from '@/api/houses';
+import type { ListedHouse } from '@/api/renting/houses';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { open } from '@/core/navigation';
 import { leaserTags } from './houseFacts';

@@ -1,4 +1,4 @@
-import type { ListedHouse } from '@/api/houses';
+import type { ListedHouse } from '@/api/renting/houses';
 import { changeTags, coverOf, leaserTags, minutesLeft } from './houseFacts';
 import { eventTags } from './statusWords';
 

@@ -1,4 +1,4 @@
-import type { HousePaging, ListedHouse, Millis } from '@/api/houses';
+import type { HousePaging, ListedHouse, Millis } from '@/api/renting/houses';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 

@@ -1,4 +1,4 @@
-import { houseStatus, type ListedHouse } from '@/api/houses';
+import { houseStatus, type ListedHouse } from '@/api/renting/houses';
 import { clip } from '@/core/format/clip';
 import type { HouseTag } from './houseFacts';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { HousePaging, ListedHouse } from '@/api/houses';
+import type { HousePaging, ListedHouse } from '@/api/renting/houses';
 import { usePagedList, type PagedOptions } from '@/widgets/kit/lists/usePagedList';
 import { recentDaysOf } from './houseFacts';
 

@@ -1,4 +1,4 @@
-import { houseStatus, type ListedHouse } from '@/api/houses';
+import { houseStatus, type ListedHouse } from '@/api/renting/houses';
 import { hairline } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { open } from '@/core/navigation';

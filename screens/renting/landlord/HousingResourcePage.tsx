@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { houseStatus, type ManagedHouse } from '@/api/houses';
+import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { LeaserViewing } from '@/api/houses';
+import type { LeaserViewing } from '@/api/renting/houses';
 import { parseTime } from '@/core/format/dates';
 import { accents, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

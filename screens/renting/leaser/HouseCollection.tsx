@@ -1,4 +1,4 @@
-import type { CollectedHouse } from '@/api/houses';
+import type { CollectedHouse } from '@/api/renting/houses';
 import { space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { LeaserBooking } from '@/api/houses';
+import type { LeaserBooking } from '@/api/renting/houses';
 import { accents, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

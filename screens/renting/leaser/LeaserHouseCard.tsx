@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ListedHouse } from '@/api/houses';
+import type { ListedHouse } from '@/api/renting/houses';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';

@@ -1,4 +1,9 @@
-import { houseStatus, reserveStatus, type LeaserBooking, type LeaserViewing } from '@/api/houses';
+import {
+  houseStatus,
+  reserveStatus,
+  type LeaserBooking,
+  type LeaserViewing,
+} from '@/api/renting/houses';
 import { minutesLeft } from '../house/houseFacts';
 
 export type CardButton<Action> = { label: string; action: Action; green?: boolean };

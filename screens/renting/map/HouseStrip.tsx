@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { HouseCriteria } from '@/api/houseSeeking';
+import type { HouseCriteria } from '@/api/renting/houseSeeking';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';

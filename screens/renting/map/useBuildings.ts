@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { MapBuilding } from '@/api/houseSeeking';
+import type { MapBuilding } from '@/api/renting/houseSeeking';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';

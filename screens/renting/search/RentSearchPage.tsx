@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Poi } from '@/api/map';
+import type { Poi } from '@/api/common/map';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

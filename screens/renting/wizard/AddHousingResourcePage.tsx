@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';

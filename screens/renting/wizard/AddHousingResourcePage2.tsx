@@ -17,7 +17,7 @@ import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { FacilityGrid } from './FacilityGrid';
 import { FormBlock, formPage, TitledRow } from './FormParts';

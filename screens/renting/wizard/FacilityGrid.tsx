@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Facility } from '@/api/houseLetting';
+import type { Facility } from '@/api/renting/houseLetting';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { HouseManager } from '@/api/houses';
+import type { HouseManager } from '@/api/renting/houses';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone } from '@/core/input/inputRules';
 import { hasPicture } from '@/widgets/kit/pictures/useStoredPictures';

@@ -1,11 +1,11 @@
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 import { characters } from '@/core/format/clip';
 import { firstFailure } from '@/core/input/firstFailure';
 import {
   regionFromServer,
   regionToServer,
   type RegionSelection,
-} from '@/widgets/kit/pickers/regions';
+} from '@/widgets/kit/pickers/region/regions';
 import type { PlaceStep } from './records';
 
 export type PlaceForm = {

@@ -1,4 +1,4 @@
-import type { HouseManager, HouseRecord } from '@/api/houses';
+import type { HouseManager, HouseRecord } from '@/api/renting/houses';
 
 export type IdCard = { frontIdcard: string; backIdcard: string };
 

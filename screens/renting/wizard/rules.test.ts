@@ -1,4 +1,4 @@
-import type { HouseRecord } from '@/api/houses';
+import type { HouseRecord } from '@/api/renting/houses';
 import { placeStep, placeToEdit, withCover, withPicked } from './placeRules';
 import { areaInput, rentInput, termsFailure, type Terms } from './termsRules';
 

@@ -1,5 +1,5 @@
-import type { ListingBody, ManagerBody } from '@/api/houseLetting';
-import type { HouseOption, HouseRecord } from '@/api/houses';
+import type { ListingBody, ManagerBody } from '@/api/renting/houseLetting';
+import type { HouseOption, HouseRecord } from '@/api/renting/houses';
 import { fromCents, toCents } from '@/core/format/money';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isAgent } from './managerRules';

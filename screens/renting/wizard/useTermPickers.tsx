@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { HouseOption } from '@/api/houses';
+import type { HouseOption } from '@/api/renting/houses';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { ListingBody } from '@/api/houseLetting';
+import type { ListingBody } from '@/api/renting/houseLetting';
 import { navigationRef, push } from '@/core/navigation';
 import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
 import type { StationChoice } from '@/core/storage/addressRecords';

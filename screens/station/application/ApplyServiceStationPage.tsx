@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ApplicantPage } from '@/api/stationApplication';
+import type { ApplicantPage } from '@/api/station/stationApplication';
 import { useNewest } from '@/core/hooks/useNewest';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';

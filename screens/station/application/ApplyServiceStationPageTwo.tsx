@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import type { ShopPage } from '@/api/stationApplication';
+import type { ShopPage } from '@/api/station/stationApplication';
 import { plainNameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
@@ -17,8 +17,8 @@ import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
-import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/regions';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
+import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { addressInput, shopFailure } from './checks';
 import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';

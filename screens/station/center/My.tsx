@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { StationPersonalCenter } from '@/api/buyerCenter';
+import type { StationPersonalCenter } from '@/api/station/buyerCenter';
 import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { incomePeriods, type IncomeAnalysis, type IncomeKind } from '@/api/stationHome';
+import { incomePeriods, type IncomeAnalysis, type IncomeKind } from '@/api/station/stationHome';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

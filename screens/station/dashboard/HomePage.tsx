@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { messageTypes } from '@/api/messages';
-import type { Dashboard } from '@/api/stationHome';
+import { messageTypes } from '@/api/personal/messages';
+import type { Dashboard } from '@/api/station/stationHome';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

@@ -6,7 +6,7 @@ import { yuan } from '@/sandbox/books/money';
 import { cancelOrder, refundOrder } from '@/sandbox/books/orders/moves';
 import { dueCentsOf, salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { asOf, day, dayOf, momentOf, monthOf } from '@/sandbox/books/time';
 import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { act as tell, planNext } from '@/sandbox/server/door';

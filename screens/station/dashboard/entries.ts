@@ -1,4 +1,4 @@
-import type { Dashboard } from '@/api/stationHome';
+import type { Dashboard } from '@/api/station/stationHome';
 
 const entries = [
   { title: '快递服务', img: 'icon_fw_sy_kuaidi', route: 'ExpressPage' },

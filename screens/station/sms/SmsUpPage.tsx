@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import type { SmsPackage } from '@/api/stationAdmin';
+import type { SmsPackage } from '@/api/station/stationAdmin';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { SmsTopUpRecord } from '@/api/stationAdmin';
+import type { SmsTopUpRecord } from '@/api/station/stationAdmin';
 import { now } from '@/core/clock';
 import { fieldsOf, format, timeOf } from '@/core/format/dates';
 import { IconFont } from '@/core/look/IconFont';

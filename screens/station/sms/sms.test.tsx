@@ -4,7 +4,7 @@ import { navigationRef, open, type RootParamList } from '@/core/navigation';
 import { balanceOf } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { ids } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, see } from '@/tests/person';
 

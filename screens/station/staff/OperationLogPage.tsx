@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { OperationRecord } from '@/api/stationAdmin';
+import type { OperationRecord } from '@/api/station/stationAdmin';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { findPerson } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
-import { stationOf } from '@/sandbox/books/stations';
+import { stationOf } from '@/sandbox/books/places/stations';
 import { openRouteAs } from '@/tests/openRoute';
 import { press, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';

@@ -1,4 +1,4 @@
-import type { NewStaffMember } from '@/api/stationAdmin';
+import type { NewStaffMember } from '@/api/station/stationAdmin';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isIdNumber } from '@/core/input/idNumber';
 

@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { StationCertification, StationInformation } from '@/api/stationAdmin';
+import type { StationCertification, StationInformation } from '@/api/station/stationAdmin';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

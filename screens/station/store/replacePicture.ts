@@ -1,4 +1,4 @@
-import type { StationPictureKey } from '@/api/stationAdmin';
+import type { StationPictureKey } from '@/api/station/stationAdmin';
 import { HttpClient } from '@/core/net/HttpClient';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { afterSaleKinds, type SaleAfterSaleDetail, type SaleApplication } from '@/api/afterSale';
+import {
+  afterSaleKinds,
+  type SaleAfterSaleDetail,
+  type SaleApplication,
+} from '@/api/shopping/afterSale';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';

@@ -1,4 +1,4 @@
-import type { SaleAfterSale } from '@/api/afterSale';
+import type { SaleAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

@@ -1,4 +1,4 @@
-import type { AppliedSupply } from '@/api/afterSale';
+import type { AppliedSupply } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { SpecificationRow, SupplyLine } from '@/widgets/order/SupplyLine';
 

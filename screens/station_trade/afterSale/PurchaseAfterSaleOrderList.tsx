@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { OpenPurchase, PurchaseAfterSale } from '@/api/afterSale';
+import type { OpenPurchase, PurchaseAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

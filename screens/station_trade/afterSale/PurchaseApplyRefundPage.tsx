@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { afterSaleKinds, type AfterSaleKind, type ServedPurchase } from '@/api/afterSale';
+import { afterSaleKinds, type AfterSaleKind, type ServedPurchase } from '@/api/shopping/afterSale';
 import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,4 +1,4 @@
-import type { OpenPurchase, ServedPurchase } from '@/api/afterSale';
+import type { OpenPurchase, ServedPurchase } from '@/api/shopping/afterSale';
 import type { OpenLine } from '@/widgets/order/afterSale/selection';
 
 /** The after-sale list names the same things otherwise than a purchase's details do. */

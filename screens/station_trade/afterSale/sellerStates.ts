@@ -1,4 +1,4 @@
-import { afterSaleKinds, type Applied } from '@/api/afterSale';
+import { afterSaleKinds, type Applied } from '@/api/shopping/afterSale';
 import { endCodesOf } from '@/widgets/order/afterSale/states';
 
 export type Outcome = 'settled' | 'refused';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { handleTypes } from '@/api/afterSale';
+import { handleTypes } from '@/api/shopping/afterSale';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';

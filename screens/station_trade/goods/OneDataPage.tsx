@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ProductManageRecord, StockLevel } from '@/api/stationGoods';
+import type { ProductManageRecord, StockLevel } from '@/api/station/stationGoods';
 import { clip } from '@/core/format/clip';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text, type TextColor } from '@/core/look/Text';

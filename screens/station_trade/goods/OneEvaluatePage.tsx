@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ProductReview, ReviewedProduct } from '@/api/stationGoods';
+import type { ProductReview, ReviewedProduct } from '@/api/station/stationGoods';
 import { hairline } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -10,8 +10,8 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { ReviewCard } from '@/widgets/product/ReviewCard';
-import { useReviewActions } from '@/widgets/product/useReviewActions';
+import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
+import { useReviewActions } from '@/widgets/product/reviews/useReviewActions';
 import { ProductSummary } from './ProductSummary';
 
 const saidIn = ({ productCommentId, id, userName, comment, agreeState }: ProductReview) => ({

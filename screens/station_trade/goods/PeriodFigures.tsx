@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SalesFigures } from '@/api/stationGoods';
+import type { SalesFigures } from '@/api/station/stationGoods';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { approvedForSale, type ProductManageRecord } from '@/api/stationGoods';
+import { approvedForSale, type ProductManageRecord } from '@/api/station/stationGoods';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

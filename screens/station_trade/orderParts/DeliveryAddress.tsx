@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { OrderAddress } from '@/api/orders';
+import type { OrderAddress } from '@/api/shopping/orders';
 import { fullAddress } from '@/core/format/fullAddress';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PurchaseDetail } from '@/api/purchases';
+import type { PurchaseDetail } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import { open, push } from '@/core/navigation';

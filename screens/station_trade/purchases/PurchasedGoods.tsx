@@ -1,4 +1,4 @@
-import type { Purchase, PurchasedProduct } from '@/api/purchases';
+import type { Purchase, PurchasedProduct } from '@/api/station/purchases';
 import { SupplyLine } from '@/widgets/order/SupplyLine';
 
 type Props = { order: Purchase; onPress?: (product: PurchasedProduct) => void };

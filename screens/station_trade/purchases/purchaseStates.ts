@@ -1,4 +1,4 @@
-import type { ListedPurchase, PurchaseDetail } from '@/api/purchases';
+import type { ListedPurchase, PurchaseDetail } from '@/api/station/purchases';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 import type { BuyerAction } from '@/widgets/order/useBuyerActions';
 

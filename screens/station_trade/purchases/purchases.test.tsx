@@ -2,12 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
-import { cartOf } from '@/sandbox/books/cart';
-import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods';
+import { cartOf } from '@/sandbox/books/goods/cart';
+import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
 import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';

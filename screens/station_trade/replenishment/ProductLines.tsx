@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ReplenishedLine, ReplenishedProduct } from '@/api/purchases';
+import type { ReplenishedLine, ReplenishedProduct } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Stepper } from '@/widgets/product/Stepper';
-import { Tick } from '@/widgets/product/Tick';
-import { allTicked, type Ticks } from '@/widgets/product/ticks';
+import { Tick } from '@/widgets/product/ticking/Tick';
+import { allTicked, type Ticks } from '@/widgets/product/ticking/ticks';
 import { comparisonOf, idsOf, linesOf } from './selection';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Replenishment } from '@/api/purchases';
+import type { Replenishment } from '@/api/station/purchases';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
@@ -17,8 +17,8 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { PurchaseSheet } from '@/widgets/product/purchase/PurchaseSheet';
 import { usePurchaseChoice } from '@/widgets/product/purchase/usePurchaseChoice';
-import { Tick } from '@/widgets/product/Tick';
-import { allTicked, toggled } from '@/widgets/product/ticks';
+import { Tick } from '@/widgets/product/ticking/Tick';
+import { allTicked, toggled } from '@/widgets/product/ticking/ticks';
 import { ProductLines } from './ProductLines';
 import {
   countLabel,

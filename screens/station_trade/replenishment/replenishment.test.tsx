@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import type { ReplenishedProduct } from '@/api/purchases';
+import type { ReplenishedProduct } from '@/api/station/purchases';
 import { push } from '@/core/navigation';
-import { cartOf } from '@/sandbox/books/cart';
-import { findStock } from '@/sandbox/books/goods';
+import { cartOf } from '@/sandbox/books/goods/cart';
+import { findStock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';

@@ -1,7 +1,10 @@
-import type { SupplyStock, WantedStock } from '@/api/cart';
-import type { ReplenishedLine as Line, ReplenishedProduct as Product } from '@/api/purchases';
+import type { SupplyStock, WantedStock } from '@/api/shopping/cart';
+import type {
+  ReplenishedLine as Line,
+  ReplenishedProduct as Product,
+} from '@/api/station/purchases';
 import { fromCents, toCents } from '@/core/format/money';
-import type { Ticks } from '@/widgets/product/ticks';
+import type { Ticks } from '@/widgets/product/ticking/ticks';
 
 /** The products with the quantities wanted now, and the stocks of the ticked lines. */
 export type Selection = { products: readonly Product[]; ticks: Ticks };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ListedSale } from '@/api/sales';
+import type { ListedSale } from '@/api/station/sales';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';

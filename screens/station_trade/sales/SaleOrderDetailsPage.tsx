@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SaleDetail, SaleReview } from '@/api/sales';
+import type { SaleDetail, SaleReview } from '@/api/station/sales';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 import { useNewest } from '@/core/hooks/useNewest';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ListedSale } from '@/api/sales';
+import type { ListedSale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { DeliveryStep } from '@/api/sales';
+import type { DeliveryStep } from '@/api/station/sales';
 import { format } from '@/core/format/dates';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';

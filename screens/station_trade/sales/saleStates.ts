@@ -1,4 +1,4 @@
-import type { Sale } from '@/api/sales';
+import type { Sale } from '@/api/station/sales';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 
 export type Move = 'cancel' | 'callRunner' | 'deliver' | 'pickup';

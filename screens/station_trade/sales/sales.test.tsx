@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import type { Sale } from '@/api/sales';
+import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
-import { findProduct } from '@/sandbox/books/goods';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { balanceOf } from '@/sandbox/books/money';
 import { cancelOrder } from '@/sandbox/books/orders/moves';
 import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';

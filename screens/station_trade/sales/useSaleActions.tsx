@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Sale } from '@/api/sales';
+import type { Sale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { open } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { StocktakingProductDetail } from '@/api/stocktaking';
+import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { digitsInput, noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors, space, type } from '@/core/look/theme';

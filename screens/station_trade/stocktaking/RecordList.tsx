@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { StocktakingRecord } from '@/api/stocktaking';
+import type { StocktakingRecord } from '@/api/station/stocktaking';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

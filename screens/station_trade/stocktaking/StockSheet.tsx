@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { LastPurchase, StockedGoods } from '@/api/stocktaking';
+import type { LastPurchase, StockedGoods } from '@/api/station/stocktaking';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';

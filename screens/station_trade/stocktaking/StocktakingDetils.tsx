@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { StocktakingRecordProduct, StocktakingRecordProductDetail } from '@/api/stocktaking';
+import type {
+  StocktakingRecordProduct,
+  StocktakingRecordProductDetail,
+} from '@/api/station/stocktaking';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { StocktakingProductDetail } from '@/api/stocktaking';
+import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
@@ -15,7 +15,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { Tick } from '@/widgets/product/Tick';
+import { Tick } from '@/widgets/product/ticking/Tick';
 import { CountSheet, RemarkSheet } from './CountSheets';
 import { RecordList } from './RecordList';
 import { StockRow } from './StockRow';

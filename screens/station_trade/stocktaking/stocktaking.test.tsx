@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CodeCamera } from '@/platform/codeCamera';
 import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/goods/stocktakings';
-import { goodsOf } from '@/sandbox/books/goods';
+import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { StocktakingProduct, StocktakingProductDetail } from '@/api/stocktaking';
+import type { StocktakingProduct, StocktakingProductDetail } from '@/api/station/stocktaking';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SupplierContact } from '@/api/product';
-import type { StoreGoods } from '@/api/purchases';
+import type { SupplierContact } from '@/api/shopping/product';
+import type { StoreGoods } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -15,8 +15,8 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { ProductGridCell, ProductGridList } from '@/widgets/product/ProductGridList';
-import { SortedList } from '@/widgets/product/SortedList';
-import { firstSorting, type SortScheme } from '@/widgets/product/sorting';
+import { SortedList } from '@/widgets/product/sorting/SortedList';
+import { firstSorting, type SortScheme } from '@/widgets/product/sorting/sorting';
 
 const orders: SortScheme<number> = {
   overall: [{ name: '综合', title: '综合', order: 0 }],

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { open } from '@/core/navigation';
-import { goodsOf, priceOf } from '@/sandbox/books/goods';
+import { goodsOf, priceOf } from '@/sandbox/books/goods/goods';
 import { openRouteAs } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
 

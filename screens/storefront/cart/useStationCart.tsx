@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import type { CartProduct, Specifications, StoreCart } from '@/api/cart';
-import type { StationGoods } from '@/api/storefront';
+import type { CartProduct, Specifications, StoreCart } from '@/api/shopping/cart';
+import type { StationGoods } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { LifeCircleInfo } from '@/api/lifeCircle';
+import type { LifeCircleInfo } from '@/api/shopping/lifeCircle';
 import { clip } from '@/core/format/clip';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

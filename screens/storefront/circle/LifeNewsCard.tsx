@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Id, LifeCircleNews } from '@/api/posts';
+import type { Id, LifeCircleNews } from '@/api/cloud/posts';
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { OwnLifePost } from '@/api/lifeCircle';
+import type { OwnLifePost } from '@/api/shopping/lifeCircle';
 import { colors } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';

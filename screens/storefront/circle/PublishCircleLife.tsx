@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import { firstFailure } from '@/core/input/firstFailure';
 import { singleBlanks } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';

@@ -1,4 +1,4 @@
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import { open } from '@/core/navigation';
 
 /** `refreshPage` runs when the post was deleted there. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Banner } from '@/api/pictures';
+import type { Banner } from '@/api/common/pictures';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import type { DataOf } from '@/api';
-import type { NearbyPost, NearbyShop } from '@/api/storefront';
+import type { NearbyPost, NearbyShop } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';

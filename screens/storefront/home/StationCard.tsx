@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { NearbyShop } from '@/api/storefront';
+import type { NearbyShop } from '@/api/shopping/storefront';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

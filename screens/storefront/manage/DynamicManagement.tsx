@@ -1,4 +1,4 @@
-import type { LifeCircleNews } from '@/api/posts';
+import type { LifeCircleNews } from '@/api/cloud/posts';
 import { colors } from '@/core/look/theme';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ShopCategory, StationGoods } from '@/api/storefront';
+import type { ShopCategory, StationGoods } from '@/api/shopping/storefront';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { PurchaseCategoryGrid } from '@/widgets/product/PurchaseCategoryGrid';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Merchant } from '@/api/storefront';
+import type { Merchant } from '@/api/shopping/storefront';
 import { space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';

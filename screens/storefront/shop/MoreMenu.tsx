@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Shop, StationGoods } from '@/api/storefront';
+import type { Shop, StationGoods } from '@/api/shopping/storefront';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DataOf } from '@/api';
-import type { StationRatings } from '@/api/storefront';
+import type { StationRatings } from '@/api/shopping/storefront';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -11,8 +11,8 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { LoadedPart } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { ReviewCard } from '@/widgets/product/ReviewCard';
-import { ReviewConditions } from '@/widgets/product/ReviewConditions';
+import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
+import { ReviewConditions } from '@/widgets/product/reviews/ReviewConditions';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
 
 type Props = { serviceStationId: string };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Shop, StationGoods } from '@/api/storefront';
+import type { Shop, StationGoods } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
 import { push } from '@/core/navigation';

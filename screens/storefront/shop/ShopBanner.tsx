@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { Shop } from '@/api/storefront';
+import type { Shop } from '@/api/shopping/storefront';
 import { now } from '@/core/clock';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';

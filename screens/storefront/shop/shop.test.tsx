@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
-import { cartOf } from '@/sandbox/books/cart';
-import { isCollected } from '@/sandbox/books/collections';
-import { goodsOf } from '@/sandbox/books/goods';
+import { cartOf } from '@/sandbox/books/goods/cart';
+import { isCollected } from '@/sandbox/books/goods/collections';
+import { goodsOf } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';

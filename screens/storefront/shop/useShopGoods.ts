@@ -1,4 +1,9 @@
-import type { ActivityGoodsPage, Shop, StationGoods, StationGoodsPage } from '@/api/storefront';
+import type {
+  ActivityGoodsPage,
+  Shop,
+  StationGoods,
+  StationGoodsPage,
+} from '@/api/shopping/storefront';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 

@@ -97,7 +97,7 @@ if (!wanted.length) {
     if (file.endsWith('.webp') && !names.has(file)) await rm(join(folder, file));
   }
 }
-await writeCatalogue(join(root, 'sandbox/books/goodsCatalogue.ts'));
+await writeCatalogue(join(root, 'sandbox/books/goods/goodsCatalogue.ts'));
 const files = await readdir(folder);
 const sizes = await Promise.all(files.map(async (file) => (await stat(join(folder, file))).size));
 const total = sizes.reduce((sum, size) => sum + size, 0) / 1024 / 1024;

@@ -8,8 +8,8 @@ import { colors } from '@/core/look/theme';
 import { BaseDialog, ClosingButton, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
 import { getSize } from '@/core/look/getSize';
 import { PickerFrame } from './PickerSheet';
-import { PickerWheels, type WheelLook } from './PickerWheels';
-import type { WheelHandle } from './WheelView';
+import { PickerWheels, type WheelLook } from './wheel/PickerWheels';
+import type { WheelHandle } from './wheel/WheelView';
 
 /** A text, or a record: labelled by its `codeValue` or `typeName`, or by `labelOf`. */
 export type PickerEntry = string | object;

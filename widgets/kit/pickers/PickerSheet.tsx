@@ -7,8 +7,8 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { ClosingButton } from '@/widgets/kit/dialogs/BaseDialog';
 import { getSize } from '@/core/look/getSize';
-import { PickerWheels, type WheelColumn, type WheelLook } from './PickerWheels';
-import type { WheelHandle } from './WheelView';
+import { PickerWheels, type WheelColumn, type WheelLook } from './wheel/PickerWheels';
+import type { WheelHandle } from './wheel/WheelView';
 
 /** How the pickers look whose sheet is white. */
 export type PickerLook = WheelLook & {

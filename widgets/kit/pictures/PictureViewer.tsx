@@ -19,7 +19,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { pictureSource } from './pictureSource';
 import { inBounds, unzoomed, zoomAt, type Point, type Zoom } from './pictureZoom';
-import { useMouseWheel } from '@/widgets/kit/pickers/useMouseWheel';
+import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 
 type Props = {
   /** Addresses, or names of our own pictures. */

@@ -1,7 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { afterSaleKinds, type AfterSaleApplication, type AfterSaleKind } from '@/api/afterSale';
+import {
+  afterSaleKinds,
+  type AfterSaleApplication,
+  type AfterSaleKind,
+} from '@/api/shopping/afterSale';
 import { characters } from '@/core/format/clip';
 import { firstFailure } from '@/core/input/firstFailure';
 import { moneyInput, noBlanksAlone, phoneInput } from '@/core/input/inputRules';

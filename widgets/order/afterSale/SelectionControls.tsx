@@ -1,6 +1,6 @@
 import { colors } from '@/core/look/theme';
 import { Stepper } from '@/widgets/product/Stepper';
-import { Tick } from '@/widgets/product/Tick';
+import { Tick } from '@/widgets/product/ticking/Tick';
 import { areTicked, stepped, toggled, type Selection } from './selection';
 
 export type Selecting = { selection: Selection; select: (next: Selection) => void };

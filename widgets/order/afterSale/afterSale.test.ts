@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { RefundCeiling } from '@/api/afterSale';
+import type { RefundCeiling } from '@/api/shopping/afterSale';
 import { firstGap, refundAmountOf, withReason } from './formRules';
 import { afterSaleSteps } from './progress';
 import { areTicked, chosenLines, selectionOf, stepped, toggled, type Selection } from './selection';

@@ -1,4 +1,4 @@
-import { afterSaleKinds, type AfterSaleKind, type RefundCeiling } from '@/api/afterSale';
+import { afterSaleKinds, type AfterSaleKind, type RefundCeiling } from '@/api/shopping/afterSale';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone } from '@/core/input/inputRules';
 import { afterSaleKind } from './states';

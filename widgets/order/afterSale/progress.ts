@@ -1,4 +1,8 @@
-import { afterSaleKinds, type AfterSaleStepRecord, type AfterSaleSteps } from '@/api/afterSale';
+import {
+  afterSaleKinds,
+  type AfterSaleStepRecord,
+  type AfterSaleSteps,
+} from '@/api/shopping/afterSale';
 import type { StepMark } from '../Timeline';
 import { afterSaleKind } from './states';
 

@@ -1,4 +1,4 @@
-import type { ChosenLine } from '@/api/afterSale';
+import type { ChosenLine } from '@/api/shopping/afterSale';
 
 /** A line of the order, with the most pieces that an application may take of it. */
 export type OpenLine = { id: string; most: number; gift?: boolean };

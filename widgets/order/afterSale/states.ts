@@ -1,4 +1,4 @@
-import { afterSaleKinds, type Applied } from '@/api/afterSale';
+import { afterSaleKinds, type Applied } from '@/api/shopping/afterSale';
 
 export const afterSaleKind = (afterSaleType: number | undefined) =>
   afterSaleType === 2 ? '退款' : afterSaleType === 1 ? '退货' : '换货';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { RefundCeiling } from '@/api/afterSale';
+import type { RefundCeiling } from '@/api/shopping/afterSale';
 import { useNewest } from '@/core/hooks/useNewest';
 import { capped } from './formRules';
 

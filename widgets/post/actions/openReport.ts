@@ -1,4 +1,4 @@
-import type { CloudNewsComment, CloudStoreNews } from '@/api/posts';
+import type { CloudNewsComment, CloudStoreNews } from '@/api/cloud/posts';
 import { push } from '@/core/navigation';
 
 type Reported = Pick<CloudStoreNews, 'id' | 'userId' | 'newsUserNickName' | 'newsContent'>;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { CloudStoreNews, Id } from '@/api/posts';
+import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { useSubmit } from '@/core/input/useSubmit';

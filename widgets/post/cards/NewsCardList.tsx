@@ -1,4 +1,4 @@
-import type { CloudStoreNews } from '@/api/posts';
+import type { CloudStoreNews } from '@/api/cloud/posts';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
 import { NewsListCard } from './NewsListCard';
 import type { PostActions } from '../actions/usePostActions';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { CloudStoreNews, Id } from '@/api/posts';
+import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 import { clip } from '@/core/format/clip';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -1,4 +1,4 @@
-import type { CloudNewsComment, CommentPage, Id } from '@/api/posts';
+import type { CloudNewsComment, CommentPage, Id } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isReported } from '../postRules';
 import type { Thread } from './thread';

@@ -1,5 +1,5 @@
 import type { DataOf } from '@/api';
-import type { ReviewReply } from '@/api/product';
+import type { ReviewReply } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Thread } from './thread';
 

@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import type { PagedSource } from '@/widgets/kit/lists/paging';
 
 export type Said = {

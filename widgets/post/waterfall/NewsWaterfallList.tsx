@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import type { CloudStoreNews, Id } from '@/api/posts';
+import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { open, push } from '@/core/navigation';

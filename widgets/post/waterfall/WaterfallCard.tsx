@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Id } from '@/api/posts';
+import type { Id } from '@/api/cloud/posts';
 import { clip } from '@/core/format/clip';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { CloudStoreNews, CloudStoreNewsSimple } from '@/api/posts';
+import type { CloudStoreNews, CloudStoreNewsSimple } from '@/api/cloud/posts';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { usePagedList, type PagedOptions } from '@/widgets/kit/lists/usePagedList';
 import { getImgSize, type SizedPost } from '../CloudNewsHelper';

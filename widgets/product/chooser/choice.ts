@@ -1,5 +1,5 @@
-import type { ChosenOption, SpecColumn, SpecOption, Specifications } from '@/api/cart';
-import type { PreferentialStock } from '@/api/product';
+import type { ChosenOption, SpecColumn, SpecOption, Specifications } from '@/api/shopping/cart';
+import type { PreferentialStock } from '@/api/shopping/product';
 
 /** What a choice comes to. The id is empty unless it names exactly one stock that isn't sold out. */
 export type Stock = { id: string; number: number; price: string; picture?: string };

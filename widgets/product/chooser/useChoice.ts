@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { ChosenOption, SpecColumn, SpecOption } from '@/api/cart';
+import type { ChosenOption, SpecColumn, SpecOption } from '@/api/shopping/cart';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

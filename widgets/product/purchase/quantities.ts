@@ -1,4 +1,4 @@
-import type { SupplyStock } from '@/api/cart';
+import type { SupplyStock } from '@/api/shopping/cart';
 
 /** How many of each stock, in the order in which they were first raised; none of them 0. */
 export type Quantities = readonly { id: string; count: number }[];

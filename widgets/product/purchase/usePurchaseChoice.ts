@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { PurchaseLimits, SupplyStocks } from '@/api/cart';
+import type { PurchaseLimits, SupplyStocks } from '@/api/shopping/cart';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';

@@ -1,10 +1,10 @@
-import type { companyApplication, CompanyRecord } from '@/api/companyApplication';
-import { noBroker } from '@/api/companyBrokers';
+import type { companyApplication, CompanyRecord } from '@/api/enterprise/companyApplication';
+import { noBroker } from '@/api/enterprise/companyBrokers';
 import { filled, photoOf } from '@/sandbox/areas/freight_driver/fields';
 import { applicationOf, apply, applyStateOf, onApproval } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { foundCompany } from '@/sandbox/books/companies';
-import { addressOf } from '@/sandbox/books/regions';
+import { addressOf } from '@/sandbox/books/places/regions';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { mobile } from '@/sandbox/server/fields';
 import { chosenBrokerId } from './brokers';

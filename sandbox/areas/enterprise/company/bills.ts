@@ -1,5 +1,5 @@
-import type { Bill as BillView, companyBills } from '@/api/companyBills';
-import { noBroker } from '@/api/companyBrokers';
+import type { Bill as BillView, companyBills } from '@/api/enterprise/companyBills';
+import { noBroker } from '@/api/enterprise/companyBrokers';
 import { callersCompany, joinCodeOf, type Company } from '@/sandbox/books/companies';
 import { billsOf, ridesOf, unpaidBillsOf, type Bill } from '@/sandbox/books/delivery/bills';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';

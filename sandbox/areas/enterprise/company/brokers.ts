@@ -1,4 +1,4 @@
-import { noBroker, type companyBrokers, type ListedBroker } from '@/api/companyBrokers';
+import { noBroker, type companyBrokers, type ListedBroker } from '@/api/enterprise/companyBrokers';
 import { approvedBrokers, brokerOf, type Broker } from '@/sandbox/books/brokers';
 import { callersCompany, type Company } from '@/sandbox/books/companies';
 import { sharedRidesOf } from '@/sandbox/books/delivery/rides';

@@ -1,6 +1,6 @@
 import { encode } from 'uqr';
 
-import type { Bill, Ride } from '@/api/companyBills';
+import type { Bill, Ride } from '@/api/enterprise/companyBills';
 import { draw, escape } from '@/sandbox/areas/common/pages';
 import { drawPng } from '@/sandbox/server/png';
 

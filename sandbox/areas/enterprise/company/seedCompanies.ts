@@ -1,9 +1,9 @@
-import type { CompanyAddress } from '@/api/companyApplication';
+import type { CompanyAddress } from '@/api/enterprise/companyApplication';
 import { apply, approve, reject } from '@/sandbox/books/applications';
 import { askToJoin, staffStates } from '@/sandbox/books/companies';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds, numbered, settle } from '@/sandbox/books/residents';
-import { samplePapers } from '@/sandbox/books/seedStations';
+import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import type { companyStaff } from '@/api/companyStaff';
+import type { companyStaff } from '@/api/enterprise/companyStaff';
 import {
   askToJoin,
   callersCompany,

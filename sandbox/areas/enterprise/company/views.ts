@@ -1,4 +1,4 @@
-import type { Ride } from '@/api/companyBills';
+import type { Ride } from '@/api/enterprise/companyBills';
 import type { PageData } from '@/api/paging';
 import type { FreightOrder } from '@/sandbox/books/delivery/freightOrders';
 import { rideFacts } from '@/sandbox/books/delivery/rides';

@@ -7,11 +7,11 @@ import type {
   EnrolledRegion,
   Enrolment,
   WorkAddress,
-} from '@/api/agents';
+} from '@/api/enterprise/agents';
 import { applicationOf, apply, onApproval, type Application } from '@/sandbox/books/applications';
 import { admitBroker, brokerOf } from '@/sandbox/books/brokers';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { addressOf, china, type Address } from '@/sandbox/books/regions';
+import { addressOf, china, type Address } from '@/sandbox/books/places/regions';
 import { day, dayOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { mobile } from '@/sandbox/server/fields';

@@ -1,4 +1,4 @@
-import type { incomes } from '@/api/incomes';
+import type { incomes } from '@/api/enterprise/incomes';
 import { findCompany } from '@/sandbox/books/companies';
 import { repaymentOf, rideFacts, sharedRidesOf } from '@/sandbox/books/delivery/rides';
 import { sumOf, yuan } from '@/sandbox/books/money';

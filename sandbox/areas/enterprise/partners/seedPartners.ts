@@ -1,9 +1,9 @@
-import type { ApplyProgress } from '@/api/agents';
+import type { ApplyProgress } from '@/api/enterprise/agents';
 import { apply, approve, reject, type Application } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { personOf } from '@/sandbox/books/people';
 import { ids, numbered, settle } from '@/sandbox/books/residents';
-import { samplePapers } from '@/sandbox/books/seedStations';
+import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { asOf, day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

@@ -1,5 +1,5 @@
 import { findPerson, personOfAccount } from '@/sandbox/books/people';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import {

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus, type parcels } from '@/api/parcels';
+import { ExpressOrderStatus, type parcels } from '@/api/station/parcels';
 import { itemTypes } from '@/sandbox/books/itemTypes';
 import {
   callersStation,
@@ -6,7 +6,7 @@ import {
   findStation,
   logChange,
   stationOf,
-} from '@/sandbox/books/stations';
+} from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { signedIn, type Call, type Handlers, type Received } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,5 +1,5 @@
 import { companyStaffHandlers } from '@/sandbox/areas/enterprise/company/staff';
-import { noticesFor } from '@/sandbox/books/notices';
+import { noticesFor } from '@/sandbox/books/social/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';

@@ -1,7 +1,7 @@
-import type { SentAddress } from '@/api/parcels';
+import type { SentAddress } from '@/api/station/parcels';
 import { itemTypes } from '@/sandbox/books/itemTypes';
 import { nextNumber } from '@/sandbox/books/numbers';
-import { couriersOf, type Station } from '@/sandbox/books/stations';
+import { couriersOf, type Station } from '@/sandbox/books/places/stations';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { deposit, handOver, send, type Parcel } from './parcels';

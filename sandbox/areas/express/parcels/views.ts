@@ -3,10 +3,10 @@ import type {
   ExpressCompany,
   ExpressOrderDetail,
   ExpressOrderRow,
-} from '@/api/parcels';
-import type { Courier } from '@/sandbox/books/couriers';
+} from '@/api/station/parcels';
+import type { Courier } from '@/sandbox/books/places/couriers';
 import { findItemType } from '@/sandbox/books/itemTypes';
-import { findStation } from '@/sandbox/books/stations';
+import { findStation } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import type { Parcel } from './parcels';

@@ -1,4 +1,4 @@
-import { approvedForSale } from '@/api/stationGoods';
+import { approvedForSale } from '@/api/station/stationGoods';
 import { dice, type Dice } from '@/sandbox/books/dice';
 import {
   arrivals,
@@ -9,10 +9,10 @@ import {
   priceOf,
   type Product,
   type Supply,
-} from '@/sandbox/books/goods';
-import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goodsCatalogue';
+} from '@/sandbox/books/goods/goods';
+import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
 import { ids } from '@/sandbox/books/residents';
-import { sellerOf, type Seller } from '@/sandbox/books/sellers';
+import { sellerOf, type Seller } from '@/sandbox/books/goods/sellers';
 import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

@@ -1,4 +1,4 @@
-import { afterSaleKinds, type AfterSaleApplication } from '@/api/afterSale';
+import { afterSaleKinds, type AfterSaleApplication } from '@/api/shopping/afterSale';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { centsOf, yuan } from '@/sandbox/books/money';
 import {

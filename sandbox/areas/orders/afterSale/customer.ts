@@ -1,4 +1,4 @@
-import type { customerAfterSales } from '@/api/afterSale';
+import type { customerAfterSales } from '@/api/shopping/afterSale';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfCustomer,
@@ -11,7 +11,7 @@ import {
   refuseAfterSale,
 } from '@/sandbox/books/orders/afterSales';
 import { goodsView } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/sellers';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,6 +1,6 @@
-import { afterSaleKinds, type purchaseAfterSales } from '@/api/afterSale';
-import { groupedBy } from '@/sandbox/books/cart';
-import { findProduct, guaranteesOf } from '@/sandbox/books/goods';
+import { afterSaleKinds, type purchaseAfterSales } from '@/api/shopping/afterSale';
+import { groupedBy } from '@/sandbox/books/goods/cart';
+import { findProduct, guaranteesOf } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfPurchases,
@@ -11,8 +11,8 @@ import {
   type Pieces,
 } from '@/sandbox/books/orders/afterSales';
 import { purchasesOf } from '@/sandbox/books/orders/order';
-import { sellerOf } from '@/sandbox/books/sellers';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import type { Call, Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

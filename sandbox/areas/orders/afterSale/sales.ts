@@ -1,4 +1,4 @@
-import { handleTypes, type saleAfterSales } from '@/api/afterSale';
+import { handleTypes, type saleAfterSales } from '@/api/shopping/afterSale';
 import { weightOf } from '@/sandbox/areas/station_trade/sales';
 import { yuan } from '@/sandbox/books/money';
 import {
@@ -9,7 +9,7 @@ import {
 } from '@/sandbox/books/orders/afterSales';
 import { piecesOf } from '@/sandbox/books/orders/order';
 import { detailsView, goodsView, sumsView } from '@/sandbox/books/orders/views';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import type { Call, Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

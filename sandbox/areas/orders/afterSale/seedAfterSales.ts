@@ -1,6 +1,6 @@
-import { afterSaleKinds, type AfterSaleKind } from '@/api/afterSale';
-import { findProduct } from '@/sandbox/books/goods';
-import { markRead } from '@/sandbox/books/notices';
+import { afterSaleKinds, type AfterSaleKind } from '@/api/shopping/afterSale';
+import { findProduct } from '@/sandbox/books/goods/goods';
+import { markRead } from '@/sandbox/books/social/notices';
 import {
   agreeToAfterSale,
   applyForAfterSale,
@@ -11,7 +11,7 @@ import {
 } from '@/sandbox/books/orders/afterSales';
 import { orderStates } from '@/sandbox/books/orders/order';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { findStation, type Station } from '@/sandbox/books/stations';
+import { findStation, type Station } from '@/sandbox/books/places/stations';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { seedOrder } from '../seedOrders';

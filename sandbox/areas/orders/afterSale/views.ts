@@ -4,11 +4,11 @@ import {
   type AfterSaleSteps,
   type Applied,
   type AppliedGoods,
-} from '@/api/afterSale';
+} from '@/api/shopping/afterSale';
 import { yuan } from '@/sandbox/books/money';
 import { kindNames, type AfterSale } from '@/sandbox/books/orders/afterSales';
 import { goodsView, sellerPhoneOf } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/sellers';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { timeText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 

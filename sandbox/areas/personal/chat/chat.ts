@@ -1,4 +1,4 @@
-import type { chat, ChatAddress } from '@/api/chat';
+import type { chat, ChatAddress } from '@/api/personal/chat';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
   chatRecord,
@@ -16,11 +16,11 @@ import {
   userParty,
   type Party,
   type Said,
-} from '@/sandbox/books/chats';
-import { findProduct, findSupply, type Product } from '@/sandbox/books/goods';
+} from '@/sandbox/books/social/chats';
+import { findProduct, findSupply, type Product } from '@/sandbox/books/goods/goods';
 import { personOf, personOfAccount } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { isFollowing } from '@/sandbox/books/posts';
+import { isFollowing } from '@/sandbox/books/social/posts';
 import { roles, sameSubject, type Role } from '@/sandbox/books/roles';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';

@@ -6,9 +6,9 @@ import {
   userParty,
   type Party,
   type Said,
-} from '@/sandbox/books/chats';
-import { goodsOf } from '@/sandbox/books/goods';
-import { fileReport, reportModules } from '@/sandbox/books/reports';
+} from '@/sandbox/books/social/chats';
+import { goodsOf } from '@/sandbox/books/goods/goods';
+import { fileReport, reportModules } from '@/sandbox/books/social/reports';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { roles } from '@/sandbox/books/roles';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';

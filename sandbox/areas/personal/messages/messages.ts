@@ -1,6 +1,6 @@
-import { messageTypes, type messages } from '@/api/messages';
-import { chatsOf, readChat } from '@/sandbox/books/chats';
-import { allGoods } from '@/sandbox/books/goods';
+import { messageTypes, type messages } from '@/api/personal/messages';
+import { chatsOf, readChat } from '@/sandbox/books/social/chats';
+import { allGoods } from '@/sandbox/books/goods/goods';
 import {
   isUnread,
   markRead,
@@ -8,10 +8,10 @@ import {
   notify,
   replyTypes,
   type Notice,
-} from '@/sandbox/books/notices';
+} from '@/sandbox/books/social/notices';
 import { personIfAny } from '@/sandbox/books/people';
 import { asStation, roles } from '@/sandbox/books/roles';
-import { callersStation } from '@/sandbox/books/stations';
+import { callersStation } from '@/sandbox/books/places/stations';
 import { asOf, day, minuteText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';

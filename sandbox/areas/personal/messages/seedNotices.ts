@@ -1,6 +1,6 @@
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
-import { goodsOf, type Product } from '@/sandbox/books/goods';
-import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
+import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
+import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { sumOf } from '@/sandbox/books/money';
 import {
   goodsWarnings,
@@ -8,13 +8,13 @@ import {
   markRead,
   notify,
   replyTypes,
-} from '@/sandbox/books/notices';
+} from '@/sandbox/books/social/notices';
 import { deleteOrder } from '@/sandbox/books/orders/moves';
 import { orderStates } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
-import { addComment, summaryOf } from '@/sandbox/books/posts';
+import { addComment, summaryOf } from '@/sandbox/books/social/posts';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { answerReview, toggleReviewLike } from '@/sandbox/books/reviews';
+import { answerReview, toggleReviewLike } from '@/sandbox/books/goods/reviews';
 import { asUser } from '@/sandbox/books/roles';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

@@ -1,11 +1,11 @@
-import { invitationStates, supplierOperations, type buyerCenter } from '@/api/buyerCenter';
-import { groupedBy } from '@/sandbox/books/cart';
-import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/collections';
-import { footprintsOf } from '@/sandbox/books/footprints';
-import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods';
+import { invitationStates, supplierOperations, type buyerCenter } from '@/api/station/buyerCenter';
+import { groupedBy } from '@/sandbox/books/goods/cart';
+import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/goods/collections';
+import { footprintsOf } from '@/sandbox/books/goods/footprints';
+import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { findSupplier } from '@/sandbox/books/sellers';
-import { callersStation, isOpen, logChange } from '@/sandbox/books/stations';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { callersStation, isOpen, logChange } from '@/sandbox/books/places/stations';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,6 +1,6 @@
-import { collect } from '@/sandbox/books/collections';
+import { collect } from '@/sandbox/books/goods/collections';
 import { dice } from '@/sandbox/books/dice';
-import { leaveFootprint } from '@/sandbox/books/footprints';
+import { leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { asOf, day, dayOf, hour, momentOf } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { invite, tieOf } from './suppliers';

@@ -1,9 +1,9 @@
-import { groupedBy } from '@/sandbox/books/cart';
+import { groupedBy } from '@/sandbox/books/goods/cart';
 import { sumOf } from '@/sandbox/books/money';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { dueCentsOf, isPaidFor } from '@/sandbox/books/orders/order';
-import { findSupplier } from '@/sandbox/books/sellers';
-import { findStation } from '@/sandbox/books/stations';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

@@ -1,9 +1,9 @@
-import type * as wire from '@/api/buyerCenter';
-import { isCollected } from '@/sandbox/books/collections';
-import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods';
-import { supplierProduct } from '@/sandbox/books/goodsViews';
+import type * as wire from '@/api/station/buyerCenter';
+import { isCollected } from '@/sandbox/books/goods/collections';
+import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods/goods';
+import { supplierProduct } from '@/sandbox/books/goods/goodsViews';
 import { yuan } from '@/sandbox/books/money';
-import { findSupplier } from '@/sandbox/books/sellers';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { minuteText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import type { Coupon, Invitation } from './suppliers';

@@ -1,6 +1,6 @@
-import type { LastPurchase, StockedGoods, stocktaking } from '@/api/stocktaking';
-import { findStock, goodsOf, skuOf, type Product, type Stock } from '@/sandbox/books/goods';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import type { LastPurchase, StockedGoods, stocktaking } from '@/api/station/stocktaking';
+import { findStock, goodsOf, skuOf, type Product, type Stock } from '@/sandbox/books/goods/goods';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

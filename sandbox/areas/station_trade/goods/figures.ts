@@ -1,5 +1,5 @@
-import type { SalesFigures } from '@/api/stationGoods';
-import { priceOf, type Product, type Stock } from '@/sandbox/books/goods';
+import type { SalesFigures } from '@/api/station/stationGoods';
+import { priceOf, type Product, type Stock } from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { goodsCentsOf, orderStates, salesOf, type OrderLine } from '@/sandbox/books/orders/order';
 import { day, dayOf, momentOf } from '@/sandbox/books/time';

@@ -1,5 +1,5 @@
 import { dice } from '@/sandbox/books/dice';
-import { goodsOf, type Stock } from '@/sandbox/books/goods';
+import { goodsOf, type Stock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { asOf, day, dayOf, hour, minute, momentOf } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

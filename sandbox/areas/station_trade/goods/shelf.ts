@@ -1,4 +1,4 @@
-import type { PricedProduct, ProductManageRecord, stationGoods } from '@/api/stationGoods';
+import type { PricedProduct, ProductManageRecord, stationGoods } from '@/api/station/stationGoods';
 import { reviewSeenBy } from '@/sandbox/areas/mall/product';
 import {
   expectApproved,
@@ -8,12 +8,12 @@ import {
   priceOf,
   skuOf,
   type Product,
-} from '@/sandbox/books/goods';
-import { warnOfGoods } from '@/sandbox/books/goodsWarnings';
+} from '@/sandbox/books/goods/goods';
+import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { goodsWarnings } from '@/sandbox/books/notices';
-import { ratings } from '@/sandbox/books/reviews';
-import { callersStation, logChange } from '@/sandbox/books/stations';
+import { goodsWarnings } from '@/sandbox/books/social/notices';
+import { ratings } from '@/sandbox/books/goods/reviews';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

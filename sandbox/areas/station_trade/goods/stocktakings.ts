@@ -1,4 +1,4 @@
-import { findStock, type Stock } from '@/sandbox/books/goods';
+import { findStock, type Stock } from '@/sandbox/books/goods/goods';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { dayOf } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

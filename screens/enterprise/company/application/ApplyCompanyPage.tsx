@@ -17,7 +17,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { RegionPickerDialog } from '@/widgets/kit/pickers/RegionPickerDialog';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { blue } from '../look';
 import {

@@ -1,9 +1,9 @@
-import type { CompanyApplication, NewCompany } from '@/api/companyApplication';
-import { noBroker } from '@/api/companyBrokers';
-import type { IdCardPictures, IdentityCard } from '@/api/providerApplications';
+import type { CompanyApplication, NewCompany } from '@/api/enterprise/companyApplication';
+import { noBroker } from '@/api/enterprise/companyBrokers';
+import type { IdCardPictures, IdentityCard } from '@/api/delivery/providerApplications';
 import type { Check } from '@/core/input/firstFailure';
 import { isPhone } from '@/core/input/inputRules';
-import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/regions';
+import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';
 
 export const auditTitle = '申请企业认证';
 

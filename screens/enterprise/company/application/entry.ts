@@ -1,4 +1,4 @@
-import type { Consumer } from '@/api/deliveryIssuing';
+import type { Consumer } from '@/api/delivery/deliveryIssuing';
 
 type Standing = Partial<
   Record<keyof Pick<Consumer, 'applyState' | 'staffState'>, number | string | null>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Bill } from '@/api/companyBills';
+import type { Bill } from '@/api/enterprise/companyBills';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ListedBroker } from '@/api/companyBrokers';
+import type { ListedBroker } from '@/api/enterprise/companyBrokers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

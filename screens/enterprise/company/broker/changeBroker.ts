@@ -1,4 +1,4 @@
-import { noBroker } from '@/api/companyBrokers';
+import { noBroker } from '@/api/enterprise/companyBrokers';
 import { HttpClient } from '@/core/net/HttpClient';
 
 /** Takes what the chooser hands back; tells the company's new broker, or nothing if refused. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import type { VehicleUse } from '@/api/companyBills';
+import type { VehicleUse } from '@/api/enterprise/companyBills';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
 import { IconFont } from '@/core/look/IconFont';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { manageTypes, type ManageType } from '@/api/companyStaff';
+import { manageTypes, type ManageType } from '@/api/enterprise/companyStaff';
 import { space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';

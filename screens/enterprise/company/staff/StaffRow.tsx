@@ -1,6 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { manageTypes, staffStates, type ManageType, type StaffMember } from '@/api/companyStaff';
+import {
+  manageTypes,
+  staffStates,
+  type ManageType,
+  type StaffMember,
+} from '@/api/enterprise/companyStaff';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

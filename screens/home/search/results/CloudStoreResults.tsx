@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { DataOf } from '@/api';
-import type { FoundCloudStore } from '@/api/home';
+import type { FoundCloudStore } from '@/api/common/home';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
@@ -9,8 +9,8 @@ import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { SortedList } from '@/widgets/product/SortedList';
-import type { SortScheme } from '@/widgets/product/sorting';
+import { SortedList } from '@/widgets/product/sorting/SortedList';
+import type { SortScheme } from '@/widgets/product/sorting/sorting';
 import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
 import { ShopCard, TilePicture } from './ShopCard';
 

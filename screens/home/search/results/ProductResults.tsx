@@ -1,13 +1,13 @@
 import type { DataOf } from '@/api';
-import type { StoreProduct } from '@/api/mall';
+import type { StoreProduct } from '@/api/shopping/mall';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
 import { openProduct } from '@/widgets/product/openProduct';
-import { filterFields } from '@/widgets/product/productFilter';
-import { SortedList, type Filtering } from '@/widgets/product/SortedList';
-import { goodsOrders } from '@/widgets/product/sorting';
+import { filterFields } from '@/widgets/product/sorting/productFilter';
+import { SortedList, type Filtering } from '@/widgets/product/sorting/SortedList';
+import { goodsOrders } from '@/widgets/product/sorting/sorting';
 import { emptyPage, useSorting, type Question } from './question';
 
 type Props = {

@@ -9,11 +9,11 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { openProduct } from '@/widgets/product/openProduct';
 import { ProductCard } from '@/widgets/product/ProductCard';
-import { noFilter } from '@/widgets/product/productFilter';
+import { noFilter } from '@/widgets/product/sorting/productFilter';
 import { ProductGridCell, ProductGridList } from '@/widgets/product/ProductGridList';
-import { SortedList } from '@/widgets/product/SortedList';
-import { firstSorting, type SortScheme } from '@/widgets/product/sorting';
-import { useCriteria } from '@/widgets/product/useCriteria';
+import { SortedList } from '@/widgets/product/sorting/SortedList';
+import { firstSorting, type SortScheme } from '@/widgets/product/sorting/sorting';
+import { useCriteria } from '@/widgets/product/sorting/useCriteria';
 import { ResultTabs } from './ResultTabs';
 
 const overall = [{ name: '综合', title: '综合', order: 3 }];

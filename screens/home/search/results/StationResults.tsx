@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DataOf } from '@/api';
-import type { FoundStation } from '@/api/search';
+import type { FoundStation } from '@/api/common/search';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { open } from '@/core/navigation';
@@ -10,8 +10,8 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { openProduct } from '@/widgets/product/openProduct';
-import { SortedList } from '@/widgets/product/SortedList';
-import type { SortScheme } from '@/widgets/product/sorting';
+import { SortedList } from '@/widgets/product/sorting/SortedList';
+import type { SortScheme } from '@/widgets/product/sorting/sorting';
 import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
 import { ShopCard, TilePicture, tileSide } from './ShopCard';
 

@@ -5,7 +5,7 @@ import { locate, type Position } from '@/core/position';
 import { readLocation } from '@/core/storage/locationRecords';
 import { showSystemToast } from '@/core/systemToast';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { firstSorting, type Sorting, type SortScheme } from '@/widgets/product/sorting';
+import { firstSorting, type Sorting, type SortScheme } from '@/widgets/product/sorting/sorting';
 import { noKeyword } from '@/widgets/search/texts';
 
 /** What each of the result lists asks with. */

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { Coupon } from '@/api/buyerCenter';
+import type { Coupon } from '@/api/station/buyerCenter';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';

@@ -9,7 +9,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { SortBar } from '@/widgets/product/SortBar';
+import { SortBar } from '@/widgets/product/sorting/SortBar';
 import { boundsFailure, lowerFirst, noBounds, orderAfter, orders } from './lowPriceQuery';
 import { PricePanel } from './PricePanel';
 import { SupplyProductRow } from './SupplyProductRow';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { SupplyProductRecord } from '@/api/buyerCenter';
+import type { SupplyProductRecord } from '@/api/station/buyerCenter';
 import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -12,7 +12,7 @@ import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { EditBar } from '@/widgets/product/EditBar';
+import { EditBar } from '@/widgets/product/ticking/EditBar';
 import { SupplyProductRow } from './SupplyProductRow';
 import { useTicks } from './useTicks';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SupplyProductRecord } from '@/api/buyerCenter';
+import type { SupplyProductRecord } from '@/api/station/buyerCenter';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -8,7 +8,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Picture } from '@/widgets/kit/pictures/Picture';
-import { Tick } from '@/widgets/product/Tick';
+import { Tick } from '@/widgets/product/ticking/Tick';
 import { openSupply, SupplyPrice } from '../supplies';
 
 type Props = {

@@ -1,4 +1,4 @@
-import type { Footprint, FootprintDay } from '@/api/buyerCenter';
+import type { Footprint, FootprintDay } from '@/api/station/buyerCenter';
 
 /** A day's heading, or with `item` one of its products. */
 export type FootprintRow = { day: string; item?: Footprint };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { allTicked, toggled, type Ticks } from '@/widgets/product/ticks';
+import { allTicked, toggled, type Ticks } from '@/widgets/product/ticking/ticks';
 
 /** Which of the listed ids are ticked. Every mark is computed, so it stays true when a page comes. */
 export function useTicks(listed: readonly string[]) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Invitation, OfferedCoupon } from '@/api/buyerCenter';
+import type { Invitation, OfferedCoupon } from '@/api/station/buyerCenter';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, tint } from '@/core/look/theme';

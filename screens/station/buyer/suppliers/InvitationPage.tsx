@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { invitationStates, supplierOperations, type Invitation } from '@/api/buyerCenter';
+import { invitationStates, supplierOperations, type Invitation } from '@/api/station/buyerCenter';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { supplierOperations, type CooperativeSupplier } from '@/api/buyerCenter';
+import { supplierOperations, type CooperativeSupplier } from '@/api/station/buyerCenter';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';

@@ -1,0 +1,43 @@
+import type { CloudTopic } from './cloudFeeds';
+import { get, post, type None } from '../operation';
+import type { Counts, Paging } from '../paging';
+import type { Id } from './posts';
+
+/** Someone whom the author follows. */
+export type Friend = {
+  userId: Id;
+  userAvatarUrl?: string;
+  userNickName: string;
+  /** Their signature. */
+  content?: string;
+};
+
+export type NewPost = {
+  /** Addresses from `fs/fileBatchCompress`. */
+  cloudNewsPictureList: readonly string[];
+  newsContent: string;
+  /** Who is mentioned. */
+  aiteUserIdList: readonly Id[];
+  cloudNewsTopicIdList: readonly Id[];
+  coludStoreNewsProductVoList: readonly { productId: Id }[];
+  currentAddress: string;
+  simpleAddress: string;
+  /** The phone's, whatever place was chosen. */
+  latitude: number | '';
+  longitude: number | '';
+};
+
+/** Writing a post, and what its author chooses from. */
+export const publishing = {
+  /** Tells the new post's id. */
+  'cloudStore/releaseNews': post<NewPost, Id>({ signed: false, silent: [819], absent: '' }),
+  'cloudStore/getUserFollowInfo': get<
+    { keyWord: string } & Paging,
+    Partial<Counts> & { cloudStoreUserFansAndFollowDtoList?: Friend[] }
+  >(),
+  'cloudStoreCommon/searchTopic': get<
+    Paging & { searchCont: string },
+    Partial<Counts> & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
+  >(),
+  'cloudStoreCommon/releaseNewsTopic': get<None, CloudTopic[]>({ signed: false, absent: [] }),
+};

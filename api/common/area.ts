@@ -1,0 +1,16 @@
+import { get, type None } from '../operation';
+
+export type Province = { id: string; provinceCode: string; provinceName: string };
+export type City = { id: string; cityCode: string; cityName: string };
+export type Area = { id: string; areaCode: string; areaName: string };
+export type Town = { id: string; townCode: string; townName: string };
+
+/** China's four administrative levels; each list is asked for by the code of the level above. */
+export const area = {
+  'area/provinceSimpleInfo': get<None, Province[]>({ signed: false, absent: [] }),
+  'area/citySimpleInfo': get<{ provinceId: string }, City[]>({ signed: false, absent: [] }),
+  /** A place without a city level gives its province code. */
+  'area/areaSimpleInfo': get<{ cityId: string }, Area[]>({ signed: false, absent: [] }),
+  /** Empty for an area without towns. */
+  'area/getTownSimpleInfo': get<{ areaId: string }, Town[]>({ signed: false, absent: [] }),
+};

@@ -1,0 +1,47 @@
+import { get, type None } from '../operation';
+import type { Paging } from '../paging';
+import type { Id, PostPage } from '../cloud/posts';
+import type { HotWords } from './search';
+
+export type Star = {
+  userId: string;
+  userNickName: string;
+  starListPicture: string;
+  fansNum: number;
+};
+
+export type FoundCloudStore = {
+  /** The user's. */
+  id: string;
+  userAvatarUrl: string;
+  userNickName: string;
+  /** 0 to 10. */
+  score: number;
+  fansNum: number;
+  likeCount: number;
+  cloudStoreSimpleNewsInfoDtoList?: { newsId: string; pictureUrl: string }[];
+};
+
+/** What Home and the search read of the cloud show. */
+export const home = {
+  'cloudStoreCommon/getCloudStoreRecommendNews': get<Paging, PostPage>(),
+  'cloudStoreCommon/getCloudStoreHotNews': get<Paging, PostPage>(),
+  'cloudStoreCommon/getCloudStoreHomeNews': get<
+    Paging & { latitude: number; longitude: number },
+    PostPage
+  >(),
+  'cloudStoreCommon/getCloudStoreStarList': get<Paging, { cloudStoreStarListDtoList?: Star[] }>(),
+  'cloudStoreCommon/cityNews': get<
+    None,
+    { cityNewsDtoList?: { newsId: Id; newsContent: string }[] }
+  >(),
+  'cloudStoreCommon/hotSearchInfo': get<None, HotWords>({ signed: false }),
+  'cloudStoreCommon/getCloudStoreSearchInfo': get<
+    Paging & { keywords: string; isFansNumSort: 0 | 1; isLikeSort: 0 | 1; isPopularitySort: 0 | 1 },
+    {
+      cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[];
+      total: number;
+      hasNextPage: boolean;
+    }
+  >(),
+};

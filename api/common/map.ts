@@ -1,0 +1,24 @@
+import { get, post } from '../operation';
+
+/** What the geocoder knows of a position; missing where it has no answer. */
+export type ReGeo = {
+  areaCode: string;
+  provinceName: string;
+  cityName: string;
+  nearbyPoiName: string;
+};
+
+export type Poi = { name?: string; address?: string };
+
+export const map = {
+  'map/reGeo': get<{ latitude: number; longitude: number }, ReGeo>(),
+  'map/addressLocation': get<
+    { exactAddress: string },
+    { latitude: number; longitude: number; areaCode: string }
+  >(),
+  /** Without a key word: what is near. */
+  'map/poiSearch': post<
+    { latitude: number; longitude: number; keyWord: string },
+    { gouldPoiSearchBoList?: Poi[] }
+  >({ signed: false }),
+};

@@ -1,0 +1,28 @@
+import { get, post, type None } from '../operation';
+import type { Id } from '../cloud/posts';
+
+export type ReportType = { id: Id; codeValue: string };
+
+export type ReportBody = {
+  receiverId: Id;
+  receiverRole?: number;
+  /**
+   * 0 a post, 1 a review or its reply, 2 a post's comment, 3 a house, 4 a chat user, 6 a station,
+   * 7 a life circle, 8 its post, 9 that post's comment.
+   */
+  reportModule?: number;
+  reportTypeId: Id;
+  senderId?: Id;
+  senderRole?: number;
+  /** What is reported. */
+  sourceId: Id;
+  reportReason: string;
+  /** Addresses of pictures, for a house. */
+  reasonList?: string[];
+};
+
+export const reports = {
+  'code/cloudStoreNewsReport': get<None, ReportType[]>({ absent: [] }),
+  'code/cloudStoreConversationReport': get<None, ReportType[]>({ absent: [] }),
+  'common/reportManagement': post<ReportBody, None>(),
+};

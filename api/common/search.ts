@@ -1,0 +1,103 @@
+import type { Category, StoreProduct } from '../shopping/mall';
+import { get, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
+import type { SupplierProduct } from '../shopping/product';
+
+/** The words are the keys of the inner records. */
+export type HotWords = { hotSearchMap?: Record<string, Record<string, number>> };
+
+export type FoundStation = {
+  id: string;
+  serviceStationSimpleDto: {
+    shopPhotosUrl?: string;
+    shopName: string;
+    comprehensiveRating: number;
+  };
+  monthSale: number;
+  timeConsuming: string;
+  distance: string;
+  stationActivity?: string;
+  productSimpleDtoList?: {
+    id?: string;
+    productId: string;
+    cloudStoreId?: string;
+    productType: number;
+    productPictureUrl: string;
+    productTitle: string;
+    productPriceStr: string;
+    activity?: string;
+  }[];
+};
+
+/** An entry of today's deals or of the selected list. */
+export type Deal = Omit<StoreProduct, 'id'> & { productId: string };
+
+export type DealPreview = {
+  productPictureUrl: string;
+  productPriceStr: string;
+  crossedPriceStr?: string;
+};
+
+/** A supplier's product in the lists of a category. */
+export type SoldSupply = SupplierProduct & {
+  cloudStoreId?: string;
+  productPictureUrl: string;
+  productSales: number;
+};
+
+type SupplyOrder = {
+  /** 3 overall, 0 sales, 1 price rising, 2 price falling, 4 the newest. */
+  orderByType: number;
+  /** 1: only what is promoted. */
+  productType: 0 | 1;
+};
+
+export const search = {
+  'product/hotSearchInfo': get<None, HotWords>({ signed: 'either' }),
+  'stationProduct/getServiceStationSearch': get<
+    {
+      latitude: number;
+      longitude: number;
+      keywords: string;
+      isSortByMonthSale: 0 | 1;
+      isSortByScore: 0 | 1;
+    } & Partial<Paging>,
+    Paged<'serviceStationSearchDtoList', FoundStation>
+  >(),
+
+  'product/homeActivity': get<
+    None,
+    { lowPriceProductDtoList?: DealPreview[]; carefullyChosenProductDtoList?: DealPreview[] }
+  >(),
+  /** Type 0: today's deals, 1: the selected list. */
+  'product/storeActivityProductSearch': get<
+    Paging & { activityType: 0 | 1 },
+    Paged<'storeProductDtoList', Deal>
+  >(),
+
+  'order/status/serviceStationPurchaseInformation': get<
+    { parentCategoryId: string },
+    {
+      parentCategoryList?: Category[];
+      chlidCategoryList?: Category[];
+      productDetailDtoList?: SoldSupply[];
+    }
+  >(),
+  'product/serviceStationSecondaryClassification': get<
+    { parentCategoryId: string } & SupplyOrder & Paging,
+    Paged<'secondaryClassificationDetailDtoList', SoldSupply>
+  >(),
+  'product/purchaseConditionSearchInformation': get<
+    {
+      productName: string;
+      productBrandIdList: readonly string[];
+      serviceGuaranteeIdList: readonly string[];
+      /** The largest smallest batch that the station accepts. */
+      stockNumber: string;
+      floorPrice: string;
+      ceilingPrice: string;
+    } & SupplyOrder &
+      Paging,
+    Paged<'productDetailDtoList', SoldSupply>
+  >(),
+};

@@ -1,0 +1,73 @@
+import type { RegionIds } from '../personal/addressBook';
+import type { UserChatDto } from '../personal/chat';
+import { get, post, type None } from '../operation';
+
+// What freight orders ("03") and errands ("06") have in common.
+
+/** 0 the customer, 1 the driver or rider. */
+export type UserRole = 0 | 1;
+
+export type Coordinates = { latitude: number; longitude: number };
+
+export type OrderAddress = Coordinates &
+  RegionIds & { detailAddress: string; contactUser: string; contactPhone: string };
+
+/** Coordinates are left out while the phone has stored none. */
+export type Whereabouts = Partial<Coordinates> & { deviceId: string };
+
+export type OrderNum = { orderNum: string };
+
+/** What a driver or rider sends with each step. */
+export type Step = Whereabouts & OrderNum;
+
+export type Cancellation = OrderNum & { cancelReason: string; userRole: UserRole };
+
+export type Code = { id: string; codeValue: string };
+
+/** `price` is below zero for a reduction. */
+export type PriceDetail = { priceName: string; priceDisplay: string; price: number };
+
+export type ProviderDto = {
+  userAvatarUrl: string;
+  userNickName: string;
+  userPhone: string;
+  /** 0 to 10, two a star. */
+  startLevel: number;
+};
+
+export type ProviderSummary = {
+  /** 0 off work. */
+  workStatus: number;
+  userNickName: string;
+  userAvatarUrl: string;
+  todayIncoming: number;
+  /** Hours; drivers only. */
+  onlineTime?: number;
+  startLevel: number;
+};
+
+const codes = get<None, Code[]>({ signed: false, absent: [] });
+const summary = get<None, ProviderSummary>({ signed: false });
+/** Carries no value: the server turns the state round. */
+const toggle = post<None, None>({ signed: false, emptyBody: true });
+const report = post<Required<Whereabouts>, None>();
+
+export const delivery = {
+  'code/driverCancelDeliveryOrderReason': codes,
+  'code/userCancelDeliveryOrderReason': codes,
+  'code/riderCancelErrandOrderReason': codes,
+  'code/userCancelErrandOrderReason': codes,
+  'chatMessage/contactOrderBuyerInit': get<
+    OrderNum & { messageHistoryNum: number; orderType: string },
+    UserChatDto
+  >(),
+  'driver/driverSummaryInfo': summary,
+  'rider/riderSummaryInfo': summary,
+  'driver/updateDriverWorkStatus': toggle,
+  'rider/updateRiderWorkStatus': toggle,
+  'driver/reportingPosition': report,
+  'rider/reportingPosition': report,
+  'order/status/someDayDriverCompleteDeliveryOrderNum': get<None, { todayAmount: number }>({
+    signed: false,
+  }),
+};

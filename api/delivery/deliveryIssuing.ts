@@ -1,0 +1,154 @@
+import type { OrderAddress, OrderNum, PriceDetail } from './delivery';
+import type { VehicleTypeInfo } from './freightOrders';
+import { get, post, type None } from '../operation';
+
+/** 0 personal, 1 a company's own account, 2 one of its staff. */
+export type ConsumerRole = 0 | 1 | 2;
+
+export type Consumer = {
+  deliveryConsumerRole: ConsumerRole;
+  userNickName: string;
+  userAvatarUrl: string;
+  /** 0 has nothing to do with a company, 1 applied for it, else belongs to it otherwise. */
+  userRealRole: number;
+  /** Of the company's application: 1 under review, 3 approved, 4 refused. */
+  applyState?: number;
+  approvalRecommend?: string;
+  /** 0 waits, 1 accepted, else refused or stopped. */
+  staffState?: number;
+};
+
+export type Estimate = { realPayAmountDisplay: string; priceDetailDtoList: PriceDetail[] };
+
+export type FreightEstimate = Estimate & {
+  bargainingMinimumDisplay: string;
+  bargainingMaximumDisplay: string;
+};
+
+export type Trip = Record<
+  'startLatitude' | 'startLongitude' | 'endLatitude' | 'endLongitude',
+  number
+>;
+
+export type ExtraService = {
+  id: string;
+  serviceName: string;
+  serviceTips: string;
+  serviceCode: string;
+};
+
+/** `chargingMode` 0 is a price for the whole band, any other one for each kilometre or kilogram. */
+export type Charge = { chargingPriceDisplay: string; chargingMode: number };
+
+export type DistanceCharge = Charge & { startDistance: number; endDistance: number };
+
+export type FreightStandard = {
+  vehicleTypeInfoDto: VehicleTypeInfo;
+  distanceChargeStandardDtoList?: DistanceCharge[];
+  vehicleExtraCostTipsDtoList?: { costName: string; costTips: string }[];
+};
+
+export type ErrandStandard = {
+  errandDistanceChargeStandardSimpleDtoList?: DistanceCharge[];
+  errandWeightChargeStandardSimpleDtoList?: (Charge & { startWeight: number; endWeight: number })[];
+  errandTimeChargeStandardSimpleDtoList?: { chargeName: string; chargingPriceDisplay: string }[];
+};
+
+/** Percent and yuan. */
+export type PremiumRate = { errandPremiumRateStr: string; maxCompensationAmountStr: string };
+
+/** What the estimate and the order have in common. */
+export type FreightTerms = {
+  deliveryConsumerRole: ConsumerRole;
+  startTime: string;
+  endTime: string;
+  /** The fee itself. */
+  insuredPrice: number;
+  areaId?: string;
+  vehicleTypeId: string;
+};
+
+export type NewFreight = FreightTerms & {
+  bargainingMinimum: number;
+  bargainingMaximum: number;
+  enableBargaining: 0 | 1;
+  startAddress: OrderAddress;
+  endAddress: OrderAddress;
+  deliveryOrderGoodsInfoVo: {
+    goodsLength: number;
+    goodsWidth: number;
+    goodsHeight: number;
+    goodsPictureCodeList: string[];
+    itemTypeId: string;
+    predictWeightMin: number;
+    /** 0: no upper bound. */
+    predictWeightMax: number;
+  };
+  deliveryOrderExtraServiceList: string[];
+  orderRemark: string;
+  orderSource: 0;
+  /** 0 instant, 1 booked. */
+  orderType: 0 | 1;
+  deviceId: string;
+};
+
+/** With a `settlementDay` the company's bill is overdue, and no order was made. */
+export type IssuedFreight = Partial<OrderNum> & {
+  settlementDay?: number;
+  brokerContactPhone?: string;
+};
+
+export type NewErrand = {
+  errandOrderGoodsInfoVo: {
+    goodsPictureCodeList: string[];
+    itemTypeId: string;
+    estimatedWeight: number;
+  };
+  /** Month and day may be unpadded. */
+  pickupTime: string;
+  /** The goods' value. */
+  insuredPrice: number;
+  orderRemark: string;
+  suborderNumber: string;
+};
+
+export type EarlierErrand = {
+  startAddress: OrderAddress;
+  endAddress: OrderAddress;
+  errandOrderGoodsInfoSimpleDto: { itemTypeId: string; estimatedWeight: number };
+  insuredPriceStr?: string;
+  errandPremiumFeeStr?: string;
+  orderRemark?: string;
+  areaId?: string;
+};
+
+type InArea = { areaId?: string };
+
+const unsigned = { signed: false };
+const creating = { pictures: true, silent: [819] };
+
+export const deliveryIssuing = {
+  'delivery/common/deliveryConsumerInit': get<{ deliveryConsumerRole: number }, Consumer>(),
+  'vehicle/charge/estimatePriceDetail': get<Trip & FreightTerms, FreightEstimate>(unsigned),
+  'vehicle/charge/chargingStandard': get<InArea, FreightStandard[]>({ signed: false, absent: [] }),
+  'vehicle/extra/service/allVehicleExtraService': get<None, ExtraService[]>({
+    signed: false,
+    absent: [],
+  }),
+  'order/create/delivery': post<NewFreight, IssuedFreight>(creating),
+
+  'errand/errandPremiumRate': get<None, PremiumRate>(),
+  'errand/errandPremiumFeeCal': get<{ insuredPrice: string }, { errandPremiumFeeStr: string }>(),
+  'errand/errandPriceDetail': get<
+    Trip & InArea & { pickupTime: string; insuredPrice: number; estimatedWeight: number },
+    Estimate
+  >(unsigned),
+  'errand/errandChargeStandard': get<InArea, ErrandStandard>(unsigned),
+  'order/create/errand': post<
+    NewErrand & InArea & { startAddress: OrderAddress; endAddress: OrderAddress },
+    OrderNum
+  >(creating),
+  /** The shop order gives the addresses. */
+  'order/create/cashierProductOrderCreate': post<NewErrand, OrderNum>(creating),
+  'order/detail/errandOrderBuyAgain': get<OrderNum, EarlierErrand>(),
+};

@@ -1,0 +1,26 @@
+import type { PaymentCodes } from './freightOrders';
+import { get, post, type None } from '../operation';
+
+export type Receiving = {
+  id?: string;
+  /** Kilometres. */
+  receivingRange: number;
+  /** 0 off. */
+  receiveInstantSheet: number;
+  receiveBookingSheet: number;
+};
+
+export type WorkingSetting = Receiving & { allDriverReceivingRange: number[] };
+
+/** One of the two, as a data URI. */
+export type PayCodeUpload = { id: string; wxPayCode?: string; aliPayCode?: string };
+
+export const driverSettings = {
+  'driver/driverWorkingSettingInit': get<None, WorkingSetting>({ signed: false }),
+  'driver/saveOrUpdateDriverWorkingSetting': post<Required<Receiving>, None>({ signed: false }),
+  'driver/driverPaymentInfoInit': get<None, PaymentCodes & { id?: string }>({ signed: false }),
+  'driver/saveOrUpdateDriverPaymentInfo': post<PayCodeUpload, None>({
+    signed: false,
+    pictures: true,
+  }),
+};

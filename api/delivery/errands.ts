@@ -1,0 +1,92 @@
+import type {
+  Cancellation,
+  Coordinates,
+  OrderAddress,
+  OrderNum,
+  ProviderDto,
+  Step,
+  UserRole,
+  Whereabouts,
+} from './delivery';
+import { get, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
+
+export const ErrandOrderStatus = {
+  unpaid: 1,
+  open: 2,
+  taken: 3,
+  underWay: 4,
+  delivered: 5,
+  rated: 6,
+  cancelled: 7,
+} as const;
+
+/** As lists have it. */
+export type ErrandOrder = OrderNum & {
+  orderStatus: number;
+  itemTypeName: string;
+  /** When it was placed. */
+  orderTime: string;
+  orderRealPayAmountDisplay: string;
+  /** Also the rider's income. */
+  orderTotalPriceDisplay: string;
+  startAddress: OrderAddress;
+  endAddress: OrderAddress;
+  /** From the rider to either end. */
+  startDistance: string;
+  endDistance: string;
+  totalMinutes: number;
+  expectTime: string;
+  errandOrderDriverDto?: ProviderDto;
+};
+
+export type RidersErrand = ErrandOrder & {
+  startAddressDetail: OrderAddress;
+  endAddressDetail: OrderAddress;
+};
+
+type Point = Coordinates & { detailAddress: string };
+
+/** Details have the short pair while the errand waits for a rider, and the whole one after. */
+export type ErrandEnds = {
+  startAddressSimpleInfo?: Point;
+  endAddressSimpleInfo?: Point;
+  startOrderAddressDetail?: OrderAddress;
+  endOrderAddressDetail?: OrderAddress;
+};
+
+export type ErrandDetails = Omit<ErrandOrder, 'startAddress' | 'endAddress'> &
+  ErrandEnds & {
+    pickupCode?: string;
+    orderRemark: string;
+    errandOrderGoodsInfoDto: {
+      itemTypeName: string;
+      /** Kilograms. */
+      estimatedWeight: number;
+      itemPictureUrlList?: string[];
+    };
+    /** Placed, paid, taken, picked up, delivered. */
+    orderStatusHistoryDtoList: { updateTime: string }[];
+  };
+
+type Errands = Paged<'errandOrderListDtoList', RidersErrand>;
+
+const unsigned = { signed: false };
+/** Signed from the details, not from the hall. */
+const step = post<Step, None>({ signed: 'either' });
+
+export const errands = {
+  'order/grab/newErrandOrderList': get<Whereabouts & Paging, Errands>(),
+  'order/detail/riderErrandOrderBriefInfo': get<
+    Partial<Coordinates> & Paging & { orderStatusList: readonly number[] },
+    Errands
+  >(unsigned),
+  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>(
+    unsigned,
+  ),
+  'order/grab/grabErrandOrder': post<Step, None>(),
+  'order/status/errandOrderPickUp': step,
+  'order/status/errandOrderArrived': step,
+  'order/status/cancelErrandOrder': post<Cancellation, None>(unsigned),
+  'order/status/delErrandOrder': post<OrderNum & { userRole: UserRole }, None>(unsigned),
+};

@@ -1,0 +1,207 @@
+import type {
+  Cancellation,
+  Coordinates,
+  OrderAddress,
+  OrderNum,
+  ProviderDto,
+  Step,
+  UserRole,
+  Whereabouts,
+} from './delivery';
+import { get, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
+
+export const FastSendOrderStatus = {
+  unpaid: 1,
+  open: 2,
+  openToOffers: 3,
+  bargaining: 4,
+  driverAgreed: 5,
+  taken: 6,
+  loading: 7,
+  underWay: 8,
+  arrived: 9,
+  delivered: 10,
+  done: 11,
+  disputed: 12,
+  cancelled: 13,
+  decided: 14,
+} as const;
+
+/** Tonnes, cubic metres and metres. */
+export type VehicleTypeInfo = {
+  id: string;
+  typeName: string;
+  typePictureUrl: string;
+  vehicleLoad: number;
+  vehicleLoadVolume: number;
+  vehicleLength: number;
+  vehicleWidth: number;
+  vehicleHeight: number;
+};
+
+export type CargoOwner = { userAvatarUrl: string; userNickName: string; phoneTailNumber: string };
+
+export type DriverDto = ProviderDto & {
+  driverId: string | number;
+  licensePlateNumber: string;
+  vehicleTypeName: string;
+};
+
+export type FreightPrice = {
+  orderDisplayPriceDisplay: string;
+  /** Both only while the price is still bargained over. */
+  bargainingMinimumDisplay?: string;
+  bargainingMaximumDisplay?: string;
+  /** The extra services. */
+  orderLabelList?: string[];
+};
+
+export type FreightRoute = {
+  startAddress: OrderAddress;
+  endAddress: OrderAddress;
+  /** From the driver to the start. */
+  currentDistanceDisplay: string;
+  totalDistanceDisplay: string;
+};
+
+/** As lists have it. */
+export type FastSendOrder = OrderNum &
+  FreightPrice &
+  FreightRoute & {
+    orderStatus: number;
+    /** 0 instant, else booked. */
+    orderType: number;
+    vehicleTypeName: string;
+    enableBargaining: number;
+    /** What drivers see until one has taken it. */
+    singlePriceDisplay: string;
+    /** Such as "03月05日 09:30". */
+    startTime: string;
+    startOrderAddressDetail: OrderAddress;
+    endOrderAddressDetail: OrderAddress;
+    deliveryOrderUserDto: CargoOwner & { phoneNumber: string };
+    deliveryOrderDriverDto?: DriverDto;
+  };
+
+/** As the two maps have it. */
+export type FreightOnMap = FastSendOrder & {
+  bookTime: string;
+  orderCreateTime: string;
+  /** Until when it can be paid. */
+  cancelDelayTime?: string;
+  driverAddress?: Coordinates;
+  bargainingUserNum: number;
+  /** 0 the driver may answer, 1 customer service has it, 2 decided. */
+  arbitrationStep?: number;
+};
+
+export type FreightDetails = FastSendOrder & {
+  endTime: string;
+  /** When the driver took it. */
+  orderTime?: string;
+  orderCompleteTime?: string;
+  cancelTime?: string;
+  cancelReason?: string;
+  orderRemark: string;
+  receiptPictureList?: string[];
+  receiverName: string;
+  receiverPhoneNumber: string;
+  deliveryOrderGoodsInfoDto: {
+    itemTypeName: string;
+    goodsLength: number;
+    goodsWidth: number;
+    goodsHeight: number;
+    predictWeightMin: number;
+    /** 0: no upper bound. */
+    predictWeightMax: number;
+    goodsPictureUrlList?: string[];
+  };
+  deliveryOrderProductInfoDtoList?: { productName: string; productNum: number }[];
+};
+
+export type PaymentCodes = { wxPayCodeUrl?: string; aliPayCodeUrl?: string };
+
+export type BargainOffer = {
+  userAvatarUrl: string;
+  userNickName: string;
+  submitTime: string;
+  bargainPriceDisplay: string;
+};
+
+/** One driver's talk with the owner. */
+export type Bargain = OrderNum &
+  CargoOwner &
+  FreightPrice &
+  FreightRoute & {
+    /** The latest first. `submitUserType` 0 is the owner. */
+    deliveryOrderBargainingRecordDtoList?: (BargainOffer & {
+      bargainNote?: string;
+      submitUserType: number;
+    })[];
+    /** The offer that the reader may accept. */
+    recordId?: string;
+    confirmBargainPriceDisplay?: string;
+  };
+
+/** The latest offer of each driver's talk. */
+export type BargainList = OrderNum &
+  CargoOwner &
+  FreightPrice & { bargainingRecordSimpleDtoList?: (BargainOffer & { recordId: string })[] };
+
+/** `recordId`: the offer that it answers. */
+type NewOffer = OrderNum & { bargainPrice: number; bargainNote: string; recordId?: string };
+
+const unsigned = { signed: false };
+const step = post<Step, None>(unsigned);
+const offer = post<NewOffer, None>(unsigned);
+
+export const freightOrders = {
+  'vehicle/type/allVehicleTypeInfo': get<None, VehicleTypeInfo[]>({ signed: false, absent: [] }),
+
+  'order/grab/newDeliveryOrderList': get<
+    Whereabouts & Paging,
+    Paged<'newDeliveryOrderDtoList', FastSendOrder>
+  >(),
+  'order/detail/deliveryOrderList': get<
+    Whereabouts &
+      Paging & {
+        deliveryConsumerRole?: number;
+        userRole: UserRole;
+        orderStatusList: readonly number[];
+      },
+    Paged<'deliveryOrderListList', FastSendOrder>
+  >(unsigned),
+  /** The owner's read has no `userRole`. */
+  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>(
+    unsigned,
+  ),
+  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>(
+    unsigned,
+  ),
+  'order/detail/deliveryOrderPayment': get<
+    OrderNum,
+    PaymentCodes & { orderTotalPriceDisplay: string }
+  >(unsigned),
+
+  'order/grab/grabDeliveryOrder': post<Step, None>(),
+  'order/status/reachStartPoint': step,
+  'order/status/loadingCompleted': step,
+  'order/status/reachEndPoint': step,
+  'order/status/uploadReceiptRecord': post<OrderNum & { receiptPictureCodeList: string[] }, None>({
+    signed: false,
+    pictures: true,
+  }),
+  'order/status/cancelDeliveryOrder': post<Cancellation, None>(unsigned),
+  'order/status/deliveryOrderDelete': post<OrderNum & { userRole: UserRole }, None>(unsigned),
+
+  'order/bargain/deliveryOrderBargainInit': get<Step, Bargain>(unsigned),
+  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>(
+    unsigned,
+  ),
+  'order/bargain/ownerBargainingInit': get<OrderNum, BargainList>(unsigned),
+  'order/bargain/driverSubmitBargaining': offer,
+  'order/bargain/ownerSubmitBargaining': offer,
+  'order/bargain/driverConfirmBargaining': post<OrderNum & { id: string }, None>(unsigned),
+  'order/bargain/ownerConfirmBargaining': post<OrderNum & { recordId: string }, None>(unsigned),
+};

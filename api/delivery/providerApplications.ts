@@ -1,0 +1,88 @@
+import type { Code } from './delivery';
+import { get, post, type None } from '../operation';
+
+export type RiderApplication = {
+  id?: string;
+  /** Absent for someone who never applied; 0 or 1 under review, 3 approved, 4 refused. */
+  applyState?: number | null;
+  approvalRecommend?: string;
+  riderName?: string;
+  contactPhone?: string;
+  identityNumber?: string;
+  positivePictureUrl?: string;
+  negativePictureUrl?: string;
+  holdPictureUrl?: string;
+};
+
+export type DriverApplication = {
+  id?: string;
+  /** Numbered like a rider's `applyState`. */
+  recordState?: number | null;
+  approvalRecommend?: string;
+  driverName?: string;
+  contactPhone?: string;
+  emergencyContact?: string;
+  emergencyContactPhone?: string;
+  /** The ids of the saved documents. */
+  identityCard?: string;
+  drivingLicense?: string;
+  /** Name and id of the chosen licence class. */
+  drivingLicenseName?: string;
+  drivingLicenseType?: string;
+  allCanUseDrivingLicenseType?: Code[];
+};
+
+/** Each picture is a data URI, or the address of a stored one. */
+export type IdCardPictures = {
+  positivePictureCode: string;
+  negativePictureCode: string;
+  holdPictureCode: string;
+};
+
+export type IdentityCard = {
+  id?: string;
+  positivePicture?: string;
+  negativePicture?: string;
+  holdPicture?: string;
+};
+
+export type DrivingLicense = {
+  id?: string;
+  positivePagePicture?: string;
+  auxiliaryPagePicture?: string;
+};
+
+export type RiderFields = { riderName: string; contactPhone: string; identityNumber: string };
+
+export type DriverFields = {
+  driverName: string;
+  contactPhone: string;
+  emergencyContact: string;
+  emergencyContactPhone: string;
+};
+
+/** The documents are left out where this phone holds no id of them. */
+export type DriverDocuments = { identityCard?: string; drivingLicense?: string };
+
+/** Empty for a first one. */
+type Id = { id: string };
+
+export const providerApplications = {
+  'apply/riderApplyInit': get<None, RiderApplication>({ signed: false }),
+  'apply/deliveryApplyInit': get<None, DriverApplication>({ signed: false }),
+  'apply/saveOrUpdateRiderApply': post<RiderFields & IdCardPictures & Id, None>({ pictures: true }),
+  'apply/saveOrUpdateDeliveryApply': post<
+    DriverFields & DriverDocuments & Id & { drivingLicenseType: string },
+    None
+  >(),
+  'id/initIdentityCardInfo': post<None, IdentityCard>({ signed: false, emptyBody: true }),
+  'id/saveOrUpdateIdCard': post<IdCardPictures & Id, Id>({ pictures: true }),
+  'drivingLicense/initDrivingLicenseInfo': post<None, DrivingLicense>({
+    signed: false,
+    emptyBody: true,
+  }),
+  'drivingLicense/saveOrUpdateDrivingLicense': post<
+    { positivePagePictureCode: string; auxiliaryPagePictureCode: string } & Id,
+    Id
+  >({ pictures: true }),
+};

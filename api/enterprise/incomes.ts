@@ -1,0 +1,68 @@
+import { get } from '../operation';
+import type { PageData, Paging } from '../paging';
+
+/** "yyyy-MM" */
+type OfMonth = { searchMonth: string };
+
+export type MonthPageQuery = OfMonth & Paging;
+
+/** What a page of one month's records tells besides them. */
+export type IncomeMonth = {
+  monthlyIncome: string;
+  hasNextPage: boolean;
+  /** The month before has records. */
+  hasPreMonthData: boolean;
+  /** Some earlier month has. */
+  hasPreData: boolean;
+};
+
+export type AgentIncome = { changeDescription: string; createTime: string; changAmount: string };
+
+export type CategoryIncome = {
+  categoryName: string;
+  categoryIncome: string;
+  orderAmount: number;
+  deadLineStr: string;
+  tradingChannel: number;
+};
+
+type RideShare = { enterpriseName: string; changAmount: string; createTimeStr: string };
+
+export type BrokerIncome = RideShare & {
+  driverName: string;
+  vehicleTypeName: string;
+  totalDistance: string;
+};
+
+export type Repayment = {
+  settlementComplete: boolean;
+  settlementLate: boolean;
+  /** Overdue, or left until the day of repayment. */
+  days: number;
+};
+
+export type CompanyIncome = Repayment & {
+  deliveryEnterpriseId: string;
+  enterpriseAvatarUrl?: string;
+  enterpriseName: string;
+  deadLineStr: string;
+  useCarTimes: number;
+  totalIncomingStr: string;
+};
+
+export const incomes = {
+  'user/account/areaAgentAccountHistory': get<
+    MonthPageQuery,
+    IncomeMonth & { userAccountHistoryDtoList?: AgentIncome[] }
+  >(),
+  'user/account/areaAgentAccountStatistics': get<OfMonth, CategoryIncome[]>({ absent: [] }),
+  'user/account/logisticsBrokerIncomingHistory': get<
+    MonthPageQuery,
+    IncomeMonth & { logisticsBrokerIncomingHistoryDetailDtoList?: BrokerIncome[] }
+  >(),
+  'user/account/logisticsBrokerIncomingStatistics': get<MonthPageQuery, PageData<CompanyIncome>>(),
+  'user/account/logisticsBrokerIncomingStatisticsDetail': get<
+    MonthPageQuery & { deliveryEnterpriseId: string },
+    PageData<RideShare & { createUserName: string }>
+  >(),
+};

@@ -1,0 +1,70 @@
+import { get, post, type None } from '../operation';
+
+/** What every way of signing in ends with. */
+export type SignedIn = {
+  refreshToken: string;
+  userToken: string;
+  userId: string;
+  userNickName: string;
+  userAvatarUrl: string;
+};
+
+/** What a verification code is for; the server keeps codes of different businesses apart. */
+export type CodeBusiness = 0 | 1 | 2 | 3 | 6 | 9 | 10;
+
+type NewPassword = { userAccount: string; userPassword: string; verificationKey: string };
+
+export const accounts = {
+  'user/userAccountCheck': post<
+    { userAccount: string },
+    {
+      /** 1: the account is blocked. */
+      userState: number;
+      customerServicePhone?: string;
+      /** 1 and 2 may go on. */
+      accountType: number;
+      /** 0: not registered yet. */
+      regStatus: number;
+    }
+  >(),
+  'user/checkCode': get<
+    { userAccount: string; businessType: CodeBusiness },
+    { isSuccess: boolean; tips?: string }
+  >({ signed: false }),
+  /** Trades the code for a key that stands for it in the business's next call. */
+  'user/checkCodeCheck': post<
+    { userAccount: string; checkCode: string; businessType: CodeBusiness },
+    { verificationKey: string }
+  >({ signed: false }),
+  'user/userLogin': post<
+    { userAccount: string; userPassword?: string; checkCode?: string },
+    SignedIn
+  >(),
+  'user/userRegister': post<NewPassword, SignedIn>(),
+  'user/resetPassword': post<NewPassword, None>(),
+
+  'wx/wxLoginCheck': post<None, { appId: string }>(),
+  'wx/wxLogin': post<
+    { code: string; platform: 0 },
+    {
+      /** 0: no account belongs to this WeChat identity yet. */
+      regOrLogin: number;
+      accessToken: string;
+      openId: string;
+      userState?: number;
+      customerServicePhone?: string;
+      userLoginDto?: SignedIn;
+    }
+  >(),
+  'wx/wxRegister': post<
+    {
+      checkCode: string;
+      platform: 0;
+      referralCode: string;
+      userAccount: string;
+      accessToken: string;
+      openId: string;
+    },
+    SignedIn
+  >(),
+};

@@ -1,0 +1,54 @@
+import { get, post, type None } from '../operation';
+
+/** A municipality stands as the province, and its city is empty. */
+export type RegionIds = { provinceId: string; cityId: string; areaId: string; townId: string };
+
+export type AddressPlace = RegionIds & {
+  provinceName: string;
+  cityName: string;
+  areaName: string;
+  /** Empty in an area without towns. */
+  townName: string;
+  detailAddress: string;
+  latitude: number;
+  longitude: number;
+};
+
+export type UserAddress = AddressPlace & {
+  id: string;
+  contactUser: string;
+  contactPhone: string;
+  /** 1: taken unless another is chosen. */
+  defaultAddress: number;
+};
+
+export type NearbyStation = AddressPlace & {
+  id: string;
+  serviceStationName: string;
+  shopPhotosUrl: string;
+  /** With its unit, ready to show. */
+  distance: string;
+};
+
+/** Whom to hand something to, and where. */
+export type Addressee = RegionIds &
+  Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
+
+export const addressBook = {
+  'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),
+  /** An empty id makes a new address. */
+  'user/address/saveOrUpdateUserAddress': post<
+    Addressee & { defaultAddress: 0 | 1; id: string },
+    None
+  >(),
+  'user/address/delUserAddress/:id': post<{ id: string }, None>({ signed: false, emptyBody: true }),
+  /** The nearest first. */
+  'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({
+    signed: 'either',
+    absent: [],
+  }),
+  'order/address/userOrderAddressUpdate': post<
+    { orderAddressSimpleVo: Addressee; orderNum: string },
+    None
+  >(),
+};

@@ -1,0 +1,59 @@
+import { get, post, type None } from '../operation';
+
+export type PersonalInfo = {
+  /** Empty or absent where none is bound; the same for the e-mail address. */
+  userPhone?: string;
+  userEmail?: string;
+  userAvatarUrl?: string;
+  userNickName?: string;
+  /** 0 male, 1 female. */
+  userSex?: number;
+  /** The region, as one text. */
+  userAddress?: string;
+};
+
+export type PayPasswordInfo = {
+  /** 0 while there is no payment password. */
+  setPassword: number;
+  /** 0 while payments from the balance ask for it. */
+  usePassword: number;
+};
+
+/** What a person sets up about the own account, and its end. */
+export const settings = {
+  'userPersonalCenter/getPersonalInfo': get<None, PersonalInfo>({ signed: false }),
+  /** Codes travel under the name `verificationKey` here and in `modifyPassWord`. */
+  'userPersonalCenter/bindPhone': post<{ userPhoneOrEmail: string; verificationKey: string }, None>(
+    { signed: false },
+  ),
+  'userPersonalCenter/modifyPassWord': post<
+    { userAccount: string; userPassword: string; verificationKey: string },
+    None
+  >(),
+
+  /** Answers with the categories that are switched off. */
+  'userPersonalCenter/getMessageSettings': get<None, { userMessageList?: number[] }>(),
+  'userPersonalCenter/messageSettings': post<{ isOpen: 0 | 1; messageCode: number }, None>({
+    signed: false,
+  }),
+
+  'userPersonalCenter/getUserPayPasswordInfo': get<None, PayPasswordInfo>({ signed: false }),
+  /** 0 puts the payment password in use. */
+  'userPersonalCenter/setUsePassword': post<{ state: 0 | 1 }, None>(),
+  'userPersonalCenter/updatePayPassword': post<
+    { userOldPayPassword: string; userNewPayPassword: string },
+    None
+  >(),
+  'userPersonalCenter/setOrResetPayPassword': post<
+    { payPassword: string; checkCode: string },
+    None
+  >(),
+
+  'user/accountCancellationCheck': get<
+    None,
+    { success: boolean; failureTypeArr?: (number | string)[] }
+  >(),
+  'user/accountCancellation': post<{ userAccount: string; verificationKey: string }, None>({
+    signed: false,
+  }),
+};

@@ -1,0 +1,223 @@
+import { get, post, type None } from '../operation';
+import type { OrderAddress, OrderedGoods } from './orders';
+import type { Paged, Paging } from '../paging';
+
+/** The `afterSaleType`s. An application's number begins with the digit of its kind. */
+export const afterSaleKinds = { exchange: 0, return: 1, refund: 2 } as const;
+export type AfterSaleKind = (typeof afterSaleKinds)[keyof typeof afterSaleKinds];
+
+/** An application has the state field of its kind. */
+export type Applied = {
+  applyNumber: string;
+  afterSaleType: number;
+  /** 0 waiting, 1 refunded, 2 refused. */
+  refundApplyState?: number;
+  /** 0 waiting, 1 the goods are to be sent back, 2 finished, 4 refused. */
+  returnExchangeApplyState?: number;
+};
+
+export type ChosenLine = { afterSaleAmount: number; id: string };
+
+type Chosen = { orderNum: string; productOrderAfterSaleProductVoList: ChosenLine[] };
+
+export type AfterSaleApplication = Chosen & {
+  afterSaleType: AfterSaleKind;
+  applyReason: string;
+  contactPhone: string;
+  refundAmount: number;
+  voucherCodeList: string[];
+};
+
+export type RefundCeiling = { maxRefundAmount: number; maxRefundAmountStr: string };
+
+type Reason = { codeValue: string };
+type Terms = RefundCeiling & { afterSaleReasonList?: Reason[] };
+
+export type AfterSaleStepRecord = {
+  operateTime: string;
+  /** The seller's note. */
+  operateMark?: string;
+  stepTips?: string;
+  refundAmountStr?: string;
+  /** 1: the freight isn't refunded. */
+  freightRefund?: number | null;
+  /** Where the goods go back to. */
+  shippingAddress?: string;
+  /** The first step repeats the application. */
+  applyNumber?: string;
+  afterSaleType?: number;
+  applyReason?: string;
+};
+
+/** A step that hasn't happened is absent. */
+export type AfterSaleSteps = Partial<
+  Record<
+    | 'refundStartStepDto'
+    | 'returnExchangeStartStepDto'
+    | 'onAfterSaleDto'
+    | 'refundSuccessProgressDto'
+    | 'refundFailStepDto'
+    | 'agreeReturnExchangeStepDto'
+    | 'returnExchangeFailStepDto'
+    | 'returnExchangeSuccessStepDto',
+    AfterSaleStepRecord
+  >
+>;
+
+export type AppliedGoods = Omit<OrderedGoods, 'totalBuyAmount'> & { afterSaleItemNum: number };
+
+type WithGoods = { userProductOrderAfterSaleProductDtoList?: AppliedGoods[] };
+
+export type RefundFormInit = Terms & {
+  suborderNumber: string;
+  userProductOrderProductDtoList?: (OrderedGoods & { id: string; canAfterSaleAmount: number })[];
+};
+
+export type CustomerAfterSale = Applied &
+  WithGoods & {
+    /** 2 a cloud store. */
+    storeType: number;
+    storeName: string;
+    afterSaleAmount: number;
+    refundAmountStr: string;
+  };
+
+type Numbered = { applyNumber: string };
+type OfKind = Numbered & { afterSaleType: number | string };
+
+export const customerAfterSales = {
+  /** `id` is one item's, or empty for the whole order. */
+  'order/detail/userProductOrderApplyAfterSaleInit': get<
+    { orderNum: string; id: string; afterSaleType: AfterSaleKind },
+    RefundFormInit
+  >(),
+  'order/detail/userProductOrderMaxRefundAmount': get<Chosen, RefundCeiling>(),
+  'order/detail/userProductOrderApplyAfterSale': post<AfterSaleApplication, None>({
+    pictures: true,
+  }),
+  'order/detail/userProductOrderAfterSale': get<
+    Paging,
+    Paged<'productOrderAfterSaleSnapshotDtoList', CustomerAfterSale>
+  >(),
+  'order/status/userDelAfterSaleApply': post<Numbered, None>(),
+  'order/detail/refundProgress': get<Numbered, AfterSaleSteps & WithGoods>(),
+  'order/detail/returnExchangeProgress': get<Numbered, AfterSaleSteps & WithGoods>(),
+};
+
+export type SaleAfterSale = Applied & {
+  afterSaleReason: string;
+  serviceStationOrderProductDtoList?: OrderedGoods[];
+  totalAmount: string;
+  totalDiscountAmount: string;
+  freightAmount: string;
+  amountPayable: string;
+};
+
+export type SaleApplication = Numbered & {
+  afterSaleType: number;
+  /** In the codes of its kind's state field. */
+  applyState: number;
+  applyTime: string;
+  applyReason: string;
+  refundAmount: string;
+  evidencePictureList?: string[];
+  denialReason?: string;
+};
+
+export type SaleAfterSaleDetail = WithGoods & {
+  serviceStationAfterSaleDto?: SaleApplication;
+  /** Where the goods come back to. */
+  orderAddressDetailDto?: OrderAddress;
+  orderProductBuyAmount?: number;
+  totalProductWeight?: string;
+  totalAmount?: string;
+  freightAmount?: string;
+  totalAmountPayable?: string;
+  suborderNumber?: string;
+  createTime?: string;
+  payTime?: string;
+};
+
+export const handleTypes = { refuse: 0, agree: 1 } as const;
+
+/** What customers ask of a station. "serive" is the server's spelling. */
+export const saleAfterSales = {
+  'order/detail/seriveStationOrderAfterSale': get<
+    Paging,
+    Paged<'serviceStationOrderAfterSaleDtoList', SaleAfterSale>
+  >(),
+  'order/detail/seriveStationOrderAfterSaleDetail': get<OfKind, SaleAfterSaleDetail>(),
+  'code/serviceStationRefuseAfterSale': get<None, Reason[]>({ signed: false, absent: [] }),
+  'order/status/serviceStationAfterSaleHandle': post<
+    Numbered & { afterSaleType: number; handleType: 0 | 1; refuseReason: string },
+    None
+  >(),
+};
+
+type Supply = {
+  productTitle: string;
+  serviceGuaranteeDetailSimpleDtoList?: { serviceGuaranteeName: string }[];
+  /** 1: a gift. */
+  giveaway?: number;
+};
+
+type ListedSupply<Line> = Supply & {
+  productMainPictureUrl: string;
+  serviceStationOrderProductDtoList?: Line[];
+};
+
+type OpenLine = { productAttribute: string; maxAfterSaleAmount: number; giveaway?: number };
+
+/** What an application to a supplier reads of a purchase's details. */
+export type ServedPurchase = {
+  shopName: string;
+  subOrderNumber: string;
+  serviceStationOrderProductDtoList?: (Supply & {
+    productStockPictureUrl: string;
+    serviceStationPurchaseOrderProductAttributeDtoList?: (OpenLine & { id: string })[];
+  })[];
+};
+
+/** A purchase that can still take an application. */
+export type OpenPurchase = {
+  supplierName: string;
+  subOrderNum: string;
+  serviceStationPurchaseOrderProductDtoList?: ListedSupply<
+    OpenLine & { itemPriceStr: string; productDetailId: string }
+  >[];
+};
+
+export type AppliedSupply = ListedSupply<{ productAttribute: string; afterSaleAmount: number }>;
+
+type WithSupplies = { stationPurchaseOrderAfterSaleProductDtoList?: AppliedSupply[] };
+
+export type PurchaseAfterSale = Applied &
+  WithSupplies & { storeName: string; subOrderNumber: string };
+
+/** What a station asks of its suppliers. */
+export const purchaseAfterSales = {
+  'order/detail/newServiceStationPurchaseOrderApplyInit': get<
+    Paging,
+    Paged<'serviceStationPurchaseOrderApplyInitDtoList', OpenPurchase>
+  >(),
+  'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': get<
+    Chosen & { afterSaleType: AfterSaleKind },
+    Terms
+  >(),
+  'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet': get<Chosen, string>({
+    absent: '',
+  }),
+  'order/detail/serviceStationPurchaseOrderApplyAfterSale': post<AfterSaleApplication, None>({
+    pictures: true,
+  }),
+  'order/detail/serviceStationPurchaseOrderAfterSale': get<
+    Paging,
+    Paged<'purchaseOrderAfterSaleSnapshotDtoList', PurchaseAfterSale>
+  >(),
+  'order/detail/serviceStationPurchaseOrderAfterSaleProgress': get<
+    OfKind,
+    Partial<
+      Record<'refundProgressDto' | 'returnExchangeProgressDto', AfterSaleSteps & WithSupplies>
+    >
+  >(),
+};

@@ -1,0 +1,132 @@
+import type { UserChatDto } from '../personal/chat';
+import { get, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
+
+export type OrderAddress = {
+  contactUser: string;
+  contactPhone: string;
+  provinceName: string;
+  cityName: string;
+  areaName: string;
+  townName: string;
+  detailAddress: string;
+};
+
+export type OrderPrices = {
+  totalAmount: string;
+  packingFee: string;
+  freightAmount: string;
+  activitiesDiscountAmount: string;
+  couponDiscountAmount: string;
+  integralCreditAmount: string;
+  discountAmount: string;
+  orderTotalAmount: string;
+  amountPayable: string;
+};
+
+/** Steps: 0 placed, 1 shipped, 2 on its way, 3 signed for. */
+export type LogisticsEntry = { logisticsProgress: number; orderRemark: string; updateTime: string };
+
+export type Logistics = {
+  productPictureUrl: string;
+  expressOrderNum?: string;
+  expressName?: string;
+  orderLogisticsProgressDtoList?: LogisticsEntry[];
+};
+
+export type OrderedGoods = {
+  productStockPictureUrl: string;
+  productTitle: string;
+  productAttribute: string;
+  itemPriceStr: string;
+  totalBuyAmount: number;
+};
+
+export type OrderItem = OrderedGoods & {
+  id: string;
+  productId: string;
+  /** 1: a preferential product. */
+  productType: number;
+  /** 1: a gift. */
+  giveaway: number;
+  itemNum: number;
+  canAfterSaleAmount: number;
+  /** 1: an application may be made for this item. */
+  afterSale: number;
+  /** 2 refund, 1 return, 0 exchange. */
+  afterSaleType?: number;
+  refundApplyState?: number;
+  returnExchangeApplyState?: number;
+  applyNumber?: string;
+  /** 0 while the customer keeps the application's record. */
+  userDeleteAfterSale?: number;
+};
+
+/** What a card and the details both tell of a customer's order. */
+export type CustomerOrder = {
+  suborderNumber: string;
+  /** 0 unpaid, 1 paid, 2 shipped, 3 received, 4 done; from 5 on closed. */
+  orderStatus: number;
+  /** 1: the seller may be reminded now. */
+  orderRemind: number;
+  /** 0: no evaluation is offered. */
+  orderEvaluate: number;
+  /** 1: a follow-up may be added to the evaluation `commentId`. */
+  orderAppend: number;
+  commentId?: string;
+  /** 2 a cloud store, 3 a station. */
+  storeType: number;
+  storeName: string;
+};
+
+export type OrderSnapshot = CustomerOrder & {
+  userProductOrderProductDto: OrderedGoods;
+  productTotalAmount: number;
+  amountPayableStr: string;
+};
+
+export type OrderDetail = CustomerOrder & {
+  /** The store's. */
+  id: string;
+  afterSale: number;
+  enterprisePhone: string;
+  autoCancelEndTime?: string;
+  createTime: string;
+  payTime?: string;
+  payMethod?: number;
+  orderIntegration?: number;
+  deliveryTime?: string;
+  expressOrderNum?: string;
+  expressName?: string;
+  receivingTime?: string;
+  orderAddressDetailDto?: OrderAddress;
+  orderLogisticsProgressDto?: LogisticsEntry;
+  productOrderPriceDetailDto?: OrderPrices;
+  userProductOrderProductDtoList?: OrderItem[];
+};
+
+type Numbered = { orderNum: string };
+
+export const orders = {
+  /** Type 0 lists all, type n the orders in state n - 1. */
+  'order/detail/userProductOrderSearch': get<
+    { userProductOrderSearchType: number } & Paging,
+    Paged<'userProductOrderSnapshotDtoList', OrderSnapshot>
+  >(),
+  'order/detail/userProductOrderDetail': get<Numbered, OrderDetail>(),
+  'order/detail/userProductOrderLogisticsProgress': get<Numbered, Logistics>(),
+  'order/detail/serviceStationPurchaseOrderLogisticsProgress': get<Numbered, Logistics>(),
+
+  'order/status/userRemindEnterprise': post<Numbered, None>(),
+  'order/status/userConfirmReceipt': post<Numbered, None>(),
+  'order/status/userCancelProductOrder': post<Numbered, None>(),
+  'order/status/userDelOrder': post<Numbered, None>(),
+  /** Puts the order's goods into the cart. */
+  'order/detail/userBuyAgain': post<Numbered, None>(),
+
+  /** `orderType` is the number's prefix; freight and errands reach their driver or rider. */
+  'chatMessage/contactOrderProvider': post<
+    Numbered & { orderType: string; userRole: number; userSubjectId: string },
+    UserChatDto
+  >(),
+};

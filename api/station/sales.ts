@@ -1,0 +1,99 @@
+import { get, post, type None } from '../operation';
+import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
+import type { Paging } from '../paging';
+
+/** What a card and the details both tell of an order that a customer placed with the station. */
+export type Sale = {
+  /** 0 unpaid, 1 paid, 2 shipped, 3 received, 4 done; cancelled by 5 the buyer, 6 the station, 7 the clock. */
+  orderStatus: number;
+  /** 0 delivered, 1 fetched at the station. */
+  distributionMode: number;
+  /** Who delivers: 0 the station, 1 a runner. */
+  adoptionMode: number;
+  /** 1: a runner has been called. */
+  isCall: number;
+  /** 1: the buyer may be reminded to pay. */
+  orderRemind: number;
+  autoCancelEndTime?: string;
+  /** The runner's while one carries it, else the buyer's. */
+  contactPhoneNum?: string;
+};
+
+export type ListedSale = Sale & {
+  suborderNumber: string;
+  /** When the buyer expects the goods. */
+  deliveryTime?: string;
+  totalAmount: string;
+  totalDiscountAmount: string;
+  freightAmount: string;
+  amountPayable: string;
+  serviceStationOrderProductDtoList?: OrderedGoods[];
+};
+
+export type SaleReview = {
+  id: string;
+  userSimpleInfoDto?: { userAvatarUrl?: string; userNickName: string };
+  createTimeStr: string;
+  /** 0 to 10, two to a star. */
+  starLevel: number;
+  commentDetail: string;
+  commentPictureUrlList?: string[];
+  commentReplyList?: { userName: string; commentContent: string }[];
+};
+
+export type SaleDetail = Sale & {
+  subOrderNumber: string;
+  orderLogisticsProgressDto?: { orderRemark: string };
+  orderAddressDetailDto?: Partial<OrderAddress>;
+  userProductOrderProductDtoList?: (OrderedGoods & { productOrderCommentDto?: SaleReview })[];
+  orderProductBuyAmount: number;
+  totalProductWeight: string;
+  productOrderPriceDetailDto?: OrderPrices;
+  /** The buyer's message. */
+  orderRemark?: string;
+  createTime: string;
+  payTime?: string;
+  cancelTime?: string;
+  /** When it was shipped. */
+  deliveryTime?: string;
+  receivingTime?: string;
+  /** The station's own, newest first. */
+  orderRemarkList?: string[];
+};
+
+export type DeliveryStep = { deliveryStatus: number; orderRemark: string; updateTime: number };
+
+type Numbered = { orderNum: string };
+type Delivery = { orderNumber: string; adoptionMode: 0 | 1 };
+
+/** A station as the seller. */
+export const sales = {
+  'order/detail/serviceStationSalesOrders': get<
+    { orderStatus: number | '' } & Paging,
+    { serviceStationSalesOrderSearchDtoList?: ListedSale[]; total?: number; hasNextPage: boolean }
+  >(),
+  'order/detail/serviceStationOrderDetail': get<Numbered, SaleDetail>(),
+  'order/detail/serviceOrderLogisticsProgress': get<
+    Numbered,
+    { productOrderChangeHis?: DeliveryStep[] }
+  >(),
+
+  'order/status/serviceStationCancelOrder': post<Numbered, None>(),
+  'order/status/serviceStationRemindPayment': post<Numbered, None>(),
+  /** Calls a runner. */
+  'order/status/serviceStationDelivery': post<Delivery, None>(),
+  /** The station delivers it itself. */
+  'order/status/serviceStationConfirmDelivery': post<Delivery, None>(),
+  /** The buyer has fetched it. */
+  'order/status/serviceStationConfirmUser': post<Numbered, None>(),
+
+  'order/comment/reply/serviceStationRemarkOrder': post<
+    { subOrderNum: string; serviceStationCommentContent: string },
+    None
+  >({ signed: false }),
+  'order/comment/reply/serviceStationOrderComment': post<
+    { commentId: string; serviceStationCommentContent: string },
+    None,
+    819
+  >({ signed: false, silent: [819] }),
+};

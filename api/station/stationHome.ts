@@ -1,0 +1,51 @@
+import { get, type None } from '../operation';
+
+export type SaleCounts = Record<
+  'toBePaid' | 'consignment' | 'goodsToBeReceived' | 'completed' | 'afterSale',
+  number
+>;
+
+export type Dashboard = Partial<
+  SaleCounts & {
+    serverStationId: string;
+    serviceStationName: string;
+    /** 0: open. */
+    businessStatus: number;
+    salesThisMonth: string;
+    salesOfLastMonth: string;
+    monthOnMonthSales: string;
+    orderQuantityOfThisMonth: number;
+    /** 0: the station runs a life circle. */
+    lifeCircleSate: number;
+    lifeCircleId: string;
+  }
+>;
+
+export type IncomeKind = { incomeType: string; percent: string; amountOfMoney: string };
+
+export type IncomeAnalysis = Partial<{
+  dailyIncomeTimeDtoList: string[];
+  /** One for each day. */
+  dailyIncomeDtoList: string[];
+  /** The ring's slices, their names and their colours. */
+  dailyIncomeMap: { name: string; value: number }[];
+  dailyIncomeList: string[];
+  colorList: string[];
+  incomeStatisticsList: IncomeKind[];
+}>;
+
+export const incomePeriods = { week: 0, thirtyDays: 1, month: 2 } as const;
+
+export const stationHome = {
+  'order/status/getStationAppInformation': get<None, Dashboard>(),
+  /** `unreadMessages` is 0 while there are some. */
+  'commonMessage/serviceStationMessagePrompt': get<
+    { messageTypeSet: number[]; chatRoleList: number[] },
+    { unreadMessages?: number }
+  >(),
+  /** `moth` ("03") and `year` count only for the period `month`. */
+  'order/status/serviceStationAppDataAnalysis': get<
+    { collation: number; moth: string; year: string },
+    IncomeAnalysis
+  >(),
+};

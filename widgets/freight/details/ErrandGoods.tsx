@@ -1,0 +1,21 @@
+import type { ErrandDetails } from '@/api/delivery/errands';
+import { clip } from '@/core/format/clip';
+import { Facts } from './LabelValueRow';
+import { Thumbnails } from './Thumbnails';
+
+/** What an errand carries; of its pictures only the first. */
+export function ErrandGoods({ errand }: { errand: ErrandDetails }) {
+  const { itemTypeName, estimatedWeight, itemPictureUrlList } = errand.errandOrderGoodsInfoDto;
+  return (
+    <>
+      <Facts
+        rows={[
+          ['物品类型', itemTypeName],
+          ['预估重量', `${estimatedWeight}kg`],
+          ['订单备注', clip(errand.orderRemark, 17, 18)],
+        ]}
+      />
+      <Thumbnails pictures={itemPictureUrlList?.slice(0, 1)} />
+    </>
+  );
+}
