@@ -131,6 +131,21 @@ describe('the tab', () => {
     expect(isFollowing(town, ids.customer, post.userId)).toBe(true);
   });
 
+  test('a slow like goes once and lands on its post, though the one above has left', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    const path = 'cloudStoreCommon/likeNews';
+    await cardOf(dumplings.text);
+    planNext(town, { path, delay: 2000 });
+    await pressIn(dumplings, '点赞');
+    await pressIn(dumplings, '点赞');
+    await pressIn(lake, '更多');
+    await press('不感兴趣');
+    await waitFor(() => expect(screen.queryByText(lake.text)).toBeNull());
+    await (await cardOf(dumplings.text)).findByLabelText('取消点赞', {}, { timeout: 5000 });
+    expect(screen.queryByText(lake.text)).toBeNull();
+    expect(asked(town, path)).toHaveLength(1);
+  });
+
   test("a shared post is offered at a friend's next start", async () => {
     await openRoute('Main', { tab: 'CloudPage' });
     await pressIn(lake, '分享');
@@ -185,16 +200,19 @@ describe('comments', () => {
     expect((await cardOf(dumplings.text)).getByText('查看26条评论')).toBeTruthy();
   });
 
-  test('a late answer leaves the next draft, and a lost one its own', async () => {
+  test('a slow comment goes once and leaves the next draft, and a lost one its own', async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
     await press('壮士请留言');
     await type('壮士请留言', '第一句');
     planNext(town, { path: 'cloudStore/commentNews', delay: 300 });
     await press('发布');
+    moveClock(4000);
+    fireEvent(screen.getByDisplayValue('第一句'), 'submitEditing');
     await press('关闭');
     await press('壮士请留言');
     await type('壮士请留言', '第二句');
     await see('26条评论');
+    expect(asked(town, 'cloudStore/commentNews')).toHaveLength(1);
 
     planNext(town, { path: 'cloudStore/commentNews', drop: true });
     await press('发布');
@@ -269,6 +287,8 @@ test.each([
       ...{ otherPartyUserRole: 5, userId: ids.customer, userRole: 0 },
     });
     await press('发布广告');
+    planNext(town, { path: 'common/reportManagement', delay: 500 });
+    await press('提交举报');
     await press('提交举报');
     await see(/^举报成功/);
     expect(reportsOf(town)).toMatchObject([

@@ -1,15 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { writeClipboard } from '@/platform/clipboard';
 import { findPosition } from '@/platform/position';
+import { findPost } from '@/sandbox/books/posts';
+import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
 jest.mock('@/platform/position');
-jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
+jest.mock('@/platform/clipboard', () => ({
+  readClipboard: async () => '',
+  writeClipboard: jest.fn(),
+}));
 
 beforeEach(() =>
   jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
@@ -60,6 +66,39 @@ test('a post leaves the feed only once the server has hidden it; the menu closes
   await hide();
   await waitFor(() => expect(screen.queryByText(hottest)).toBeNull());
   expect(await sent(town, 'cloudStoreCommon/moreDetail')).toHaveProperty('encryption');
+});
+
+test.each([
+  [true, '复制成功'],
+  [false, '复制失败，请长按口令复制'],
+])(
+  'a share code copied: %s says "%s", and no closing empties the clipboard',
+  async (done, told) => {
+    jest.mocked(writeClipboard).mockReset().mockResolvedValue(done);
+    await openRoute('Main');
+    fireEvent.press((await screen.findAllByLabelText('分享'))[0]!);
+    await see(told);
+    await press('粘贴给好友');
+    await press('更多');
+    await press('取消');
+    await waitFor(() => expect(screen.queryByText('不感兴趣')).toBeNull());
+    expect(jest.mocked(writeClipboard).mock.calls).toEqual([[expect.stringContaining('hi:/tvq')]]);
+  },
+);
+
+test('a card that was liked elsewhere is corrected, and the like stays', async () => {
+  const { town } = await openRoute('Main');
+  const hottest = findPost(town, '3002');
+  await see(/^下班绕到西湖边/);
+  act(() => push('InformationDetailsPage', { newsId: hottest.id }));
+  await see('3条评论');
+  await press('点赞');
+  await screen.findByLabelText('取消点赞');
+  await act(async () => navigationRef.goBack());
+
+  await act(async () => fireEvent.press(screen.getAllByLabelText('点赞')[0]!));
+  await screen.findByLabelText('取消点赞');
+  expect(hottest.likedBy.has(ids.customer)).toBe(true);
 });
 
 test('a comment is answered no more once its menu was dismissed', async () => {

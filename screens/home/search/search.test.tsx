@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation } from '@/core/storage/locationRecords';
@@ -101,6 +101,43 @@ test.each([
     await asks(town, products, { categoryId: 'fruit-berry', categoryLevel: '2', longitude });
   },
 );
+
+test('a late reply doesn’t put its category’s grid beside another row', async () => {
+  const firstLevelCategory = [
+    { id: 'fruit', categoryName: '新鲜水果' },
+    { id: 'seafood', categoryName: '水产' },
+  ];
+  const path = 'productCategory/productCategorySimpleInfo';
+  const { town } = await openRoute('ClassifyPage', {
+    data: { firstLevelCategory },
+    source: 'services',
+  });
+  planNext(town, { path, delay: 500 });
+  await press('新鲜水果');
+  await sent(town, path);
+  await press('水产');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(screen.queryByText('浆果樱桃')).toBeNull();
+  await press('新鲜水果');
+  await see('浆果樱桃');
+});
+
+test('each cloud store has the stars of its score, and a tab forgets its order’s title', async () => {
+  await openRoute('HomeSearchResult', { text: '店', source: 'home', source2: 'search' });
+  await press('云店');
+  await see(/获赞:/);
+  const stars = screen.getAllByLabelText(/^[\d.]+星$/).map(({ props }) => props.accessibilityLabel);
+  expect(stars).toEqual(['5星', '4星', '3.5星']);
+  for (const score of [10, 8, 7]) screen.getByText(`${score}分`);
+
+  await press('综合');
+  await press('人气从高到低');
+  await waitFor(() => expect(screen.queryByText('综合')).toBeNull());
+  await press('商品');
+  await see('综合');
+  await press('云店');
+  expect(await screen.findByRole('button', { name: /^综合/ })).toBeSelected();
+});
 
 test('a station sorts, narrows and filters supplies', async () => {
   const path = 'product/purchaseConditionSearchInformation';

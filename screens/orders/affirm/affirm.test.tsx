@@ -76,8 +76,11 @@ test('two stores give two orders that are paid as one, and the way back ends on 
   });
   const due = String(screen.getAllByText(/^￥[\d.]+$/).at(-2)?.props.children);
 
+  planNext(town, { path: create, delay: 500 });
+  await press('提交订单');
   await press('提交订单');
   await inFront('CheckstandPage');
+  expect(asked(town, create)).toHaveLength(1);
   await press('余额');
   await press(`确认支付 ${due.slice(1)}元`);
   await inFront('PaySuccessPage');

@@ -32,11 +32,14 @@ async function fillInRefund() {
   return { town, order };
 }
 
-test('an application closes both screens, and the item leads to its progress', async () => {
+test('an application goes once, closes both screens, and the item leads to its progress', async () => {
   const { town, order } = await fillInRefund();
   await type('退款金额', '5');
+  planNext(town, { path: applyPath, delay: 500 });
+  await press('提交申请');
   await press('提交申请');
   await see('退款中');
+  expect(asked(town, applyPath)).toHaveLength(1);
   expect(routeInFront()).toBe('OrderDetailsPage');
   expect(await sent(town, applyPath)).toMatchObject({
     afterSaleType: 2,

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef, push } from '@/core/navigation';
+import { moveClock } from '@/core/clock';
+import { navigationRef, open, push } from '@/core/navigation';
 import { PayAction } from '@/platform/PayAction';
 import { weChat } from '@/platform/wechat';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
@@ -76,17 +77,50 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(times);
 });
 
+test('a checkstand is returned to for its own number alone, and then asks anew', async () => {
+  const { town, refresh } = await openCheckstand();
+  const other = { ...town.payables.get(orderNum)!, orderNum: '990002', cents: 3000 };
+  openPayable(town, other);
+  act(() => open('CheckstandPage', { orderNum: other.orderNum }));
+  await see('确认支付 30.00元');
+  expect(screen.getByText('订单编号：990002')).toBeOnTheScreen();
+  expect(screen.getByText('￥12.50', { includeHiddenElements: true })).toBeTruthy();
+
+  town.payables.get(orderNum)!.cents = 1100;
+  act(() => open('CheckstandPage', { orderNum, refresh }));
+  await see('确认支付 11.00元');
+  expect(screen.queryByText('￥30.00', { includeHiddenElements: true })).toBeNull();
+});
+
+test('a payment runs until Alipay has answered', async () => {
+  const { town } = await openCheckstand();
+  let answer = () => {};
+  const alipay = jest
+    .spyOn(PayAction, 'pay')
+    .mockImplementation(() => new Promise((_, reject) => (answer = reject)));
+  await payBy('支付宝');
+  await waitFor(() => expect(alipay).toHaveBeenCalled());
+  await payBy('余额');
+  await act(async () => answer());
+  await see('支付失败');
+  expect(asked(town, 'pay/prePay')).toHaveLength(1);
+});
+
 test('a wrong password costs nothing and can be typed again', async () => {
-  const { spent } = await openCheckstand({ account: withPassword });
+  const { town, spent } = await openCheckstand({ account: withPassword });
   await payBy('余额');
   await type('密码', '654321');
   await see('支付密码错误，请重试');
   expect(spent()).toBe(0);
   await press('重试');
   await waitFor(() => expect(screen.getAllByLabelText('密码').at(-1)?.props.value).toBe(''));
-  await type('密码', '123456');
+  planNext(town, { path: 'pay/prePay', delay: 500 });
+  for (const digits of ['123456', '12345', '123456']) {
+    moveClock(4000);
+    await type('密码', digits);
+  }
   await succeeded();
-  expect(spent()).toBe(1250);
+  expect([asked(town, 'pay/prePay').length, spent()]).toEqual([2, 1250]);
 });
 
 test('without the password record nothing is sent until it was read again', async () => {

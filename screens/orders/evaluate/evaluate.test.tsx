@@ -4,9 +4,10 @@ import { push } from '@/core/navigation';
 import { findProduct } from '@/sandbox/books/goods/goods';
 import { ordersOfCustomer, purchasesOf, type OrderLine } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, see, sent, type } from '@/tests/person';
+import { asked, press, see, sent, type } from '@/tests/person';
 import { followUpGap, untouched } from './evaluations';
 
 const box = '全方位的介绍，可以帮助更多想买的人...';
@@ -33,8 +34,11 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   await press('关闭');
   await type(box, '👍'.repeat(16));
   await see('30/30');
+  planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500 });
+  await press('发布评论');
   await press('发布评论');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(2);
   expect(routeInFront()).not.toBe('EvaluatePage');
   expect(order.lines.map((line) => reviewOf(town, line))).toMatchObject([
     { level: 10, packagingLevel: 6, deliveryLevel: 10, text: '此用户没有填写评论' },

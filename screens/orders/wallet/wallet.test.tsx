@@ -3,12 +3,14 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { timeOf } from '@/core/format/dates';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 import { sectionsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
 
 const ledger = 'userPersonalCenter/getMyWalletDetail';
+const withdrawal = 'user/account/userWithdrawal';
 
 test('channels that were only marked go with the next load, in their order', async () => {
   const { town } = await openRoute('MyWalletPage');
@@ -29,7 +31,7 @@ test('the month before January lies in the year before', () => {
   expect(titles).toEqual(['本月', '2025-12月']);
 });
 
-test('a refused withdrawal keeps the form, and an accepted one is booked at once', async () => {
+test('a refused withdrawal keeps the form, and an accepted one is sent once and booked', async () => {
   const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
   const balance = balanceOf(town, ids.secondCustomer);
   await see(`（余额：￥${yuan(balance)}）`);
@@ -41,10 +43,13 @@ test('a refused withdrawal keeps the form, and an accepted one is booked at once
   expect(balanceOf(town, ids.secondCustomer)).toBe(balance);
 
   await type('请输入6位数字交易密码', '123456');
+  planNext(town, { path: withdrawal, delay: 500 });
+  await press('提交申请');
   await press('提交申请');
   await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  expect(asked(town, withdrawal)).toHaveLength(2);
   expect(balanceOf(town, ids.secondCustomer)).toBe(0);
-  expect(await sent(town, 'user/account/userWithdrawal')).toMatchObject({
+  expect(await sent(town, withdrawal)).toMatchObject({
     alipayAccountVo: { alipayAccount: 'chen@example.cn', realName: '' },
   });
 });
