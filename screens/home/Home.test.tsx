@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { writeClipboard } from '@/platform/clipboard';
 import { findPosition } from '@/platform/position';
-import { findPost } from '@/sandbox/books/posts';
+import { findPost } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';

@@ -10,6 +10,7 @@ import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
+import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
 
 test.each([
@@ -84,6 +85,22 @@ describe("the customer's cart", () => {
     await press('编辑');
     await press('删除');
     await see('确定删除这1个宝贝吗？');
+  });
+
+  test('a tick and a step draw no other entry again', async () => {
+    const drawn = jest.spyOn(ticking, 'Tick');
+    const { single, pair } = await openCart();
+    const drawnAgain = () =>
+      drawn.mock.calls.filter(([{ name }]) => name === `选择 ${single.product.title}`).length;
+    expect(drawnAgain()).toBeGreaterThan(0);
+    drawn.mockClear();
+    tick(pair);
+    await total(cost(pair));
+    expect(drawnAgain()).toBe(0);
+    step(pair, '减少');
+    await total(pair.stock.priceCents);
+    expect(drawnAgain()).toBe(0);
+    drawn.mockRestore();
   });
 
   test('keeps its question when a move to the favourites is refused', async () => {

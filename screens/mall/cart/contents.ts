@@ -43,6 +43,17 @@ export const withStep = (groups: readonly Group[], id: string, by: 1 | -1): Grou
     })),
   }));
 
+/** A product that hasn't changed stays the record that is shown, so it isn't drawn again. */
+export function keepingSame(shown: readonly Group[] | undefined, next: readonly Group[]): Group[] {
+  const held = new Map(
+    shown?.flatMap(({ products }) => products.map((each) => [JSON.stringify(each), each] as const)),
+  );
+  return next.map((group) => ({
+    ...group,
+    products: group.products.map((each) => held.get(JSON.stringify(each)) ?? each),
+  }));
+}
+
 type Sold = StoreCart | SupplierCart;
 
 const shown = (group: Sold, listed: Sold['shoppingCartProductDtoList'][number], source: string) =>

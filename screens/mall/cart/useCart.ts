@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
-import { allIdsOf, loadContents, withStep, type Group, type Totals } from './contents';
+import { allIdsOf, keepingSame, loadContents, withStep, type Group, type Totals } from './contents';
 import { toggled, type Ticks } from '@/widgets/product/ticking/ticks';
 
 /** The entries as the server has them, which of them are ticked, and what it says those cost. */
@@ -29,7 +29,7 @@ export function useCart(purchase: boolean) {
     setFailed(!contents);
     if (!contents) return;
     const ids = allIdsOf(contents.groups);
-    setGroups(contents.groups);
+    setGroups((shown) => keepingSame(shown, contents.groups));
     setTicks(held.current.filter((id) => ids.includes(id)));
     if (request === newestTotal.current) setTotals(contents.totals);
   });
@@ -65,7 +65,7 @@ export function useCart(purchase: boolean) {
       shoppingCartId,
     });
     if (reply.state !== 200) return;
-    setGroups((shown) => shown && withStep(shown, shoppingCartId, by));
+    setGroups((shown) => shown && keepingSame(shown, withStep(shown, shoppingCartId, by)));
     await reload();
   });
 
