@@ -7,11 +7,12 @@ import { CardRow } from './CardRow';
 
 /** What an approved agent handed in. */
 export default function ApplicationMaterialsPage() {
-  const { data: applyInfo = {} } = useLoaded(() => HttpClient.get('apply/areaAgentApplyInfo', {}));
+  const loaded = useLoaded(() => HttpClient.get('apply/areaAgentApplyInfo', {}));
+  const applyInfo = loaded.data ?? {};
   const isCompany = Number(applyInfo.applyType) === 1;
   const businessLicense = applyInfo.businessLicenseUrl;
   return (
-    <Screen scroll>
+    <Screen scroll fills={loaded}>
       <RowGroup>
         <MenuRow textTitle="角色" rightText={isCompany ? '企业' : '个人'} />
       </RowGroup>

@@ -10,12 +10,11 @@ import { CardRow } from './CardRow';
 
 /** What an approved broker handed in. */
 export default function LogisticsApplicationMaterialsPage() {
-  const { data: applyInfo = {} } = useLoaded(() =>
-    HttpClient.get('apply/logisticsBrokerApplyInfo', {}),
-  );
+  const loaded = useLoaded(() => HttpClient.get('apply/logisticsBrokerApplyInfo', {}));
+  const applyInfo = loaded.data ?? {};
   const content = applyInfo.historicalAchievements;
   return (
-    <Screen scroll>
+    <Screen scroll fills={loaded}>
       <RowGroup>
         <MenuRow
           textTitle="店铺头像"

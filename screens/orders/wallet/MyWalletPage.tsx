@@ -34,10 +34,13 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
   const load = (change: Partial<WalletQuery>) => setQuery({ ...query, tradingChannel, ...change });
 
   const [{ wallet, month }, setShown] = useState({ wallet: {} as Wallet, month: '' });
+  const [failed, setFailed] = useState(false);
   useEffect(() => {
     let newest = true;
     void HttpClient.post('userPersonalCenter/getMyWalletDetail', query).then(({ data }) => {
-      if (newest && data) setShown({ wallet: data, month: query.assignTime });
+      if (!newest) return;
+      setFailed(!data);
+      if (data) setShown({ wallet: data, month: query.assignTime });
     });
     return () => {
       newest = false;
@@ -51,6 +54,7 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
     <>
       <Screen
         statusBar="light"
+        fills={{ missed: failed, reload: async () => setQuery({ ...query }) }}
         bar={<RedBar title="我的钱包" back={back} />}
         foot={
           <FootButton onPress={() => open('WithdrawDeposit', { userAccount })}>提现</FootButton>

@@ -39,9 +39,10 @@ export default function WithdrawDeposit({
   back,
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
-  const { data: terms } = useLoaded(() =>
+  const loaded = useLoaded(() =>
     HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
   );
+  const terms = loaded.data;
   const balance = String(terms?.accountBalance ?? params.userAccount ?? 0);
   const withdrawalRulesUrl = terms?.withdrawalRulesUrl ?? '';
   useHeaderActions({ switchRight: () => open('WithdrawDepositRules', { withdrawalRulesUrl }) });
@@ -69,6 +70,7 @@ export default function WithdrawDeposit({
 
   return (
     <Screen
+      fills={loaded}
       scroll
       style={styles.page}
       foot={

@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { timeOf } from '@/core/format/dates';
+import { open } from '@/core/navigation';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
@@ -24,6 +25,15 @@ test('channels that were only marked go with the next load, in their order', asy
   await press('获取');
   await waitFor(() => expect(screen.queryByText('+9.80')).toBeNull());
   expect(await sent(town, ledger)).toMatchObject({ tradingChannel: [4, 8], incomeOrExpand: 1 });
+});
+
+test('a wallet that failed to load says so, and can be asked for again', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  planNext(town, { path: ledger, drop: true });
+  act(() => open('MyWalletPage'));
+  await press('加载失败，点击重试');
+  await see(`￥${yuan(balanceOf(town, ids.customer))}`);
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
 test('the month before January lies in the year before', () => {

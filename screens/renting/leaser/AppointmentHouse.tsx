@@ -28,9 +28,8 @@ export default function AppointmentHouse({
   params: { houseId },
   routeKey,
 }: ScreenProps<'AppointmentHouse'>) {
-  const { data: house } = useLoaded(() =>
-    HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }),
-  );
+  const loaded = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
+  const house = loaded.data;
   const [reserveTime, setReserveTime] = useState('');
   const [reserveComment, setComment] = useState('');
   const picker = useRef<DialogHandle>(null);
@@ -55,6 +54,7 @@ export default function AppointmentHouse({
   return (
     <>
       <Screen
+        fills={loaded}
         scroll
         style={styles.blocks}
         foot={

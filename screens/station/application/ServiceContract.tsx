@@ -11,6 +11,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { saveFile } from '@/platform/saveFile';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Retry } from '@/widgets/kit/page/Retry';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { Card, FormFrame } from './FormFrame';
@@ -18,7 +19,9 @@ import { signedContract } from './signedContract';
 
 /** How to sign the service contract, and where its scan is handed in. */
 export default function ServiceContract({ params, back }: ScreenProps<'ServiceContract'>) {
-  const { data } = useLoaded(() => HttpClient.get('apply/serviceStationApplyInit', {}));
+  const { data, missed, reload } = useLoaded(() =>
+    HttpClient.get('apply/serviceStationApplyInit', {}),
+  );
   const [scan, setScan] = useState('');
   useEffect(() => {
     void signedContract.read().then((saved) => setScan((picked) => picked || (saved ?? '')));
@@ -44,6 +47,7 @@ export default function ServiceContract({ params, back }: ScreenProps<'ServiceCo
   return (
     <FormFrame button="上传已盖章的合同扫描件或照片" onSubmit={pick}>
       <Card>
+        {missed && <Retry onPress={reload} />}
         <Text variant="body" style={styles.usage}>
           {data?.usageMethod}
         </Text>

@@ -67,7 +67,12 @@ export default function My() {
   ];
 
   return (
-    <Screen scroll bar={<ScreenBar bold title="个人中心" />} onRefresh={loaded.reload}>
+    <Screen
+      scroll
+      fills={loaded}
+      bar={<ScreenBar bold title="个人中心" />}
+      onRefresh={loaded.reload}
+    >
       <View style={styles.shop}>
         <Avatar uri={center.serviceStationUrl} size={48} />
         <View style={styles.facts}>

@@ -55,7 +55,7 @@ export default function DataHomePage() {
   const sliceColors = data.colorList ?? usualColors;
   return (
     <>
-      <Screen scroll>
+      <Screen scroll fills={income}>
         <View style={styles.periods}>
           {periodTitles.map((title, period) => (
             <TouchableOpacity

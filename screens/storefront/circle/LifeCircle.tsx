@@ -19,11 +19,10 @@ async function load(): Promise<Reply<DataOf<'station/initServiceStationLifeCircl
   const place = (await readChosenPlace()) ?? (await findPhonePlace());
   if (!place) return nothingNearby;
   const { latitude, longitude } = place;
-  const reply = await HttpClient.get('station/initServiceStationLifeCircleHomePage', {
+  return HttpClient.get('station/initServiceStationLifeCircleHomePage', {
     latitude,
     longitude,
   });
-  return reply.state === 200 ? reply : nothingNearby;
 }
 
 const nothing = (
@@ -32,7 +31,7 @@ const nothing = (
 
 /** The circles nearby, and what the customer has posted lately. */
 export default function LifeCircle() {
-  const home = useLoaded(load);
+  const home = useLoaded(load, {});
   const circles = home.data?.serviceStationLifeCircleList ?? [];
   const posts = home.data?.browseLifeCircleNewDtoList ?? [];
   return (

@@ -15,6 +15,7 @@ import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Retry } from '@/widgets/kit/page/Retry';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
@@ -92,6 +93,7 @@ export default function PublishCircleLife({
 
 function Types({ chosen, choose }: { chosen: Id; choose: (id: Id) => void }) {
   const types = useLoaded(() => HttpClient.get('station/getLifeCircleType', {}));
+  if (types.missed) return <Retry onPress={types.reload} />;
   return (
     <ScrollView
       horizontal

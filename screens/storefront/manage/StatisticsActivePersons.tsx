@@ -15,16 +15,17 @@ export default function StatisticsActivePersons({
 }: ScreenProps<'StatisticsActivePersons'>) {
   const typeContent = params.typeContent ?? 0;
   const { period, loads, bar, picker } = usePeriod();
-  const { data, reload } = useLoaded(() =>
+  const loaded = useLoaded(() =>
     HttpClient.get('station/getLifeCircleCount', { ...period, typeContent }),
   );
+  const { data, reload } = loaded;
   useEffect(() => {
     if (loads > 0) void reload();
   }, [loads, reload]);
   const counts = data ?? {};
   return (
     <>
-      <Screen scroll background={colors.surface} bar={bar}>
+      <Screen scroll fills={loaded} background={colors.surface} bar={bar}>
         <Heading>{typeContent === 0 ? '用户活跃人数' : '用户发帖数统计'}</Heading>
         <ChartWebView
           option={{ type: 'line', labels: Object.keys(counts), values: Object.values(counts) }}

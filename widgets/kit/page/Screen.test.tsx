@@ -16,6 +16,20 @@ function Order() {
   );
 }
 
+function Waiting() {
+  const name = useLoaded<string>(() => new Promise((resolve) => answers.push(resolve)), '无名');
+  return <Screen loaded={name}>{(shown) => <Text>{shown}</Text>}</Screen>;
+}
+
+function NotWaiting() {
+  const name = useLoaded<string>(() => new Promise((resolve) => answers.push(resolve)));
+  return (
+    <Screen fills={name}>
+      <Text>{name.data ?? '无名'}</Text>
+    </Screen>
+  );
+}
+
 const answer = (request: number, name?: string) =>
   act(async () =>
     answers[request]?.(
@@ -41,3 +55,20 @@ test('a page opens with a spinner, can be tried again, and keeps what it has', a
   await answer(3, '订单二');
   expect(screen.getByText('订单三')).toBeTruthy();
 });
+
+test.each([Waiting, NotWaiting])(
+  'a page that is of use without its data offers to load it again until it has come: %p',
+  async (Page) => {
+    answers = [];
+    render(<Page />);
+    for (const request of [0, 1]) {
+      expect(screen.queryByText('加载失败，点击重试')).toBeNull();
+      await answer(request);
+      expect(screen.getByText('无名')).toBeTruthy();
+      fireEvent.press(screen.getByText('加载失败，点击重试'));
+    }
+    await answer(2, '林小雨');
+    expect(screen.getByText('林小雨')).toBeTruthy();
+    expect(screen.queryByText('加载失败，点击重试')).toBeNull();
+  },
+);

@@ -8,6 +8,7 @@ import { useTabFocused } from '@/core/navigation/tabFocus';
 import { colors } from '@/core/look/theme';
 import { KeyboardRoom } from './KeyboardRoom';
 import { LoadFailed } from './LoadFailed';
+import { Retry } from './Retry';
 import { PullScroll } from '@/widgets/kit/lists/PullScroll';
 import type { Loaded } from './useLoaded';
 
@@ -16,6 +17,8 @@ type Props<Data> = {
   children?: ReactNode | ((data: Data) => ReactNode);
   /** A spinner or a way to try again stands in place of the content until there is something. */
   loaded?: Omit<Loaded<Data>, 'setData'>;
+  /** A load that the content doesn't wait for; if it fails, it can be tried again at the foot. */
+  fills?: Pick<Loaded<unknown>, 'missed' | 'reload'>;
   /** The page's own top bar, a `ScreenBar`, on routes without a header. */
   bar?: ReactNode;
   /** Stays at the bottom, above the keyboard. */
@@ -35,6 +38,7 @@ type Props<Data> = {
 export function Screen<Data>({
   children,
   loaded,
+  fills,
   bar,
   foot,
   scroll = false,
@@ -52,6 +56,7 @@ export function Screen<Data>({
   const ofData = (data: Data | undefined) =>
     typeof children !== 'function' ? children : data !== undefined && children(data);
   const content = ofData(loaded?.data);
+  const missed = [loaded, fills].find((load) => load?.missed);
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
       {statusBar && <LightStatusBar />}
@@ -76,6 +81,7 @@ export function Screen<Data>({
             ) : (
               <View style={[styles.fill, style]}>{content}</View>
             )}
+            {missed && <Retry onPress={missed.reload} style={styles.retry} />}
             {foot}
           </View>
         </KeyboardRoom>
@@ -109,5 +115,6 @@ function LightStatusBar() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
+  retry: { flexGrow: 0 },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -10,6 +10,8 @@ export type Loaded<Data> = {
   state: 'loading' | 'failed' | 'ready';
   /** Why the first load failed, where the server said so. */
   refusal?: string;
+  /** The first load failed and none has succeeded since, whatever is shown instead. */
+  missed?: boolean;
   /** Asks again; what is shown stays until the reply, and after a failure. */
   reload: () => Promise<void>;
   /** Changes what is shown, without asking the server. */
@@ -28,13 +30,13 @@ export function useLoaded<Data>(
   load: (shown?: Data) => Promise<Reply<Data, number>>,
   instead?: Data,
 ): Loaded<Data> {
-  const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal'>>({
+  const [first, setFirst] = useState<Omit<Loaded<Data>, 'reload' | 'setData'>>({
     state: 'loading',
   });
   const newestRequest = useRef(0);
   const reload = useNewest(async () => {
     const request = ++newestRequest.current;
-    if (first.state === 'failed') setFirst({ state: 'loading' });
+    if (first.missed) setFirst({ state: 'loading' });
     const reply = await load(first.data);
     if (request !== newestRequest.current) return;
     if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
@@ -42,8 +44,8 @@ export function useLoaded<Data>(
       setFirst((shown) => {
         if (shown.state === 'ready') return shown;
         return instead === undefined
-          ? { state: 'failed', refusal: refusalOf(reply) }
-          : { data: instead, state: 'ready' };
+          ? { state: 'failed', refusal: refusalOf(reply), missed: true }
+          : { data: instead, state: 'ready', missed: true };
       });
     }
   });

@@ -22,7 +22,7 @@ export default function EnterpriseInformationPage() {
     open('UploadIdentityCard', { data: identityCardOf(papers), source: 2, editable: false });
 
   return (
-    <Screen scroll onRefresh={record.reload}>
+    <Screen scroll fills={record} onRefresh={record.reload}>
       <Section title="企业信息">
         <Fact title="企业名称" value={company.enterpriseName} />
         <Fact title="法人" value={company.legalPersonName} />
