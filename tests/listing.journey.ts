@@ -13,6 +13,20 @@ import { root } from '@/tools/project';
 const photo = (file: string) => path.join(root, 'sandbox/pictures', file);
 const title = '华星公寓5幢201';
 
+/** The page's greatest width over the first frames of the leaser's drawer. */
+async function widestWhileOpening() {
+  let widest = 0;
+  for (
+    let frames = 0;
+    frames < 10;
+    frames += document.body.innerText.includes('已定房源') ? 1 : 0
+  ) {
+    await new Promise(requestAnimationFrame);
+    widest = Math.max(widest, document.documentElement.scrollWidth);
+  }
+  return widest;
+}
+
 /**
  * A house from its listing to the move-in, on a slow line: the landlord and the station's keeper
  * take turns in one window, the leaser has the other.
@@ -32,9 +46,9 @@ const journey: Journey = async ({ page, app }) => {
     await text('确定').waitFor({ state: 'hidden' });
   };
   const takeWheels = async (prompt: string) => {
+    await answered();
     await tap(prompt);
-    await tap('确定');
-    await text('确定').waitFor({ state: 'hidden' });
+    await hands.confirmWheels();
   };
 
   await restartAs(page, app, '13800000006');
@@ -126,8 +140,7 @@ const journey: Journey = async ({ page, app }) => {
   await leaser.tap(title);
   await leaser.tap('预约');
   await leaser.tap('请选择预约看房时间');
-  await leaser.tap('确定');
-  await leaser.text('确定').waitFor({ state: 'hidden' });
+  await leaser.confirmWheels();
   await leaser.fill('请输入您的备注信息', '下班后过来');
   await leaser.tap('立即预约');
   await leaser.see('预约成功');
@@ -175,7 +188,9 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(balanceOf(app.town, ids.keeper) - before, 1400_00);
 
   await leaser.open('RentingHomePage');
+  const widest = leaser.page.evaluate(widestWhileOpening);
   await leaser.tapLabel('我的租房');
+  assert.equal(await widest, 375, 'the drawer slides in without widening the page');
   await leaser.tap('已定房源');
   await leaser.see('联系房东');
   assert.equal(await leaser.text('取消预定').count(), 0);

@@ -27,6 +27,16 @@ export function handsOn(page: Page) {
     fill: (placeholder: Words, typed: string) =>
       page.getByPlaceholder(placeholder).filter(visible).last().fill(typed),
     back: () => label('返回').last().tap(),
+    /** Takes what a picker's wheels show. It rests unseen before it rises: a tap then is lost. */
+    async confirmWheels() {
+      await page.waitForFunction(() =>
+        [...document.querySelectorAll('[role=dialog]')].some(
+          (sheet) => Math.abs(sheet.getBoundingClientRect().bottom - innerHeight) < 1,
+        ),
+      );
+      await text('确定').last().tap();
+      await text('确定').waitFor({ state: 'hidden' });
+    },
     open: <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
       page.evaluate(([route, fields]) => window.openRoute(route, JSON.parse(fields)), [
         name as string,

@@ -116,14 +116,26 @@ test('an order that is made after the leaser has left opens no checkstand', asyn
   expect(routeInFront()).toBe('HouseOrder');
 });
 
-test('another house gets details of its own', async () => {
+test('another house, and another side of it, gets a screen of its own', async () => {
   await openRoute('HRDetails', { role: 2, houseId: '40001' });
   for (const houseId of ['40002', '40003', '40002']) {
     act(() => open('HRDetails', { role: 2, houseId }));
     await see('在线咨询');
   }
+  act(() => open('HRDetails', { role: 3, houseId: '40001' }));
+  await see('房号');
+  for (const houseId of ['40001', '40002']) {
+    act(() => open('AppointmentHouse', { houseId }));
+    await see('立即预约');
+  }
   const stack = navigationRef.getRootState()!.routes.slice(1);
-  expect(stack).toMatchObject([{ params: { houseId: '40001' } }, { params: { houseId: '40002' } }]);
+  expect(stack.map(({ params }) => params)).toEqual([
+    { role: 2, houseId: '40001' },
+    { role: 2, houseId: '40002' },
+    { role: 3, houseId: '40001' },
+    { houseId: '40001' },
+    { houseId: '40002' },
+  ]);
 });
 
 test("a booking's receipt opens once the landlord has given one", async () => {
@@ -139,4 +151,15 @@ test("a booking's receipt opens once the landlord has given one", async () => {
   await show(seededHouses.occupied);
   await inFront('UploadReceiptPage');
   expect(await screen.findByLabelText('收据图片')).toBeDisabled();
+});
+
+test('a receipt that comes after the landlord has left is not opened', async () => {
+  const { town } = await asLandlord(seededHouses.occupied);
+  planNext(town, { path: 'houseCommon/getHouseReceipt', delay: 50 });
+  await press('查看');
+  act(() => navigationRef.goBack());
+  planNext(town, { path: 'houseLandlord/getHouseHistory', delay: 150 });
+  act(() => open('HousingHistoryPage'));
+  await see('缴纳定金');
+  expect(routeInFront()).toBe('HousingHistoryPage');
 });

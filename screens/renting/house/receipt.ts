@@ -1,4 +1,4 @@
-import { open } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -24,9 +24,12 @@ export async function storeReceipt(picture: string) {
   return kept;
 }
 
-/** Shows the receipt that the server keeps under a deal's key. */
+const inFront = () => navigationRef.getCurrentRoute()?.key;
+
+/** Shows the receipt that the server keeps under a deal's key, unless the user has gone on. */
 export async function viewReceipt(receipt: string | undefined) {
-  const reply = await HttpClient.post('houseCommon/getHouseReceipt', { receipt });
-  if (reply.state !== 200 || !(await storeReceipt(reply.data.resourcesUrl))) return;
-  open('UploadReceiptPage', { receipt: 'chakan' });
+  const askedFrom = inFront();
+  const { data } = await HttpClient.post('houseCommon/getHouseReceipt', { receipt });
+  if (!data || inFront() !== askedFrom) return;
+  if (await storeReceipt(data.resourcesUrl)) open('UploadReceiptPage', { receipt: 'chakan' });
 }

@@ -68,6 +68,17 @@ test('a picked place becomes the centre before the list asks, and a late proposa
   expect(await DeviceStorage.get('houseSearchData')).toEqual(['桂花城']);
 });
 
+test('without a record places are sought around the default centre, by their own address', async () => {
+  const { town } = await openRoute('RentSearchPage', {});
+  await type(hint, '春熙里');
+  await press(/红星路三段16号/);
+  await see(/^春熙里\d/);
+  expect(await sent(town, 'map/poiSearch')).toMatchObject({ latitude: 30.568768475141223 });
+  expect(await sent(town, 'map/addressLocation')).toMatchObject({
+    exactAddress: '锦江区春熙路街道红星路三段16号',
+  });
+});
+
 test('the keyword search refuses blanks and trims the rest', async () => {
   const town = await openInHangzhou('HouseSearch');
   const search = async (text: string) => {

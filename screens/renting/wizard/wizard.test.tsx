@@ -94,6 +94,18 @@ test('a house that did not load offers to load again, and a lost certificate is 
   expect(asked(town, fetchPicture).length).toBeGreaterThan(3);
 });
 
+test('a stored photo that was lost holds the second step up until it has come', async () => {
+  const { town, house } = await edit(seededHouses.idle);
+  await see('您的身份');
+  await waitFor(() => expect(asked(town, fetchPicture)).toHaveLength(3));
+  planNext(town, { path: fetchPicture, drop: true });
+  await goOn(2);
+  const all = 3 + house.photos.length;
+  await waitFor(() => expect(asked(town, fetchPicture)).toHaveLength(all));
+  await goOn(3);
+  expect(asked(town, fetchPicture)).toHaveLength(all + 1);
+});
+
 test('another address needs a station again, and a lost save keeps everything for another try', async () => {
   const { town, house } = await edit(seededHouses.idle);
   await goOn(2);
