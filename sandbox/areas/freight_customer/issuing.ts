@@ -19,7 +19,7 @@ import { centsOf, yuan } from '@/sandbox/books/money';
 import { findOrder, orderStates, salesOf } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { callersStation } from '@/sandbox/books/places/stations';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { momentOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -167,6 +167,7 @@ export const deliveryIssuingHandlers: Handlers<typeof deliveryIssuing> = {
       suborderNumber,
     });
     sale.runner = { errandNum: orderNum };
+    logChange(town, call, `呼叫跑腿 ${suborderNumber}`);
     return { orderNum };
   },
 

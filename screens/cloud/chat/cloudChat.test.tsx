@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { act as inTown } from '@/sandbox/server/door';
-import { openRoute, openRouteAs } from '@/tests/openRoute';
+import { openRoute, openRouteAs, signInAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 
 test('a first chat: a message goes, the other is blocked and followed, and the opener is told', async () => {
@@ -46,4 +46,20 @@ test('a long talk is reloaded whole; who is blocked keeps the text', async () =>
   await press('发送');
   await see('对方已屏蔽你');
   await waitFor(() => expect(screen.getByLabelText('消息').props.value).toBe('好的'));
+});
+
+test('whoever opens a chat with a reported user is warned', async () => {
+  const chat = { cloudStoreId: ids.cloudStore };
+  const { town } = await openRoute('CloudChatPage', chat);
+  await see('屏蔽用户');
+  expect(screen.queryByText(/对方已被举报/)).toBeNull();
+  await press('更多');
+  await press('举报用户');
+  await press('骚扰辱骂');
+  await press('提交举报');
+  await see(/^举报成功/);
+
+  await signInAs(town, '13800000002');
+  await act(async () => push('CloudChatPage', chat));
+  await see(/对方已被举报/);
 });

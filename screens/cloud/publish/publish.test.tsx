@@ -20,7 +20,7 @@ const text = '今天的晚饭是一碗热腾腾的片儿川';
 const goBack = () => act(async () => navigationRef.goBack());
 const endEditing = (placeholder: string) =>
   act(async () => fireEvent(screen.getByPlaceholderText(placeholder), 'blur'));
-const settled = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 80)));
+const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 /** Each photo's bytes are its name. */
 async function addPhotos(...names: string[]) {
@@ -106,7 +106,7 @@ test('what keeps a post back is told, and the form loses nothing', async () => {
 
 describe('friends', () => {
   test('ticks count only after 完成, ten at most, and a late search opens nothing', async () => {
-    await openRouteAs(cloudStore, 'PublishContent');
+    const { town } = await openRouteAs(cloudStore, 'PublishContent');
     await press('@提醒谁看');
     await see('糯米团子');
     const rows = screen.getAllByRole('checkbox').slice(-10);
@@ -117,11 +117,12 @@ describe('friends', () => {
     await press('林小雨');
     await see('只能选择10个好友！');
 
+    planNext(town, { path: 'cloudStore/getUserFollowInfo', delay: 600 });
     await type('输入关键字搜索相关内容', '糯米');
     await endEditing('输入关键字搜索相关内容');
     await press('取消');
     await waitFor(() => expect(screen.queryByText('选择好友')).toBeNull());
-    await settled();
+    await wait(700);
     expect(screen.queryByText('选择好友')).toBeNull();
     expect(screen.queryByLabelText(/^已提醒/)).toBeNull();
 

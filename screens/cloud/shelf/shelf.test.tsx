@@ -5,7 +5,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { findProduct } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { shelfOf } from '@/sandbox/books/goods/shelves';
-import { act as inTown } from '@/sandbox/server/door';
+import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
@@ -58,8 +58,11 @@ test('someone refused applies again, is certified, and sells what they put on th
   await press('已阅读并同意');
   for (const side of ['身份证正面', '身份证反面', '手持身份证照'])
     await pressAndWait(`请上传${side}`);
+  planNext(town, { path: 'cloudStoreCommon/approveShelf', delay: 300 });
+  await press('确定');
   await press('确定');
   await see('待审核');
+  expect(asked(town, 'cloudStoreCommon/approveShelf')).toHaveLength(1);
   expect(await sent(town, 'cloudStoreCommon/approveShelf')).toMatchObject({ realName: '冯立新' });
   expect(screen.queryByText('添加商品')).toBeNull();
 

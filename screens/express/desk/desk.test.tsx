@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { timeOf } from '@/core/format/dates';
+import { moveClock, now } from '@/core/clock';
+import { format, timeOf } from '@/core/format/dates';
 import { navigationRef } from '@/core/navigation';
+import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -52,6 +54,14 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await lastAsked(again.town, keptList, { itemTypeIdSet: '', orderStatus: '1' });
   await press('今日录入');
   await see('已取件');
+});
+
+test('a desk that stays open past midnight asks for the new day', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const card = await see('未取件');
+  moveClock(day);
+  fireEvent(card, 'refresh');
+  await lastAsked(town, keptList, { startTime: format(now(), 'yyyy-MM-dd 00:00:00') });
 });
 
 test('only the newest search counts, and its details lead back to the desk', async () => {

@@ -1,7 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
+import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { chooseLocation } from '@/core/storage/locationRecords';
+import { addressesOf } from '@/sandbox/books/addresses';
+import { ids } from '@/sandbox/books/residents';
+import { stationsNear } from '@/sandbox/books/places/stations';
+import { planNext } from '@/sandbox/server/door';
 import { openRoute } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
 
@@ -53,4 +58,25 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
   await see('快递公司');
   await press('保存');
   await see('请选择快递公司');
+});
+
+test('the station is near the sender, also when the answer for Home comes later', async () => {
+  const { town } = await openRoute('CommonErrorPage');
+  await chooseLocation('adcodeHome', { homeLatitude: 30.2772, homeLongitude: 120.1513 });
+  planNext(town, { path: 'station/nearbyServiceStation', delay: 1500 });
+  await act(async () => push('ExpressagePage'));
+  await press('寄快递');
+  await press('发件人');
+  await see('地址管理');
+  const { refresh } = navigationRef.getCurrentRoute()!.params as { refresh: () => void };
+  const far = addressesOf(town, ids.customer).find(({ cityName }) => cityName === '成都市')!;
+  await saveAddressRecord('item', far);
+  await act(async () => {
+    refresh();
+    navigationRef.goBack();
+  });
+  const { name } = stationsNear(town, far)[0]!.station;
+  await see(name);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  expect(screen.getByText(name)).toBeOnTheScreen();
 });

@@ -66,3 +66,10 @@ test('a user joins a company by its code, after a foreign one', async () => {
     state: 0,
   });
 });
+
+test('without a camera the scanner says so', async () => {
+  await openRouteAs('13800000004', 'ScanScreen', { userRole: 1 });
+  const camera = await waitFor(() => screen.UNSAFE_getByType(CodeCamera));
+  act(() => camera.props.onUnavailable());
+  await see('无法使用相机');
+});

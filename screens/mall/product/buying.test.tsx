@@ -232,6 +232,17 @@ describe('a station', () => {
     await see('此商品限购，请检查进货单');
   });
 
+  test('finds totals and summary cleared with the quantities after a reload', async () => {
+    const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
+    await raise(product, 0);
+    await see(/数量：1\s金额：￥10.00/);
+    await press('关闭');
+    fireEvent(screen.getByText('参数'), 'refresh');
+    await heard(town, 'order/create/getProductQuickReplenishment', 2);
+    await press(/请选择商品规格/);
+    await see(/数量：0\s金额：￥0$/);
+  });
+
   test('that replenishes finds the sheet open, and buys once the pricing is through', async () => {
     const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
     planNext(town, { path: pricing, delay: 200 });

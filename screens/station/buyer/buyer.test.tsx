@@ -183,3 +183,33 @@ test('a coupon holds through its last day, and then passes into the history', as
   await press('历史');
   await see('效');
 });
+
+describe('a late reply removes its own card, wherever a reload has put it', () => {
+  const pull = (on: string) => act(async () => fireEvent(screen.getByTestId(on), 'refresh'));
+  const late = { path: 'stationProduct/ignorePush', delay: 600 };
+
+  test('a supplier', async () => {
+    const { town } = await openRouteAs(keeper, 'MySupplierPage');
+    const [first, second] = suppliersOf(town, '7006');
+    await press(`更多 ${first!.name}`);
+    planNext(town, late);
+    await press('删除');
+    await sent(town, late.path);
+    await pull(`card ${second!.id}`);
+    await gone(`card ${first!.id}`);
+    await see('删除成功');
+    expect(screen.getByTestId(`card ${second!.id}`)).toBeOnTheScreen();
+  });
+
+  test('an invitation', async () => {
+    const { town } = await openRouteAs(keeper, 'InvitationPage', {});
+    const [first, second] = invitationsOf(town, '7006', false);
+    planNext(town, late);
+    fireEvent.press((await inside(`card ${first!.id}`)).getByText('忽略'));
+    await sent(town, late.path);
+    await pull(`card ${second!.id}`);
+    await gone(`card ${first!.id}`);
+    await see('已忽略');
+    expect(screen.getByTestId(`card ${second!.id}`)).toBeOnTheScreen();
+  });
+});

@@ -16,6 +16,8 @@ jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
 const keeper = '13800000004';
 const decision = 'order/status/serviceStationAfterSaleHandle';
 const reasons = 'code/serviceStationRefuseAfterSale';
+const undecidedIn = (town: Town) =>
+  afterSalesOfSeller(town, '7006').filter(({ state }) => state === 'waiting');
 
 test.each([
   [2, 1, 'settled'],
@@ -29,9 +31,9 @@ test.each([
 });
 
 test('cards are decided in place, and an agreement carries no earlier reason', async () => {
-  const { town } = await openRouteAs(keeper, 'AfterSaleOrderListPage', {});
-  await see('拒绝售后');
-  const undecided = screen.getAllByText('拒绝售后').length;
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  town.afterSales = undecidedIn(town).slice(0, 3);
+  act(() => push('AfterSaleOrderListPage', {}));
   await press('拒绝售后');
   await press('确定');
   await see('已拒绝售后申请');
@@ -43,13 +45,29 @@ test('cards are decided in place, and an agreement carries no earlier reason', a
     { handleType: 0, refuseReason: '凭证不足，无法核实' },
     { handleType: 1, refuseReason: '' },
   ]);
-  expect(screen.getAllByText('拒绝售后')).toHaveLength(undecided - 2);
+  expect(screen.getAllByText('拒绝售后')).toHaveLength(1);
   expect(asked(town, 'order/detail/seriveStationOrderAfterSale')).toHaveLength(1);
+});
+
+test('a late decision leaves the card alone that a reload has put in its place', async () => {
+  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const [decided, other] = undecidedIn(town);
+  town.afterSales = [decided!];
+  act(() => push('AfterSaleOrderListPage', {}));
+  await press('拒绝售后');
+  planNext(town, { path: decision, delay: 800 });
+  await press('确定');
+  await sent(town, decision);
+  town.afterSales = [other!];
+  fireEvent(screen.getByText(`服务单号:${decided!.applyNumber}`), 'refresh');
+  await see(`服务单号:${other!.applyNumber}`);
+  await see('已拒绝售后申请');
+  expect(screen.getByText('同意售后')).toBeOnTheScreen();
 });
 
 test('no reasons, no picker; and what the clerk has just decided stays decided', async () => {
   const { town } = await openRouteAs(keeper, 'CommonErrorPage');
-  const afterSale = afterSalesOfSeller(town, '7006').find(({ state }) => state === 'waiting')!;
+  const afterSale = undecidedIn(town)[0]!;
   const { applyNumber, kind: afterSaleType } = afterSale;
   planNext(town, { path: reasons, drop: true });
   act(() => push('AfterSaleDetailsPage', { applyNumber, afterSaleType }));

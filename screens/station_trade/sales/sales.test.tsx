@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { findProduct } from '@/sandbox/books/goods/goods';
 import { balanceOf } from '@/sandbox/books/money';
 import { cancelOrder } from '@/sandbox/books/orders/moves';
@@ -86,6 +87,22 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   await press('取消');
   await press('返回');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+});
+
+test('a late reminder marks its own card, after a reload has put another in its place', async () => {
+  const { town, orders } = await openList((sales) =>
+    sales.filter(({ status, remindedAt }) => status === 0 && !remindedAt.seller).slice(0, 1),
+  );
+  const path = 'order/status/serviceStationRemindPayment';
+  planNext(town, { path, delay: 800 });
+  await press('提醒付款');
+  await sent(town, path);
+  const newer = seedOrder(town, { buyer: ids.customer, sellerId: '7006', daysAgo: 0, status: 0 });
+  fireEvent(screen.getByText(`订单编号:${orders[0]!.orderNum}`), 'refresh');
+  await see(`订单编号:${newer.orderNum}`);
+  await see('已提醒买家付款');
+  const labels = screen.getAllByText(/^(提醒付款|已提醒)$/).map(({ props }) => props.children);
+  expect(labels).toEqual(['提醒付款', '已提醒']);
 });
 
 test('a called runner holds the order until the pickup ships it; a cancelled one frees it', async () => {

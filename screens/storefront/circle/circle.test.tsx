@@ -76,8 +76,11 @@ test('a post goes out with the photos that are shown, in their order, once none 
   await uploaded();
 
   await press('社区通知');
+  planNext(town, { path: 'station/addLifeCircleNews', delay: 300 });
+  await press('发布');
   await press('发布');
   await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'));
+  expect(asked(town, 'station/addLifeCircleNews')).toHaveLength(1);
   const [post] = town.lifePosts;
   expect(post).toMatchObject({ text, type: '社区通知', stationId: '7006', userId: ids.customer });
   expect(post!.pictures.map((each) => String(findPicture(town, each)?.body))).toEqual([

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
+import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 
@@ -46,4 +47,16 @@ test('someone who keeps no station is told so', async () => {
   await openRouteAs('13800000001', 'LifeCircleHomePage', {});
   await see('您还不是服务站成员');
   expect(screen.queryByText('生活圈动态管理')).toBeNull();
+});
+
+test('today’s point in the chart rises when a customer posts', async () => {
+  const { town } = await openRouteAs(keeper, 'StatisticsActivePersons', { typeContent: 1 });
+  const today = async (days: number) => {
+    const chart = await screen.findByLabelText(new RegExp(`^(\\d\\d-\\d\\d \\d+，?){${days}}$`));
+    return Number(chart.props.accessibilityLabel.split(' ').at(-1));
+  };
+  const before = await today(7);
+  inTown(town, { do: 'postInCircle', account: '13800000002', text: '今晚七点广场放露天电影' });
+  await press('近30日');
+  expect(await today(30)).toBe(before + 1);
 });

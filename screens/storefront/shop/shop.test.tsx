@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, open, push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
 import { goodsOf } from '@/sandbox/books/goods/goods';
@@ -153,4 +153,27 @@ test('collecting, contacting and reporting name the station', async () => {
   await press('更多');
   await press('联系客服');
   await waitFor(() => expect(routeInFront()).toBe('ChatPage'));
+});
+
+test('the viewer opens at the picture that was tapped', async () => {
+  await enter();
+  await press('商家');
+  await press('图片2');
+  await see('2/3');
+});
+
+test.each([
+  ['ServiceStationShop', '服务站'],
+  ['ACertainCircleOfLife', '生活圈'],
+] as const)('%s is returned to only for the same station', async (route, kind) => {
+  await openRouteAs('wu.siyuan@example.cn', route, { serviceStationId: '7006' });
+  await see(`锦绣花园${kind}`);
+  const stack = () => navigationRef.getRootState()!.routes.map(({ key }) => key);
+  const before = stack();
+
+  await act(async () => open(route, { serviceStationId: '7008' }));
+  await see(`望江小区${kind}`);
+  expect(stack().slice(0, -1)).toEqual(before);
+  await act(async () => open(route, { serviceStationId: '7006' }));
+  expect(stack()).toEqual(before);
 });
