@@ -2,6 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/tests/jest.environment.js',
   testPathIgnorePatterns: [
     '/node_modules/',
     '/dist',
@@ -14,8 +15,8 @@ module.exports = {
     '^.+/(assets/pictures/[^.@]+)\\.(png|webp)$': '<rootDir>/$1@3x.$2',
   },
   testMatch: ['**/*.test.ts?(x)'],
-  // The first test of a file also compiles what it needs.
-  testTimeout: 30_000,
+  // The first test of a file also compiles what it needs: a minute and more on a busy machine.
+  testTimeout: 180_000,
   restoreMocks: true,
   // A worker keeps every file's modules, and would grow to gigabytes.
   workerIdleMemoryLimit: '600MB',

@@ -90,8 +90,7 @@ export type Heard = {
   state: number;
 };
 
-function newClock() {
-  let ahead = 0;
+function newClock(ahead: number) {
   return {
     now: () => Date.now() + ahead,
     moveClock: (milliseconds: number) => {
@@ -100,9 +99,9 @@ function newClock() {
   };
 }
 
-function emptyTown() {
+function emptyTown(ahead: number) {
   return {
-    ...newClock(),
+    ...newClock(ahead),
     /** Milliseconds that every reply is late. */
     lag: 0,
     heard: [] as Heard[],
@@ -196,13 +195,14 @@ const seeds: ((town: Town) => void)[] = [
 
 let seeded: { town: Town; at: number } | undefined;
 
-/** The town as it stands before anyone has used the app. */
-export function createTown(): Town {
+/** The town as it stands before anyone has used the app; its clock may be ahead of the machine's. */
+export function createTown(ahead = 0): Town {
+  const now = Date.now() + ahead;
   // Seeds are dated from their moment, so an old town isn't copied.
-  if (!seeded || Math.abs(Date.now() - seeded.at) > 60_000) {
-    const town = emptyTown();
+  if (!seeded || now < seeded.at || now > seeded.at + 60_000) {
+    const town = emptyTown(ahead);
     for (const seed of seeds) seed(town);
-    seeded = { town, at: Date.now() };
+    seeded = { town, at: town.now() };
   }
-  return Object.assign(lazyCopy(seeded.town), newClock());
+  return Object.assign(lazyCopy(seeded.town), newClock(ahead));
 }

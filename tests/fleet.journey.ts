@@ -1,35 +1,36 @@
 import assert from 'node:assert/strict';
 
 import { carry, swipe } from '@/tools/finger';
+import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
 /** A captain scrolls through a member's income page by page, and swipes the member away. */
 const journey: Journey = async ({ page, app }) => {
-  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+  const { text, see, tap, open } = handsOn(page);
   const pagesAsked = () =>
     app.town.heard
       .filter(({ path }) => path.endsWith('deliveryManageMemberAccountHistory'))
       .map(({ params }) => (params as { pageNum: string }).pageNum);
 
   await restartAs(page, app, '13800000005');
-  await page.evaluate(() => window.openRoute('VehicleManagePage'));
-  await text('管理').tap();
-  await text('马永强').tap();
-  await text('-10.00').waitFor();
+  await open('VehicleManagePage');
+  await tap('管理');
+  await tap('马永强');
+  await see('-10.00');
   assert.deepEqual(pagesAsked(), ['1']);
   for (let flings = 0; flings < 20 && !(await text('已经到底了').count()); flings++) {
     await swipe(page, [180, 600], [180, 150]);
   }
-  await text('已经到底了').waitFor();
+  await see('已经到底了');
   assert.deepEqual(pagesAsked(), ['1', '2', '3']);
 
   await page.goBack();
-  await text('查看').waitFor();
+  await see('查看');
   const { y } = (await text('马永强').boundingBox())!;
   await carry(page, [300, y + 15], [200, y + 15]);
-  await text('移除').tap();
-  await text('还没有车辆，请添加车辆').waitFor();
+  await tap('移除');
+  await see('还没有车辆，请添加车辆');
   assert.deepEqual(app.town.fleetMemberships, []);
 };
 

@@ -14,8 +14,8 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-// A busy machine draws slowly.
-configure({ asyncUtilTimeout: 10_000 });
+// A busy machine draws slowly, and a screen is compiled while a test waits for it.
+configure({ asyncUtilTimeout: 30_000 });
 
 // Callbacks travel in route parameters on purpose: the stack is never stored.
 const warn = console.warn;

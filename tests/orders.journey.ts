@@ -10,17 +10,14 @@ import { restartAs } from '@/tools/openApp';
 
 /** Buys at once, leaves unpaid, moves the order to another address, pays by Alipay and signs for it. */
 const journey: Journey = async ({ page, app }) => {
-  const { text, tap, back, answered } = handsOn(page);
+  const { text, see, tap, fill, back, open, answered } = handsOn(page);
   const product = goodsOf(app.town, '5004').find(
     ({ onShelf, options, stocks }) => onShelf && options.length === 1 && stocks[0]!.number > 0,
   )!;
 
   await restartAs(page, app, '13800000001');
   app.town.lag = 100;
-  await page.evaluate(
-    (productId) => window.openRoute('ProductDetails', { productId, cloudStoreId: '5004' }),
-    product.id,
-  );
+  await open('ProductDetails', { productId: product.id, cloudStoreId: '5004' });
   await tap('立即购买');
   await page
     .getByRole('dialog')
@@ -29,37 +26,37 @@ const journey: Journey = async ({ page, app }) => {
     .tap();
   await answered();
   await tap('确定');
-  await page.getByPlaceholder('留言前建议先与商家沟通确认').fill('周末再送');
+  await fill('留言前建议先与商家沟通确认', '周末再送');
   await tap('提交订单');
-  await text('支付方式').waitFor();
+  await see('支付方式');
   const order = app.town.productOrders.at(-1)!;
   assert.equal(order.message, '周末再送');
 
   // The browser's back closes checkstand and confirmation together.
   await page.goBack();
-  await text('加入购物车').waitFor();
+  await see('加入购物车');
 
-  await page.evaluate(() => window.openRoute('Main', { tab: 'OrderList' }));
+  await open('Main', { tab: 'OrderList' });
   await page.getByRole('tab', { name: '待付款' }).tap();
   await text(product.title).first().tap();
   const other = addressesOf(app.town, ids.customer)[2]!;
   await tap('修改地址');
   await tap(new RegExp(other.detailAddress));
-  await text('修改地址').waitFor();
-  await text(new RegExp(other.detailAddress)).waitFor();
+  await see('修改地址');
+  await see(new RegExp(other.detailAddress));
   assert.equal(order.address.detailAddress, other.detailAddress);
 
   await tap('去支付');
   await tap('支付宝');
   await tap(/^确认支付/);
   await tap('模拟失败');
-  await text('支付失败').waitFor();
+  await see('支付失败');
   assert.equal(order.status, 0);
   await tap(/^确认支付/);
   await tap('立即付款');
-  await text('查看订单').waitFor();
+  await see('查看订单');
   await back();
-  await text('卖家已接订单，备货中').waitFor();
+  await see('卖家已接订单，备货中');
 
   act(app.town, { do: 'shipOrder', orderNum: order.orderNum });
   await back();
@@ -67,7 +64,7 @@ const journey: Journey = async ({ page, app }) => {
   await text(product.title).first().waitFor();
   await text('确认签收').first().tap();
   await tap('确定签收');
-  await text('签收成功').waitFor();
+  await see('签收成功');
   assert.equal(order.status, 3);
 };
 

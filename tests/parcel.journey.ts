@@ -1,45 +1,25 @@
 import assert from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
-
-import { newPhone } from '@/tools/browser';
 import { carry } from '@/tools/finger';
+import { handsOn, secondPhone, type Hands } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
-function personAt(page: Page) {
-  const visible = { visible: true };
-  const shown = (words: string | RegExp) =>
-    page.getByText(words, { exact: true }).filter(visible).first();
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter(visible);
-  return {
-    page,
-    shown,
-    button,
-    see: (words: string | RegExp) => shown(words).waitFor(),
-    tap: (words: string | RegExp) => shown(words).tap(),
-    fill: (placeholder: string, text: string) =>
-      page.getByPlaceholder(placeholder, { exact: true }).filter(visible).fill(text),
-    /** Takes a chip of the sheet in front, and saves the sheet. */
-    async choose(chip: string) {
-      await page.getByRole('radio', { name: chip }).tap();
-      await page.getByRole('dialog').getByRole('button', { name: '保存' }).tap();
-      await page.getByRole('radio').first().waitFor({ state: 'detached' });
-    },
-  };
+/** Takes a chip of the sheet in front, and saves the sheet. */
+async function choose({ page }: Hands, chip: string) {
+  await page.getByRole('radio', { name: chip }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: '保存' }).tap();
+  await page.getByRole('radio').first().waitFor({ state: 'detached' });
 }
 
 /** A parcel comes to a station and is collected; another is sent through it. Two phones, a slow line. */
 const journey: Journey = async ({ page, app }) => {
-  const keeper = personAt(page);
-  const customer = personAt(await (await newPhone(page.context().browser()!)).newPage());
-  await customer.page.goto(app.address);
-  await restartAs(keeper.page, app, '13800000004');
-  await restartAs(customer.page, app, '13800000001');
+  const keeper = handsOn(page);
+  await restartAs(page, app, '13800000004');
+  const customer = await secondPhone(page, app, '13800000001');
   app.town.lag = 300;
 
-  await keeper.page.evaluate(() => window.openRoute('ExpressPage'));
+  await keeper.open('ExpressPage');
   await keeper.button('存放').tap();
   await keeper.tap('扫描快递条码');
   await keeper.fill('手动输入扫码内容', 'SF2026001');
@@ -47,9 +27,9 @@ const journey: Journey = async ({ page, app }) => {
   await keeper.fill('请输入收件人手机号码', '13800000001');
   await keeper.fill('请输入收件人姓名', '林小雨');
   await keeper.tap('请选择快递公司');
-  await keeper.choose('顺丰速运');
+  await choose(keeper, '顺丰速运');
   await keeper.tap('请选择物品类型');
-  await keeper.choose('文件');
+  await choose(keeper, '文件');
   await keeper.tap('请选择放置区域');
   await keeper.tap('确定');
   await keeper.fill('请输入指示夹编号', '12345678');
@@ -58,7 +38,7 @@ const journey: Journey = async ({ page, app }) => {
   const kept = app.town.parcels.at(-1)!;
 
   // The keeper's scanner reads the code from a picture of the customer's screen.
-  await customer.page.evaluate(() => window.openRoute('ExpressagePage'));
+  await customer.open('ExpressagePage');
   await customer.tap(`取件码：${kept.markingCode}`);
   await customer.see('请向服务站展示该二维码或取件码');
   const buffer = await customer.page.screenshot();
@@ -79,7 +59,7 @@ const journey: Journey = async ({ page, app }) => {
   // Scrolled, the search stays under the bar; leaving it for a tab searches nothing.
   await customer.page.goBack();
   await carry(customer.page, [180, 700], [180, 200]);
-  const bar = (await customer.shown('快递收发').boundingBox())!;
+  const bar = (await customer.text('快递收发').first().boundingBox())!;
   const field = (await customer.page.getByPlaceholder('请输入快递单号').boundingBox())!;
   assert.ok(field.y > bar.y + bar.height && field.y < 100, `the search stands at ${field.y}`);
   await customer.fill('请输入快递单号', 'YT2026002');
@@ -100,14 +80,14 @@ const journey: Journey = async ({ page, app }) => {
   await customer.button(/^收件人 /).waitFor();
   await customer.tap('物品类型');
   await customer.button('增加重量').tap();
-  await customer.choose('衣物');
+  await choose(customer, '衣物');
   await customer.see('衣物 2kg');
   await customer.button(/最近/).tap();
   await customer.see('附近服务站');
   await customer.tap('锦绣花园服务站');
   await customer.tap('保存');
   await customer.tap('选择快递');
-  await customer.choose('圆通速递');
+  await choose(customer, '圆通速递');
   await customer.button('发起订单').dblclick();
   await customer.see('发布成功');
   const sent = app.town.parcels.at(-1)!;

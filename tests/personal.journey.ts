@@ -3,14 +3,13 @@ import assert from 'node:assert/strict';
 import { collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
 import { carry } from '@/tools/finger';
+import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
 /** On a slow line: signs in for the day, gives up a collection by a swipe, and takes a new name. */
 const journey: Journey = async ({ page, app }) => {
-  const shown = (words: string) =>
-    page.getByText(words, { exact: true }).filter({ visible: true }).last();
-  const tap = (words: string) => shown(words).tap();
+  const { see, gone, tap, fill } = handsOn(page);
   await restartAs(page, app, '13800000001');
   app.town.lag = 300;
   await tap('我的');
@@ -18,14 +17,14 @@ const journey: Journey = async ({ page, app }) => {
   await tap('会员中心');
   await tap('立即签到');
   await tap('立即领取');
-  await shown('距下级: 36Kelvo值').waitFor();
+  await see('距下级: 36Kelvo值');
   await page.goBack();
-  await shown('签到有礼').waitFor({ state: 'detached' });
+  await gone('签到有礼');
   const reloaded = page.waitForResponse(/getPersonalCenter/);
   await page.goBack();
   await reloaded;
   await tap('签到');
-  await shown('已完成今日签到').waitFor();
+  await see('已完成今日签到');
   await page.getByLabel('关闭').tap();
 
   await tap('我的收藏');
@@ -40,12 +39,12 @@ const journey: Journey = async ({ page, app }) => {
 
   await tap('林小雨');
   await tap('昵称');
-  await page.getByPlaceholder('请输入昵称').fill('雨后初晴');
+  await fill('请输入昵称', '雨后初晴');
   await tap('完成');
-  await shown('雨后初晴').waitFor();
+  await see('雨后初晴');
   await page.reload();
   await tap('我的');
-  await shown('雨后初晴').waitFor();
+  await see('雨后初晴');
 };
 
 export default journey;

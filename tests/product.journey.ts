@@ -3,15 +3,15 @@ import assert from 'node:assert/strict';
 import { isCollected } from '@/sandbox/books/goods/collections';
 import { planNext } from '@/sandbox/server/door';
 import { carry } from '@/tools/finger';
+import { eventually, handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
 /** From a product's pictures to its reviews, an answer there, and on to what resembles it. */
 const journey: Journey = async ({ page, app }) => {
-  const shown = (words: string | RegExp) =>
-    page.getByText(words, { exact: true }).filter({ visible: true }).last();
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const { text, see, gone, tap, button, open } = handsOn(page);
+  const selected = (name: string) =>
+    page.getByRole('tab', { name, selected: true }).filter({ visible: true }).waitFor();
   const tab = (name: string | RegExp) =>
     page.getByRole('tab', { name }).filter({ visible: true }).last();
   const product = app.town.products.find(
@@ -21,44 +21,44 @@ const journey: Journey = async ({ page, app }) => {
 
   await restartAs(page, app, '13800000001');
   planNext(app.town, { path: 'product/storeProductDetail', state: 500 });
-  await page.evaluate(
-    ([productId, cloudStoreId]) => window.openRoute('ProductDetails', { productId, cloudStoreId }),
-    [product.id, product.sellerId] as const,
-  );
+  await open('ProductDetails', { productId: product.id, cloudStoreId: product.sellerId });
   await button('重试').tap();
 
   // The pictures follow the finger, and open to be zoomed.
-  await shown(`1/${product.pictures.length}`).waitFor();
+  await see(`1/${product.pictures.length}`);
   await carry(page, [300, 200], [60, 200]);
-  await shown(`2/${product.pictures.length}`).waitFor();
+  await see(`2/${product.pictures.length}`);
   await page.getByLabel('商品图片2').tap();
-  await page.waitForTimeout(400);
+  // The viewer counts the pictures too.
+  await text(`2/${product.pictures.length}`).nth(1).waitFor();
   await page.goBack();
 
   await button('收藏').tap();
   await button('分享').tap();
-  await shown('粘贴给好友').waitFor();
+  await see('粘贴给好友');
   const code = await page.evaluate(() => navigator.clipboard.readText());
   assert.ok(code.includes(product.title));
-  await shown('粘贴给好友').tap();
-  await shown('粘贴给好友').waitFor({ state: 'detached' });
-  assert.ok(isCollected(product, '10001'));
+  await tap('粘贴给好友');
+  await gone('粘贴给好友');
+  await eventually(() => assert.ok(isCollected(product, '10001')));
 
   // Tabs appear with the scrolling, follow it, and lead to their sections.
   assert.equal(await tab('评价').count(), 0);
   await carry(page, [180, 700], [180, 200]);
   await tab('详情').tap();
-  const introduction = shown('商品介绍');
-  const { y } = (await introduction.boundingBox())!;
-  assert.ok(y > 60 && y < 110, `the introduction begins at ${y}`);
-  assert.equal(await tab('详情').getAttribute('aria-selected'), 'true');
+  const introduction = text('商品介绍').last();
+  await eventually(async () => {
+    const { y } = (await introduction.boundingBox())!;
+    assert.ok(y > 60 && y < 110, `the introduction begins at ${y}`);
+  });
+  await selected('详情');
   const frame = page.locator('iframe').filter({ visible: true });
-  assert.ok((await frame.boundingBox())!.height > 400);
+  await eventually(async () => assert.ok((await frame.boundingBox())!.height > 400));
   await carry(page, [180, 200], [180, 500]);
-  assert.equal(await tab('评价').getAttribute('aria-selected'), 'true');
+  await selected('评价');
 
   // An answer with a forbidden word is kept to be mended; then it counts everywhere.
-  await shown(`共${product.reviews.length}条评价`).tap();
+  await tap(`共${product.reviews.length}条评价`);
   const replies = latest!.replies.length;
   await button(/^回复/).first().tap();
   await button('壮士请留言').tap();
@@ -68,8 +68,8 @@ const journey: Journey = async ({ page, app }) => {
   await button('加微信').tap();
   await page.getByRole('textbox', { name: '壮士请留言' }).fill('请问  今天能送到吗');
   await button('发布').tap();
-  await shown('请问 今天能送到吗').waitFor();
-  await shown(`评论（${replies + 1}）`).waitFor();
+  await see('请问 今天能送到吗');
+  await see(`评论（${replies + 1}）`);
   await page.goBack();
   await button(`回复 ${replies + 1}`)
     .first()
@@ -85,10 +85,10 @@ const journey: Journey = async ({ page, app }) => {
   // Another product lies on top; going back finds this one where it was left.
   await tab('相似').tap();
   await button(/￥/).first().tap();
-  await shown(/^1\/\d$/).waitFor();
+  await see(/^1\/\d$/);
   await page.goBack();
-  await shown('相似商品').waitFor();
-  assert.equal(await tab('相似').getAttribute('aria-selected'), 'true');
+  await see('相似商品');
+  await selected('相似');
 };
 
 export default journey;

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { codesOf } from '@/sandbox/server/door';
 import { findPerson } from '@/sandbox/books/people';
+import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
@@ -10,28 +11,27 @@ const address = 'zhang=san+1&x@mail.cn';
 
 /** Binds an address, sets a payment password, changes the login password, and ends the account. */
 const journey: Journey = async ({ page, app }) => {
-  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
-  const tap = (words: string) => text(words).tap();
+  const { see, tap, tapLabel, back, open, answered } = handsOn(page);
   const type = async (placeholder: string, typed: string) => {
     await page.getByPlaceholder(placeholder, { exact: true }).tap();
     await page.keyboard.type(typed);
   };
-  const back = () => page.getByLabel('返回').filter({ visible: true }).tap();
   const receiveCode = async (account: string) => {
     await tap('获取验证码');
-    await text('59s').waitFor();
+    await see(/^\d+s$/);
+    await answered();
     return codesOf(app.town, account)[0]!.code;
   };
   const loginPage = page.getByPlaceholder('请输入手机号码/邮箱地址').filter({ visible: true });
 
   await restartAs(page, app, phone);
-  await page.evaluate(() => window.openRoute('SettingPage'));
+  await open('SettingPage');
   await tap('账户与安全');
   await tap('绑定邮箱');
   await type('请输入需要绑定的邮箱号码', address);
   await type('请输入邮箱验证码', await receiveCode(address));
   await tap('确定绑定');
-  await text('zha****1&x@mail.cn').waitFor();
+  await see('zha****1&x@mail.cn');
   await back();
 
   await tap('支付设置');
@@ -46,7 +46,7 @@ const journey: Journey = async ({ page, app }) => {
   await type('请输入新支付密码', '445566');
   await type('请再次输入新支付密码', '445566');
   await tap('确定');
-  await text('支付密码修改成功').waitFor();
+  await see('支付密码修改成功');
   await back();
 
   await tap('账户与安全');
@@ -57,15 +57,12 @@ const journey: Journey = async ({ page, app }) => {
   await tap('确定修改');
   await loginPage.waitFor();
 
-  await page.evaluate(
-    (userAccount) => window.openRoute('PhonePasswordLoginPage', { userAccount }),
-    address,
-  );
-  await page.getByLabel('密码', { exact: true }).filter({ visible: true }).tap();
+  await open('PhonePasswordLoginPage', { userAccount: address });
+  await tapLabel('密码');
   await page.keyboard.type('654321');
   await tap('登录');
   await tap('我的');
-  await page.getByLabel('设置', { exact: true }).tap();
+  await tapLabel('设置');
   await tap('账户与安全');
   await tap('注销账号');
   await page.getByRole('checkbox', { name: '已阅读并同意用户注销协议' }).tap();
@@ -77,7 +74,7 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(findPerson(app.town, phone), undefined);
   assert.equal(findPerson(app.town, address), undefined);
   await page.reload();
-  await text('同意').waitFor();
+  await see('同意');
 };
 
 export default journey;

@@ -5,6 +5,7 @@ import path from 'node:path';
 import { ids } from '@/sandbox/books/residents';
 import { stationOf } from '@/sandbox/books/places/stations';
 import { act } from '@/sandbox/server/door';
+import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 import { root } from '@/tools/project';
@@ -13,17 +14,14 @@ const phone = '13800000001';
 
 /** From the empty form, with real downloads and photos, to a station of one's own. */
 const journey: Journey = async ({ page, app }) => {
-  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
-  const tap = (words: string) => text(words).tap();
-  const fill = (placeholder: string, typed: string) =>
-    page.getByPlaceholder(placeholder).fill(typed);
+  const { see, gone, tap, fill, open } = handsOn(page);
   const upload = async (name: string, file: string, { cropped = true } = {}) => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name }).tap();
     await (await chooser).setFiles(path.join(root, 'sandbox/pictures', `${file}.webp`));
     if (!cropped) return;
     await tap('确定');
-    await text('确定').waitFor({ state: 'detached' });
+    await gone('确定');
   };
   const pictures = (count: number) =>
     page
@@ -32,9 +30,7 @@ const journey: Journey = async ({ page, app }) => {
       .waitFor({ state: 'attached' });
 
   await restartAs(page, app, phone);
-  await page.evaluate(() =>
-    window.openRoute('ApplyServiceStationPage', { serviceStationData: {} }),
-  );
+  await open('ApplyServiceStationPage', { serviceStationData: {} });
   await fill('请输入法人姓名', '林 小雨！');
   await fill('请输入手机号码', phone);
   await tap('请上传服务合同');
@@ -45,7 +41,7 @@ const journey: Journey = async ({ page, app }) => {
   assert.match(readFileSync(await (await download).path(), 'latin1'), /^%PDF-/);
   await upload('上传已盖章的合同扫描件或照片', 'paper-contract');
   await tap('保存');
-  await text('已上传').waitFor();
+  await see('已上传');
   await upload('请上传身份证正面', 'paper-id-front');
   await upload('请上传身份证反面', 'paper-id-back');
   await pictures(2);
@@ -60,12 +56,12 @@ const journey: Journey = async ({ page, app }) => {
   await pictures(4);
   await tap('已阅读并同意');
   await tap('提交');
-  await text('您的资料已成功提交，正在审核').waitFor();
+  await see('您的资料已成功提交，正在审核');
 
   act(app.town, { do: 'review', account: phone, kind: 'station' });
   assert.equal(stationOf(app.town, ids.customer)?.certificates.legalName, '林小雨');
-  await page.evaluate(() => window.openRoute('StoreManagementPage', {}));
-  await text('北京市东城区景山街道美术馆后街 12号').waitFor();
+  await open('StoreManagementPage', {});
+  await see('北京市东城区景山街道美术馆后街 12号');
 };
 
 export default journey;

@@ -4,6 +4,9 @@ import { chromium, type Browser } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
+/** How long to wait for something on a page; a busy machine draws slowly. */
+export const patience = 60_000;
+
 /** A Chromium named in the setting CHROMIUM, or one on the PATH. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -44,6 +47,7 @@ export async function newPhone(browser: Browser, viewport = { width: 375, height
     // Hangzhou, where the town's first accounts live: by GPS, 30.2741 and 120.1551 on the map.
     geolocation: { latitude: 30.276429, longitude: 120.150405 },
   });
+  phone.setDefaultTimeout(patience);
   // tsx names the functions that it compiles, those handed to the page too.
   await phone.addInitScript('globalThis.__name = (named) => named');
   return phone;

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 type Point = readonly [x: number, y: number];
 
 /** Resolves once nothing on the page has scrolled for some frames, however slow they come. */
-function untilAtRest() {
+export function untilAtRest() {
   return new Promise<void>((resolve) => {
     let quiet = 0;
     const moved = () => {

@@ -1,8 +1,10 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import type { Page, Request } from 'playwright-core';
 
 import type { ParamsArgument, RouteName } from '@/core/navigation';
-import { newPhone } from './browser';
-import { restartAs, type App } from './openApp';
+import { patience } from './browser';
+import { phoneInTown, restartAs, type App } from './openApp';
 
 type Words = string | RegExp;
 
@@ -17,11 +19,14 @@ export function handsOn(page: Page) {
   const visible = { visible: true };
   const text = (words: Words) => page.getByText(words, { exact: true }).filter(visible);
   const label = (words: Words) => page.getByLabel(words, { exact: true }).filter(visible);
+  const button = (name: Words) => page.getByRole('button', { name, exact: true }).filter(visible);
   return {
     page,
     text,
     label,
+    button,
     see: (words: Words) => text(words).last().waitFor(),
+    gone: (words: Words) => text(words).first().waitFor({ state: 'detached' }),
     tap: (words: Words) => text(words).last().tap(),
     tapLabel: (words: Words) => label(words).last().tap(),
     fill: (placeholder: Words, typed: string) =>
@@ -42,6 +47,12 @@ export function handsOn(page: Page) {
         name as string,
         JSON.stringify(params ?? {}),
       ] as const),
+    /** Lets that long pass on the phone's clock, at once. */
+    pass: (milliseconds: number) =>
+      page.evaluate((ahead) => {
+        const { now } = Date;
+        Date.now = () => now() + ahead;
+      }, milliseconds),
     /** Until the server has answered all it was asked, for replies that change nothing in sight. */
     async answered() {
       for (let quiet = 0; quiet < 3; quiet = unanswered.size ? 0 : quiet + 1) {
@@ -51,11 +62,22 @@ export function handsOn(page: Page) {
   };
 }
 
+/** Repeats assertions until they hold, for what slides into place or is told behind the scenes. */
+export async function eventually(check: () => unknown) {
+  for (const end = Date.now() + patience; ; await wait(50)) {
+    try {
+      return void (await check());
+    } catch (error) {
+      if (Date.now() > end) throw error;
+    }
+  }
+}
+
 export type Hands = ReturnType<typeof handsOn>;
 
 /** Someone else's phone in the same town. */
 export async function secondPhone(beside: Page, app: App, account: string) {
-  const page = await (await newPhone(beside.context().browser()!)).newPage();
+  const page = await phoneInTown(beside.context().browser()!, app);
   await page.goto(app.address);
   await restartAs(page, app, account);
   return handsOn(page);

@@ -5,6 +5,7 @@ import path from 'node:path';
 import type { Page } from 'playwright-core';
 
 import { faultsInWallets } from '@/sandbox/books/audit';
+import { testTime } from '@/tests/testTime';
 import { openApp, type App } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
@@ -13,7 +14,7 @@ import { serveApp } from './serve';
 export type Journey = (travel: { page: Page; app: App }) => Promise<void>;
 
 async function travel(name: string) {
-  const app = await serveApp();
+  const app = await serveApp(0, testTime);
   const { browser, page } = await openApp(app);
   try {
     const { default: journey } = (await import(path.join(root, 'tests', name))) as {

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
 import { findPerson, signIn } from '@/sandbox/books/people';
 import { locate } from '@/sandbox/server/addresses';
@@ -25,10 +25,20 @@ export async function restartAs(page: Page, app: App, account: string) {
   await page.getByRole('tab').first().waitFor();
 }
 
+/** A phone whose clock agrees with the town's. */
+export async function phoneInTown(browser: Browser, { town }: App) {
+  const phone = await newPhone(browser);
+  await phone.addInitScript((ahead) => {
+    const { now } = Date;
+    Date.now = () => now() + ahead;
+  }, town.now() - Date.now());
+  return phone.newPage();
+}
+
 /** Opens the app in a phone's window: signed in with an account of the town, or as someone new. */
 export async function openApp(app: App, account?: string) {
   const browser = await launchBrowser();
-  const page = await (await newPhone(browser)).newPage();
+  const page = await phoneInTown(browser, app);
   page.on('console', (message) => {
     // A picture that is missing, or a line that is down, is the town's doing.
     if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))

@@ -261,7 +261,7 @@ describe('the details', () => {
     await press('提交举报');
     await see(/^举报成功/);
     await press('提交举报');
-    await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'), { timeout: 2000 });
+    await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'));
     expect(reportsOf(town)).toMatchObject([
       {
         reportModule: 8,

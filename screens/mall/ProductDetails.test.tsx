@@ -167,5 +167,5 @@ test('the server hears of a product that was left at once', async () => {
     asked(town, 'product/productBrowsing').map(
       ({ params }) => (params as { productId: string }).productId,
     );
-  await waitFor(() => expect(browsed()).toContain(product.id), { timeout: 8000 });
+  await waitFor(() => expect(browsed()).toContain(product.id));
 });

@@ -34,7 +34,7 @@ test('a reported reply is marked when it is read again, and its review is not', 
   await see(/的评论$/);
   await press('垃圾广告');
   await press('提交举报');
-  await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'), { timeout: 3000 });
+  await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'));
   await act(async () => fireEvent(screen.getByText(reviews[0]!.text), 'refresh'));
   openReplies();
   await see('评论（1）');

@@ -37,7 +37,7 @@ test('a long talk is reloaded whole; who is blocked keeps the text', async () =>
   const other = { account: '13800000001', from: '陈建国' };
   inTown(town, { do: 'write', ...other, text: '取到了' });
   moveClock(50_000);
-  await screen.findByText('取到了', {}, { timeout: 4000 });
+  await screen.findByText('取到了');
   const rows = screen.getByTestId('talk').props.data as { text?: string }[];
   expect(rows).toHaveLength(503);
   expect(rows.at(-1)?.text).toBe('目前暂只支持最多看500条哦～');

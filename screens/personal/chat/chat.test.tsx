@@ -49,7 +49,7 @@ test('what both sides write is shown once, also when a poll runs beside a send',
   sendMessage(town, chat, station, '有货的');
   await press('发送');
   moveClock(40_000);
-  await waitFor(() => expect(composed()).toBe(''), { timeout: 5000 });
+  await waitFor(() => expect(composed()).toBe(''));
   await see('在吗');
   for (const text of ['您好', '有货的', '在吗']) expect(screen.getAllByText(text)).toHaveLength(1);
   expect(asked(town, 'chatMessage/sendChatMessage')).toHaveLength(1);

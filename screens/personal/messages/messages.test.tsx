@@ -53,7 +53,7 @@ test('the centre polls only in front', async () => {
   const { town } = await openRoute('MyMsgHomePage', { source: 'my' });
   await see('•••');
   moveClock(30_000);
-  await waitFor(() => expect(asked(town, counts)).toHaveLength(2), { timeout: 3000 });
+  await waitFor(() => expect(asked(town, counts)).toHaveLength(2));
   await press(/互动消息/);
   await sent(town, 'interactionMessage/interactionMessageSearch');
   moveClock(30_000);
