@@ -2,7 +2,13 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { firstFailure } from '@/core/input/firstFailure';
-import { isPhone, moneyInput, nameInput, phoneInput } from '@/core/input/inputRules';
+import {
+  isPhone,
+  moneyInput,
+  nameInput,
+  phoneInput,
+  plainNameInput,
+} from '@/core/input/inputRules';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
@@ -16,6 +22,7 @@ import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
+import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 export default function Forms() {
@@ -32,6 +39,9 @@ export default function Forms() {
         <StaffForm />
       </Card>
       <HouseForm />
+      <Card title="VerifyCodeInput">
+        <Password />
+      </Card>
       <Card title="AutoGrowInput">
         <Comment />
       </Card>
@@ -157,6 +167,7 @@ function HouseForm() {
         textInputTitle="小区名称"
         placeholder="请输入小区名称"
         text={village}
+        rule={plainNameInput}
         onChangeText={setVillage}
       />
       <TitledPickerRow textTitle="所在地区" rightText="请选择所在地区" onClick={() => {}} />
@@ -169,6 +180,20 @@ function HouseForm() {
         onClick={() => {}}
       />
     </View>
+  );
+}
+
+function Password() {
+  const [digits, setDigits] = useState('');
+  return (
+    <VerifyCodeInput
+      isPassword
+      autoFocus={false}
+      verifyCodeLength={6}
+      verifyCode={digits}
+      verifyContainer={styles.boxes}
+      onChangeText={setDigits}
+    />
   );
 }
 
@@ -217,7 +242,7 @@ function Pictures() {
       <ImageUploadBox
         icon="camera"
         imgStyle={styles.idCard}
-        clickUpload={async () => setPhotos(await pickPictures({ count: 5 - photos.length }))}
+        clickUpload={async () => setPhotos(await pickPictures({ count: 5, allOrNone: true }))}
       >
         最多5张
       </ImageUploadBox>
@@ -232,6 +257,7 @@ function Pictures() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.page },
+  boxes: { width: '100%', marginVertical: space.edge },
   content: { gap: space.gap, padding: space.edge, paddingBottom: 60 },
   heading: { marginBottom: 6, fontSize: type.note, color: colors.textFaint },
   card: {

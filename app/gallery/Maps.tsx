@@ -13,6 +13,7 @@ import { MapMarker, MapView, type MapHandle } from '@/widgets/map/MapView';
 import { usePositionFeed } from '@/widgets/map/positionFeed';
 
 const start = { latitude: 30.2741, longitude: 120.1551 };
+const pickup = { latitude: 30.279, longitude: 120.147 };
 const house = { latitude: 30.2655, longitude: 120.146, detailAddress: '宝石山下四弄' };
 /** Fifty, on a spiral around the start. */
 const buildings = Array.from({ length: 50 }, (_, index) => ({
@@ -34,7 +35,7 @@ export default function Maps() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <MapView ref={map} center={start} zoom={14} style={styles.map} onPress={setTapped}>
-        <MapPin position={start} picture="icon_start" label={<Seconds />} />
+        <MapPin position={pickup} picture="icon_start" label={<Seconds />} />
         {here && <MapPin position={here} picture="icon_che" label="我在这里" dark />}
         {tapped && <MapPin position={tapped} picture="icon_zhong" />}
         <MapMarker position={house} anchor="center" onPress={() => ToastComponent.show('点了楼盘')}>

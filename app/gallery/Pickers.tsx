@@ -14,8 +14,8 @@ const companies = ['顺丰速运', '圆通速递', '中通快递', '申通快递
 const floors = Array.from({ length: 99 }, (_, index) => `${index + 1}层`);
 const rooms = ['1', '2', '3', '4', '5'];
 const sexes = [
-  { id: 0, codeValue: '男' },
-  { id: 1, codeValue: '女' },
+  { id: 0, sex: '男' },
+  { id: 1, sex: '女' },
 ];
 const tree = [
   {
@@ -78,9 +78,10 @@ export default function Pickers() {
         ref={sex}
         source={1}
         list={sexes}
+        labelOf={({ sex }) => sex}
         titleText="选择性别"
         itemSelectedColor={accents.customer.main}
-        onPickerConfirm={tell}
+        onPickerConfirm={(record) => tell(record)}
       />
       <CustomPicker
         ref={floor}

@@ -19,11 +19,12 @@ async function load(tab: string, { pageNum }: Page): Promise<Reply<Data>> {
   asked.push(`${tab}${pageNum}`);
   if (tab === '拒') return { state: 500, message: '店铺已关闭' };
   if (offline) return { state: 0, message: '' };
-  const list = tab === '空' ? [] : [1, 2].map((row) => `${tab}-${pageNum}-${row}`);
+  const length = { 空: 0, 长: 40 }[tab] ?? 2;
+  const list = Array.from({ length }, (_, row) => `${tab}-${pageNum}-${row + 1}`);
   return { state: 200, message: '', data: { list, hasNextPage: pageNum < 3 } };
 }
 
-const tabs = ['甲', '乙', '空', '拒'];
+const tabs = ['甲', '乙', '空', '拒', '长'];
 
 function Orders({ columns }: { columns?: number }) {
   const [chosen, setChosen] = useState(0);
@@ -61,11 +62,14 @@ const scrollToEnd = async () => {
 };
 
 beforeEach(async () => {
+  // Else a slow machine looks again between two steps, and nothing here moves the end away.
+  jest.useFakeTimers();
   offline = false;
   asked.length = 0;
   render(<Orders />);
   await settle();
 });
+afterEach(() => jest.useRealTimers());
 
 test.each([1, 2])('the next page draws only its own rows, in %i columns', async (columns) => {
   screen.rerender(<Orders columns={columns} />);
@@ -118,6 +122,18 @@ test('pages that fit the view are followed by the next, though no size changes',
   });
   fireEvent(row, 'contentSizeChange', 375, 600);
   await waitFor(() => expect(asked).toEqual(['甲1', '甲2', '甲3']));
+});
+
+test("the end of the rows drawn so far isn't taken for the list's", async () => {
+  fireEvent.press(screen.getByText('长'));
+  await settle();
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', {
+    nativeEvent: { layout: { height: 600 } },
+  });
+  fireEvent(screen.getByText('长-1-1'), 'contentSizeChange', 375, 640);
+  await act(() => jest.advanceTimersByTimeAsync(150));
+  expect(screen.queryByText('长-1-40')).toBeNull();
+  expect(asked).toEqual(['甲1', '长1']);
 });
 
 test('a refused first page says why', async () => {

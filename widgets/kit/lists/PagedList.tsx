@@ -136,7 +136,11 @@ export function PagedList<Row>({
     const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
-  const lookAgain = useNewest(() => look({}));
+  // Lines are drawn a few at a time: until the last one is, the content's end isn't the list's.
+  const lastDrawn = useRef(false);
+  const lookAgain = useNewest(() => {
+    if (lastDrawn.current || drawAll || rows.length === 0) look({});
+  });
   const measured = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(measured.current), []);
   const measure = useNewest((seen: Partial<typeof place.current>) => {
@@ -147,6 +151,10 @@ export function PagedList<Row>({
   });
   // Rows that fit the view don't change the content's size.
   useEffect(() => measure({}), [rows, measure]);
+  const tellLastDrawn = useNewest((drawn: boolean) => {
+    lastDrawn.current = drawn;
+    if (drawn) measure({});
+  });
 
   const pinnedAt = () => (header ? Math.max(0, headerHeight.current - pinnedBelow) : 0);
   const jumpTo = (offset: number) => {
@@ -195,7 +203,10 @@ export function PagedList<Row>({
         line === 'pinned' ? (
           <View style={{ paddingTop: reach }}>{pinned}</View>
         ) : (
-          <DrawnLine line={line} draw={children} columns={columns} gap={gap} edge={edge} />
+          <>
+            <DrawnLine line={line} draw={children} columns={columns} gap={gap} edge={edge} />
+            {line.isLast && <Presence tell={tellLastDrawn} />}
+          </>
         )
       }
       ListHeaderComponent={
@@ -272,12 +283,16 @@ export function PagedList<Row>({
   );
 }
 
-type Line<Row> = { rows: readonly Row[]; first: number };
+type Line<Row> = { rows: readonly Row[]; first: number; isLast: boolean };
 
 const inLines = <Row,>(rows: readonly Row[], columns: number): Line<Row>[] =>
   Array.from({ length: Math.ceil(rows.length / columns) }, (_, line) => {
     const first = line * columns;
-    return { rows: rows.slice(first, first + columns), first };
+    return {
+      rows: rows.slice(first, first + columns),
+      first,
+      isLast: first + columns >= rows.length,
+    };
   });
 
 type LineProps<Row> = {
@@ -322,6 +337,14 @@ const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
 
 // By hand: the list makes all its lines anew with every page.
 const DrawnLine = memo(Columns, isSameLine) as typeof Columns;
+
+function Presence({ tell }: { tell: (drawn: boolean) => void }) {
+  useEffect(() => {
+    tell(true);
+    return () => tell(false);
+  }, [tell]);
+  return null;
+}
 
 type OfList = { list: Pick<Listing<unknown>, 'listed' | 'subscribe' | 'retry'> };
 
