@@ -1,8 +1,9 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import type { GestureResponderEvent, View } from 'react-native';
+import type { View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
+import { fingersOf, type Fingers } from '@/core/input/fingersOf';
 import { ownFinger } from '@/platform/ownFinger';
 import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 import { carry, type Point } from './camera';
@@ -16,27 +17,15 @@ type Options = {
   onTap?: (offset: Point) => void;
 };
 
-type Grip = Point & { fingers: number; spread: number };
-
 const tremble = 5;
 const doubleTap = 300;
 /** A fling runs on as far as its speed would carry it in this many milliseconds. */
 const coasting = 180;
 const origin = { x: 0, y: 0 };
 
-function gripOf({ nativeEvent }: GestureResponderEvent): Grip {
-  const [one = nativeEvent, other = one] = nativeEvent.touches;
-  return {
-    x: (one.pageX + other.pageX) / 2,
-    y: (one.pageY + other.pageY) / 2,
-    fingers: nativeEvent.touches.length,
-    spread: Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY),
-  };
-}
-
 /** Drag, fling, pinch, wheel and taps. */
 export function useMapGestures({ view, move, onTap }: Options) {
-  const touch = useRef({ grip: undefined as Grip | undefined, movedAt: 0, dragged: false });
+  const touch = useRef({ grip: undefined as Fingers | undefined, movedAt: 0, dragged: false });
   const middle = useRef(origin);
   const tappedAt = useRef(0);
   useEffect(() => ownFinger(view.current), [view]);
@@ -71,15 +60,15 @@ export function useMapGestures({ view, move, onTap }: Options) {
       numberActiveTouches > 1 || Math.hypot(dx, dy) > tremble,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant(event) {
-      touch.current = { grip: gripOf(event), movedAt: 0, dragged: false };
+      touch.current = { grip: fingersOf(event), movedAt: 0, dragged: false };
       measure();
     },
     onPanResponderMove(event, { dx, dy }) {
       const { grip: before, dragged } = touch.current;
-      const grip = gripOf(event);
-      if (!dragged && grip.fingers < 2 && Math.hypot(dx, dy) <= tremble) return;
+      const grip = fingersOf(event);
+      if (!dragged && grip.count < 2 && Math.hypot(dx, dy) <= tremble) return;
       touch.current = { grip, movedAt: Date.now(), dragged: true };
-      if (before?.fingers !== grip.fingers) return;
+      if (before?.count !== grip.count) return;
       const closer = before.spread && grip.spread ? Math.log2(grip.spread / before.spread) : 0;
       move((camera) => carry(camera, fromMiddle(before), fromMiddle(grip), closer));
     },
@@ -87,7 +76,7 @@ export function useMapGestures({ view, move, onTap }: Options) {
       const { grip, movedAt, dragged } = touch.current;
       if (!grip) return;
       if (!dragged) return tap(grip, Date.now());
-      const flung = grip.fingers === 1 && Date.now() - movedAt < 80 && Math.hypot(vx, vy) > 0.3;
+      const flung = grip.count === 1 && Date.now() - movedAt < 80 && Math.hypot(vx, vy) > 0.3;
       const run = { x: vx * coasting, y: vy * coasting };
       if (flung) move((camera) => carry(camera, origin, run), 3 * coasting);
     },

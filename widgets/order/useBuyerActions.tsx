@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open, type RootParamList } from '@/core/navigation';
@@ -29,8 +30,7 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
   const follow = useNewest(after);
   const [asking, setAsking] = useState<{ action: Asked; order: Order }>();
   const [adding, setAdding] = useState(false);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const { later } = useLater();
 
   const [buyAgain] = useSubmit(async (orderNum: string, shown: boolean) => {
     setAdding(shown);
@@ -59,9 +59,7 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
         return void send(action, order, '已提醒卖家发货');
       case 'evaluate':
         ToastComponent.show('订单评价后不可申请售后哦～');
-        clearTimeout(pause.current);
-        pause.current = setTimeout(() => open('EvaluatePage', evaluation), 800);
-        return;
+        return later(800, () => open('EvaluatePage', evaluation));
       case 'followUp':
         return open('EvaluatePage', { ...evaluation, orderAppend: true, commentId });
       case 'buyAgain':

@@ -1,8 +1,9 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Id } from '@/api/cloud/posts';
 import type { ReportBody } from '@/api/common/reports';
+import { useAfter } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -38,10 +39,7 @@ export function ReportForm(props: Props) {
   const [reason, setReason] = useState('');
   const photos = useUploadQueue(5);
   const [filed, setFiled] = useState(false);
-  useEffect(() => {
-    const timer = filed ? setTimeout(back, 1000) : undefined;
-    return () => clearTimeout(timer);
-  }, [filed, back]);
+  useAfter(filed ? 1000 : undefined, back);
 
   const [submit, busy] = useSubmit(async () => {
     if (filed) return;

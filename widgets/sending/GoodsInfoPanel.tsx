@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useForm } from '@/core/input/useForm';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
@@ -58,7 +58,7 @@ type Props = {
 /** What is sent: its type, weight, a photo and a remark. */
 export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onClick }: Props) {
   const { color, notice, placeholder, heaviest, wholeScreen } = forms[source];
-  const [goods, setGoods] = useState<GoodsInfo>({
+  const { form: goods, change } = useForm<GoodsInfo>({
     itemType: saved?.itemType ?? '',
     id: saved?.id,
     index: saved?.index,
@@ -66,7 +66,6 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
     img: saved?.img,
     remark: saved?.remark ?? '',
   });
-  const change = (fields: Partial<GoodsInfo>) => setGoods((held) => ({ ...held, ...fields }));
 
   const addPhoto = async () => {
     const [img] = await pickPictures();

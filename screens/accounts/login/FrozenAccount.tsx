@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useAfter } from '@/core/hooks/timers';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -17,11 +17,7 @@ type Props = {
 
 export function FrozenAccount({ phone, hideAfter, onClose }: Props) {
   const close = useNewest(onClose);
-  useEffect(() => {
-    if (hideAfter === undefined) return;
-    const timer = setTimeout(close, hideAfter);
-    return () => clearTimeout(timer);
-  }, [hideAfter, close]);
+  useAfter(hideAfter, close);
   return (
     <CommonDialog
       isLogin

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { useAfter } from '@/core/hooks/timers';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -18,10 +19,7 @@ export function useLeavingPost({ params: { newsId, source, refresh, refreshPage 
     if (gone || source === 'publish') refreshPage?.();
     else if (changed.current) void noteChangedPost(newsId).then(() => refresh?.());
   });
-  useEffect(() => {
-    const timer = gone ? setTimeout(back, 1000) : undefined;
-    return () => clearTimeout(timer);
-  }, [gone, back]);
+  useAfter(gone ? 1000 : undefined, back);
 
   return {
     noteChange: () => {

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { clip } from '@/core/format/clip';
+import { fading } from '@/core/hooks/useScrolled';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -24,12 +25,12 @@ type Props = { user: CloudUser; offset: Animated.Value; compact: boolean; back: 
 export function PageBar({ user, offset, compact, back }: Props) {
   const { record, own, userId: cloudStoreId } = user;
   const { share, dialog } = useShareCode();
-  const rising = (from: number, to: number) =>
-    offset.interpolate({ inputRange: [from, to], outputRange: [0, 1], extrapolate: 'clamp' });
 
   return (
     <View style={styles.top}>
-      <Animated.View style={[styles.ground, { opacity: rising(1, bannerHeight - headerHeight) }]}>
+      <Animated.View
+        style={[styles.ground, { opacity: fading(offset, 1, bannerHeight - headerHeight) }]}
+      >
         {!!record?.backgroudPictureUrl && (
           <Picture uri={record.backgroudPictureUrl} style={styles.banner} />
         )}
@@ -53,7 +54,9 @@ export function PageBar({ user, offset, compact, back }: Props) {
         }
       >
         {compact && record && (
-          <Animated.View style={[styles.row, { opacity: rising(compactFrom, compactFrom + 40) }]}>
+          <Animated.View
+            style={[styles.row, { opacity: fading(offset, compactFrom, compactFrom + 40) }]}
+          >
             <Avatar uri={record.userAvatarUrl} size={20} />
             <Text variant="label" color="white" bold numberOfLines={1} style={styles.name}>
               {clip(record.userNickName, 6)}

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { shelfStatuses } from '@/api/cloud/shelf';
 import { plainNameInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { PictureName } from '@/core/look/pictures';
 import { SCREEN_WIDTH, hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -19,7 +19,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
-import { applicationOf, emptyShelfForm, shelfFormFailure, type ShelfForm } from './shelfForm';
+import { applicationOf, emptyShelfForm, shelfFormFailure } from './shelfForm';
 
 type Paper = 'businessLicense' | 'frontIdcard' | 'backIdcard' | 'handIdcard';
 
@@ -28,8 +28,8 @@ const cloudAgreements = 8;
 const trimmed = (typed: string) => typed.trim();
 
 export default function ApplyCloudPage({ params, back }: ScreenProps<'ApplyCloudPage'>) {
-  const [form, setForm] = useState(emptyShelfForm);
-  const change = (fields: Partial<ShelfForm>) => setForm((held) => ({ ...held, ...fields }));
+  const { form, change } = useForm(emptyShelfForm);
+
   const [submit, busy] = useSubmit(async () => {
     const failure = shelfFormFailure(form);
     if (failure) return ToastComponent.show(failure);

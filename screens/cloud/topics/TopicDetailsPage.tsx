@@ -3,6 +3,7 @@ import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-
 
 import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { clip } from '@/core/format/clip';
+import { fading, useScrolled } from '@/core/hooks/useScrolled';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -36,8 +37,7 @@ export default function TopicDetailsPage({
   back,
 }: ScreenProps<'TopicDetailsPage'>) {
   const [topic, setTopic] = useState<Topic>();
-  const [offset] = useState(() => new Animated.Value(0));
-  const [barShown, setBarShown] = useState(false);
+  const { scrolled, past: barShown, onScroll } = useScrolled(barFrom);
   const list = useWaterfall({
     load: (page) =>
       noting(HttpClient.get('cloudStoreCommon/detailTopic', { ...page, topicId }), (data) => [
@@ -50,11 +50,7 @@ export default function TopicDetailsPage({
   const follow = async ({ id, followed }: Topic) => {
     if (await turn('topic', id, !followed)) setTopic((held) => held && withFollow(held, !followed));
   };
-  const opacity = offset.interpolate({
-    inputRange: [barFrom - 30, barFrom],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
+  const opacity = fading(scrolled, barFrom - 30, barFrom);
 
   return (
     <Screen statusBar={barShown ? undefined : 'light'}>
@@ -64,10 +60,7 @@ export default function TopicDetailsPage({
         header={<Banner topic={topic} follow={follow} />}
         empty={false}
         roomBelow={scaleSize(64)}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          offset.setValue(contentOffset.y);
-          setBarShown(contentOffset.y > barFrom);
-        }}
+        onScroll={onScroll}
       />
       <View style={styles.top}>
         <Animated.View style={[styles.bar, { opacity }]} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
 import { digitsInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -55,8 +56,8 @@ export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAge
   const source = params.source ?? 'logistics';
   const isAgent = source === 'areaAgent';
   const color = accents[isAgent ? 'agent' : 'broker'].main;
-  const [form, setForm] = useState(emptyForm);
-  const change = (fields: Partial<EnrolmentForm>) => setForm((held) => ({ ...held, ...fields }));
+  const { form, change } = useForm(emptyForm);
+
   const [choosingRegion, setChoosingRegion] = useState(false);
 
   const [submit, busy] = useSubmit(async () => {

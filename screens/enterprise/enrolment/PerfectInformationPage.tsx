@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { singleBlanks } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
 import { open } from '@/core/navigation';
@@ -46,11 +47,10 @@ const noPhotos: Photos = {
 
 function Materials({ source, enrolled }: { source: Partner; enrolled: Enrolled }) {
   const isAgent = source === 'areaAgent';
-  const [form, setForm] = useState(() => formOf(enrolled));
-  const change = (fields: Partial<MaterialsForm>) => setForm((held) => ({ ...held, ...fields }));
+  const { form, change } = useForm(() => formOf(enrolled));
+
   // Apart from the texts, so that typing draws no picture again.
-  const [photos, setPhotos] = useState(noPhotos);
-  const keepPhoto = (picked: Partial<Photos>) => setPhotos((held) => ({ ...held, ...picked }));
+  const { form: photos, change: keepPhoto } = useForm(noPhotos);
   const [choosingRegion, setChoosingRegion] = useState(false);
   const chooseRegion = () => {
     Keyboard.dismiss();

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { DataOf } from '@/api';
+import { toggled } from '@/core/input/toggled';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { stationBlue } from '../orders/look';
-import { noFilter, showsToday, toggled, type DeskView, type Filter } from './deskQuery';
+import { noFilter, showsToday, type DeskView, type Filter } from './deskQuery';
 
 type Props = {
   conditions: DataOf<'station/express/searchCondition'>;

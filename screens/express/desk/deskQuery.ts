@@ -32,9 +32,6 @@ export type DeskView = { kind: ExpressOrderType; subTab: number; filter: Filter 
 
 export const showsToday = ({ kind, subTab }: DeskView) => kind === 0 && subTab === 0;
 
-export const toggled = (ids: string[], id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
-
 const firstDay = '2020-04-01';
 
 function daysOf(view: DeskView, now: number) {

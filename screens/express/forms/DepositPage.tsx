@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/station/parcels';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -36,10 +37,7 @@ const textsOf = (parcel: ExpressOrderDetail | undefined): DepositTexts => ({
 /** Puts a courier's parcel on the station's shelf, or corrects one that lies there. */
 export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>) {
   const { data: parcel } = params;
-  const [texts, setTexts] = useState(textsOf(parcel));
-  const change = (name: keyof DepositTexts) => (text: string) =>
-    setTexts((held) => ({ ...held, [name]: text }));
-  const field = (name: keyof DepositTexts) => ({ text: texts[name], onChangeText: change(name) });
+  const { form: texts, change, field } = useForm(textsOf(parcel));
 
   const types = useLoaded(() => HttpClient.get('code/itemTypeList', {}), []);
   const couriers = useLoaded(() => HttpClient.get('station/express/allSupportExpress', {}), []);
@@ -74,7 +72,11 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
     void areaPicker.current?.show();
   };
   const scan = () =>
-    open('ScanScreen', { userRole: station, source: 'e_d', refresh: change('waybill') });
+    open('ScanScreen', {
+      userRole: station,
+      source: 'e_d',
+      refresh: field('waybill').onChangeText,
+    });
 
   // A correction finds its courier and type by name, so only once their lists have come.
   const matching = !!parcel && !(couriers.data && types.data);
@@ -191,7 +193,7 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
         selectedIndex1={areas.indexOf(shownArea)}
         bg={stationBlue}
         itemSelectedColor={stationBlue}
-        onPickerConfirm={(letter) => change('area')(letter || shownArea)}
+        onPickerConfirm={(letter) => change({ area: letter || shownArea })}
       />
     </>
   );

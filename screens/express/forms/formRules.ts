@@ -1,17 +1,12 @@
 import { firstFailure } from '@/core/input/firstFailure';
-import { isPhone, nameInput } from '@/core/input/inputRules';
-import { withoutEmoji } from '@/core/input/nameInput';
+import { idNumberInput } from '@/core/input/idNumber';
+import { isPhone } from '@/core/input/inputRules';
 import type { RegionSelection } from '@/widgets/kit/pickers/region/regions';
 
 export const clipLength = 8;
 
-/** Takes out the first kind that the text holds: emoji, ideographs, or punctuation and blanks. */
-export function clipInput(typed: string) {
-  const plain = withoutEmoji(typed);
-  if (plain !== typed) return plain;
-  const latin = typed.replace(/[\u4E00-\u9FA5]/g, '');
-  return latin === typed ? nameInput(typed) : latin;
-}
+/** A clip number is cleaned as an identity number is. */
+export const clipInput = idNumberInput;
 
 export type DepositTexts = Record<'waybill' | 'phone' | 'name' | 'area' | 'clip', string>;
 

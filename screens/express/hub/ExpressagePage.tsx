@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import { headerHeight } from '@/core/navigation/headerHeight';
@@ -32,7 +33,7 @@ const barFrom = scaleSize(40);
 /** A customer's parcels: those that wait, those that were sent, and the form to send one. */
 export default function ExpressagePage({ back }: ScreenProps<'ExpressagePage'>) {
   const [tab, setTab] = useState<HubTab>('我收的');
-  const [scrolled, setScrolled] = useState(false);
+  const { past: scrolled, onScroll } = useScrolled(barFrom);
   const [cancelling, setCancelling] = useState<string>();
   const sent = tab === '我寄的';
   const sending = tab === '寄快递';
@@ -80,7 +81,7 @@ export default function ExpressagePage({ back }: ScreenProps<'ExpressagePage'>) 
           firstRows={5}
           nextPageAt="rest"
           empty={noParcels}
-          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > barFrom)}
+          onScroll={onScroll}
         >
           {(row) => <CustomerRow row={row} sent={sent} cancel={setCancelling} />}
         </PagedList>

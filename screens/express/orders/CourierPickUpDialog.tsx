@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, moneyInput, nameInput, phoneInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -44,7 +44,7 @@ type Props = {
 
 /** What a station notes down when a courier takes parcels away. */
 export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose }: Props) {
-  const [entry, setEntry] = useState(nothingTyped);
+  const { form: entry, field } = useForm(nothingTyped);
   const [submit, busy] = useSubmit(async () => {
     const failure = firstFailure([
       [!entry.expressNumber, '请输入快递单号'],
@@ -78,10 +78,9 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
             <TextField
               key={name}
               {...limits}
-              text={entry[name]}
+              {...field(name)}
               placeholder={placeholder}
               style={styles.field}
-              onChangeText={(text) => setEntry((held) => ({ ...held, [name]: text }))}
             />
           ))}
         </ScrollView>

@@ -1,13 +1,6 @@
-import { useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  ImageBackground,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Animated, ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useLoop } from '@/core/hooks/useLoop';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -18,19 +11,10 @@ type Props = { forCustomer: boolean; prompt: string[]; torch: boolean; toggleTor
 
 /** Lies over the camera's picture: a clear square with a moving line, and shade around it. */
 export function ScanFrame({ forCustomer, prompt, torch, toggleTorch }: Props) {
-  const [translateY] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const moving = Animated.loop(
-      Animated.timing(translateY, {
-        toValue: scaleSize(162),
-        duration: 3000,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    moving.start();
-    return () => moving.stop();
-  }, [translateY]);
+  const translateY = useLoop(3000).interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, scaleSize(162)],
+  });
   return (
     <>
       <View style={[styles.shade, styles.above]} />

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { JoinCode } from '@/api/enterprise/companyStaff';
+import { useLater } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
 import { push } from '@/core/navigation';
@@ -43,14 +44,13 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
   useEffect(() => {
     if (inFront) armed.current = true;
   }, [inFront]);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const { later } = useLater();
 
   const offerToJoin = (text: string) => {
     const code = readJoinCode(text);
     if (code) return setJoining(code);
     ToastComponent.show('无效的企业二维码');
-    timer.current = setTimeout(arm, 1500);
+    later(1500, arm);
   };
   const read = (text: string) => {
     if (!armed.current || !text) return;
@@ -75,7 +75,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     joined.current = true;
     setJoining(undefined);
     ToastComponent.show('成功加入该企业');
-    timer.current = setTimeout(back, 500);
+    later(500, back);
   });
   const decline = () => {
     setJoining(undefined);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { idNumberInput } from '@/core/input/idNumber';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
@@ -17,7 +18,6 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
 import { idCardSamples } from '../documents/idCard';
 import { usePhotos } from '../documents/usePhotos';
-import { useTexts } from '../forms/useTexts';
 import { Agreements } from './Agreements';
 import { riderFailure } from './applicationRules';
 
@@ -31,7 +31,7 @@ const boxes = [
 
 /** A rider's application, new or to be corrected. */
 export default function ApplyErrandPage({ params: { data } }: ScreenProps<'ApplyErrandPage'>) {
-  const [texts, field] = useTexts({
+  const { form: texts, field } = useForm({
     riderName: data?.riderName ?? '',
     contactPhone: data?.contactPhone ?? '',
     identityNumber: data?.identityNumber ?? '',

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { DriverDocuments } from '@/api/delivery/providerApplications';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
 import { open } from '@/core/navigation';
@@ -12,7 +13,6 @@ import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { useTexts } from '../forms/useTexts';
 import { useWheel } from '../forms/useWheel';
 import { Agreements } from './Agreements';
 import { driverFailure } from './applicationRules';
@@ -22,7 +22,7 @@ const phoneRow = { rule: phoneInput, maxLength: 11, keyboardType: 'numeric' } as
 
 /** A driver's application. Its two documents are saved on their own pages; it carries their ids. */
 export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFastSend'>) {
-  const [texts, field] = useTexts({
+  const { form: texts, field } = useForm({
     driverName: data?.driverName ?? '',
     contactPhone: data?.contactPhone ?? '',
     emergencyContact: data?.emergencyContact ?? '',

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { UserRole } from '@/api/delivery/delivery';
 import type { FreightDetails } from '@/api/delivery/freightOrders';
+import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -12,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { ActionButton } from '@/widgets/freight/ActionBar';
 import { OrderLabels } from '@/widgets/freight/details/CargoOwnerCard';
@@ -45,12 +45,8 @@ export default function FastSendOrderDetails({
     }),
   );
   const { data: order, reload } = loaded;
-  const [userId, setUserId] = useState('');
-  useEffect(() => {
-    void DeviceStorage.get<{ userId?: string }>('userInfo').then((user) =>
-      setUserId(String(user?.userId ?? '')),
-    );
-  }, []);
+  const [user] = useUserInfo();
+  const userId = String(user.userId ?? '');
   useLeave(params.refresh);
   useReopened(reload);
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { EnabledState, VehicleReview } from '@/api/delivery/vehicles';
 import { nameInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -18,7 +19,6 @@ import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { useTexts } from '../forms/useTexts';
 import { useWheel } from '../forms/useWheel';
 import { useVehiclePictures } from './useVehiclePictures';
 import { sizeForServer, sizeOf, vehicleFailure, wholeUpTo } from './vehicleRules';
@@ -31,7 +31,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
   const { data, title, refresh } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';
-  const [texts, field] = useTexts({
+  const { form: texts, field } = useForm({
     vehicleName: data.vehicleName ?? '',
     licensePlateNumber: data.licensePlateNumber ?? '',
     vehicleLicenseUser: data.vehicleLicenseUser ?? '',

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Review } from '@/api/shopping/product';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { colors } from '@/core/look/theme';
 import type { RootParamList } from '@/core/navigation';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -43,7 +44,7 @@ export function ProductPage({ goods, change, reload: load, params, back, onColle
   const { purchase } = goods;
   const list = useSimilarGoods(goods);
   const scroller = useRef<PagedListHandle>(null);
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const [sections] = useState(() => createSections(purchase));
   const bar = {
     scrolled,
@@ -74,7 +75,7 @@ export function ProductPage({ goods, change, reload: load, params, back, onColle
         ref={scroller}
         list={list}
         onRefresh={reload}
-        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+        onScroll={onScroll}
         empty={{ img: 'img_no_goods', content: '暂无相似商品' }}
         header={
           <>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { fading } from '@/core/hooks/useScrolled';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -21,18 +22,8 @@ type Props = {
 
 // A bar is there after some 290 units of scrolling, its dark buttons have gone after some 210.
 const perUnit = 0.0035;
-const appearing = (scrolled: Animated.Value) =>
-  scrolled.interpolate({
-    inputRange: [0, 1 / perUnit],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
-const disappearing = (scrolled: Animated.Value) =>
-  scrolled.interpolate({
-    inputRange: [0, 0.75 / perUnit],
-    outputRange: [0.75, 0],
-    extrapolate: 'clamp',
-  });
+const appearing = (scrolled: Animated.Value) => fading(scrolled, 0, 1 / perUnit);
+const disappearing = (scrolled: Animated.Value) => fading(scrolled, 0, 0.75 / perUnit, [0.75, 0]);
 
 /** Lies over the pictures: two dark buttons that a white bar takes in as the page is scrolled. */
 export function CustomerBar({ asked, back, ...tabs }: Props & Pick<Goods, 'asked'>) {

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useAfter } from '@/core/hooks/timers';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
@@ -15,10 +16,7 @@ type Props = {
 
 export function PasswordSheet({ password, busy, onChange, onClose }: Props) {
   const input = useRef<VerifyCodeInputHandle>(null);
-  useEffect(() => {
-    const risen = setTimeout(() => input.current?.inputFocus(), 200);
-    return () => clearTimeout(risen);
-  }, []);
+  useAfter(200, () => input.current?.inputFocus());
   return (
     <BottomSheet title="请输入支付密码" onClose={onClose}>
       <VerifyCodeInput

@@ -1,9 +1,9 @@
-import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { OrderDetail } from '@/api/shopping/orders';
 import { clip } from '@/core/format/clip';
 import { fullAddress } from '@/core/format/fullAddress';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
@@ -45,7 +45,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   const { run, overlays } = useCustomerOrderActions((action) =>
     action === 'delete' ? back() : void reload(),
   );
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
 
   if (!order)
     return <Screen loaded={loaded} bar={<ScreenBar title="订单详情" bold back={back} />} />;
@@ -92,7 +92,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
           nextPageAt="rest"
           firstRows={2}
           onRefresh={reload}
-          onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+          onScroll={onScroll}
         >
           {(item, index) => <SimilarRow item={item} first={index === 0} />}
         </PagedList>

@@ -1,6 +1,7 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import type { OrderDetail } from '@/api/shopping/orders';
+import { fading } from '@/core/hooks/useScrolled';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
@@ -12,7 +13,7 @@ import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { CountdownView } from '@/widgets/kit/text/CountdownView';
 
 const fade = (scrolled: Animated.Value, within: number, outputRange: [number, number]) => ({
-  opacity: scrolled.interpolate({ inputRange: [0, within], outputRange, extrapolate: 'clamp' }),
+  opacity: fading(scrolled, 0, within, outputRange),
 });
 
 type BarProps = { title: string; scrolled: Animated.Value; back: () => void };

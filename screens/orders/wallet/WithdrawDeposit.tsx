@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { digitsInput, plainNameInput, singleBlanks } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
@@ -52,8 +53,8 @@ export default function WithdrawDeposit({
   }, [terms, dropRulesButton]);
 
   const [target, setTarget] = useState<Target>(0);
-  const [form, setForm] = useState(emptyForm);
-  const change = (fields: Partial<Form>) => setForm((held) => ({ ...held, ...fields }));
+  const { form, change } = useForm(emptyForm);
+
   const field = (name: keyof Form) => ({
     text: form[name],
     onChangeText: (text: string) => change({ [name]: text }),

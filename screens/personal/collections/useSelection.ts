@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { toggled } from '@/core/input/toggled';
+
 const nothing = { keys: [] as readonly string[], all: false };
 
 /** Which of the listed rows are ticked. "全选" stays ticked when a later page adds rows. */
@@ -12,8 +14,7 @@ export function useSelection(listed: readonly string[]) {
   return {
     keys,
     all,
-    toggle: (key: string) =>
-      tick(keys.includes(key) ? keys.filter((each) => each !== key) : [...keys, key]),
+    toggle: (key: string) => tick(toggled(keys, key)),
     toggleAll: () => tick(all ? [] : listed),
     clear: () => set(nothing),
   };

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
@@ -23,7 +24,7 @@ const green = accents.renting.main;
 
 export function LeaserSide({ house, reload, change, back, routeKey }: SideProps) {
   const { houseId, serviceId } = house;
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const [menu, setMenu] = useState(false);
   const [notice, setNotice] = useState('');
 
@@ -105,7 +106,7 @@ export function LeaserSide({ house, reload, change, back, routeKey }: SideProps)
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.blocks}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+        onScroll={onScroll}
       >
         <View>
           <Photos house={house} />

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Area } from '@/api/common/area';
 import type { Rung } from '@/api/renting/houseSeeking';
-import { useNewest } from '@/core/hooks/useNewest';
+import { useAfter } from '@/core/hooks/timers';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -95,16 +95,12 @@ function Districts({ areas, held, choose }: DistrictsProps) {
 
   const areaColumn = useRef<ScrollView>(null);
   const townColumn = useRef<ScrollView>(null);
-  const showChosen = useNewest(() => {
+  useAfter(500, () => {
     if (!townName) return;
     const area = areas.findIndex((each) => each.areaName === areaName) + 1;
     areaColumn.current?.scrollTo({ y: area * rowHeight });
     townColumn.current?.scrollTo({ y: (townList?.indexOf(townName) ?? 0) * rowHeight });
   });
-  useEffect(() => {
-    const timer = setTimeout(showChosen, 500);
-    return () => clearTimeout(timer);
-  }, [showChosen]);
 
   return (
     <>

@@ -1,22 +1,23 @@
 import { useEffect, useState } from 'react';
 
+import { useForm } from '@/core/input/useForm';
 import type { Position } from '@/core/position';
 import { locateOnMap } from '@/widgets/map/positionFeed';
 import { usable } from '../home/centre';
-import { noFilters, type Filters } from './filters';
+import { noFilters } from './filters';
 
 /** How long a panel takes to slide away. */
 export const slide = 300;
 
 /** What is chosen, and what is asked for: the same, once the panel has gone. */
 export function useFilters() {
-  const [filters, setFilters] = useState(noFilters);
+  const { form: filters, change } = useForm(noFilters);
   const [settled, setSettled] = useState(noFilters);
   useEffect(() => {
     const timer = setTimeout(() => setSettled(filters), slide);
     return () => clearTimeout(timer);
   }, [filters]);
-  const change = (chosen: Partial<Filters>) => setFilters((held) => ({ ...held, ...chosen }));
+
   return { filters, settled, change };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ListedHouse } from '@/api/renting/houses';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
@@ -50,7 +51,7 @@ export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>
     onPage: (data) => setDays(data.saveOrUpdateDay),
   });
 
-  const [scrolled, setScrolled] = useState(false);
+  const { past: scrolled, onScroll } = useScrolled(barFrom);
   const drawer = useRef<DrawerHandle>(null);
   const top = { city: { centre, located, refresh }, back, showMenu: () => drawer.current?.show() };
   return (
@@ -60,7 +61,7 @@ export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>
         header={<HomeTop {...top} />}
         empty={empty}
         nextPageAt="rest"
-        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > barFrom)}
+        onScroll={onScroll}
       >
         {(house) => <HouseCard itemObj={house} saveOrUpdateDay={days} />}
       </PagedList>

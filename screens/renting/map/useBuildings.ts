@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { MapBuilding } from '@/api/renting/houseSeeking';
+import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
@@ -16,8 +17,7 @@ type Found = { buildings: readonly MapBuilding[]; chosenId?: string; search: num
 export function useBuildings(show: (target: Position, zoom: number) => void) {
   const [found, setFound] = useState<Found>({ buildings: [], search: 0 });
   const newestSearch = useRef(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const { later } = useLater();
 
   const run = async (search: number, around: Position | string, nearby?: number) => {
     const point =
@@ -42,8 +42,7 @@ export function useBuildings(show: (target: Position, zoom: number) => void) {
   /** Around a point, or around the place that a text names. */
   const searchAround = useNewest((around: Position | string, nearby?: number, delay?: number) => {
     const search = ++newestSearch.current;
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => void run(search, around, nearby), delay);
+    later(delay ?? 0, () => void run(search, around, nearby));
   });
 
   return { ...found, searchAround, choose: (chosenId: string) => setFound({ ...found, chosenId }) };

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import type { HouseRecord } from '@/api/renting/houses';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
 import { open, push } from '@/core/navigation';
@@ -17,7 +16,6 @@ import { hasPicture, useStoredPictures } from '@/widgets/kit/pictures/useStoredP
 import { OptionButtons } from '../house/OptionButtons';
 import { FormBlock, formPage, TitledRow } from './FormParts';
 import { hasIdCard, isAgent, managerFailure, managerToEdit } from './managerRules';
-import type { ManagerStep } from './records';
 
 type Props = { houseId: string; firstStep: string };
 
@@ -49,8 +47,12 @@ const phone = {
 } as const;
 
 function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: HouseRecord }) {
-  const [step, setStep] = useState(() => managerToEdit(houseInfo?.houseManageInfoDto));
-  const change = (fields: Partial<ManagerStep>) => setStep((held) => ({ ...held, ...fields }));
+  const {
+    form: step,
+    change,
+    field: text,
+  } = useForm(() => managerToEdit(houseInfo?.houseManageInfoDto));
+
   const { frontIdcard, backIdcard, ownershipProve, delegationPicture } = step;
   const agent = isAgent(step);
   const stored = useStoredPictures([
@@ -77,10 +79,6 @@ function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: Ho
     push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep });
   });
 
-  const text = (field: 'landlordName' | 'landlordPhone' | 'agentName' | 'agentPhone') => ({
-    text: step[field],
-    onChangeText: (typed: string) => change({ [field]: typed }),
-  });
   const refresh = (picture: string, field: 'ownershipProve' | 'delegationPicture') =>
     change({ [field]: picture });
 

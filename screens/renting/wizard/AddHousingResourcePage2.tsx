@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { singleBlanks } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -30,7 +31,7 @@ export default function AddHousingResourcePage2({
 }: ScreenProps<'AddHousingResourcePage2'>) {
   const { houseInfo } = params;
   const facilities = useLoaded(() => HttpClient.get('houseCommon/getHouseDevice', {}));
-  const [form, setForm] = useState(() => placeToEdit(houseInfo));
+  const { form, change, field } = useForm(() => placeToEdit(houseInfo));
   const [chosenIds, setChosenIds] = useState<readonly string[]>();
   const [pickingRegion, setPickingRegion] = useState(false);
   const stored = useStoredPictures(form.photos);
@@ -52,11 +53,10 @@ export default function AddHousingResourcePage2({
     push('AddHousingResourcePage3', { ...params, addHouse2 });
   });
 
-  const text = (field: 'title' | 'comment' | 'detailAddress' | 'community') => ({
-    text: form[field],
+  const text = (name: 'title' | 'comment' | 'detailAddress' | 'community') => ({
+    ...field(name),
     rule: singleBlanks,
-    onChangeText: (typed: string) => setForm((held) => ({ ...held, [field]: typed })),
-    onBlur: () => setForm((held) => ({ ...held, [field]: held[field].trim() })),
+    onBlur: () => change((held) => ({ [name]: held[name].trim() })),
   });
 
   return (
@@ -117,7 +117,7 @@ export default function AddHousingResourcePage2({
       <FormBlock>
         <HousePhotos
           photos={form.photos}
-          change={(edit) => setForm((held) => ({ ...held, photos: edit(held.photos) }))}
+          change={(edit) => change((held) => ({ photos: edit(held.photos) }))}
         />
         <Labelled label="房源设施">
           <FacilityGrid facilities={facilities} chosen={deviceIds} choose={setChosenIds} />
@@ -129,7 +129,7 @@ export default function AddHousingResourcePage2({
           accent={accents.renting.main}
           ClickExit={() => setPickingRegion(false)}
           callBack={(region) => {
-            setForm((held) => ({ ...held, region, storedAddress: '' }));
+            change({ region, storedAddress: '' });
             setPickingRegion(false);
           }}
         />

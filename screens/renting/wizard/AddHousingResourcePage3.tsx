@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
@@ -39,8 +40,8 @@ export default function AddHousingResourcePage3({
   routeKey,
 }: ScreenProps<'AddHousingResourcePage3'>) {
   const { houseId, houseInfo, addHouse2, firstStep } = params;
-  const [terms, setTerms] = useState(() => termsToEdit(houseInfo, addHouse2));
-  const change = (fields: Partial<Terms>) => setTerms((held) => ({ ...held, ...fields }));
+  const { form: terms, change } = useForm(() => termsToEdit(houseInfo, addHouse2));
+
   const [confirming, setConfirming] = useState(false);
   const decoration = useOptionPicker('decoration', terms, change);
   const payType = useOptionPicker('payType', terms, change);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Facility } from '@/api/renting/houseLetting';
+import { toggled } from '@/core/input/toggled';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -22,8 +23,7 @@ const shownFolded = 9;
 export function FacilityGrid({ facilities, chosen, choose }: Props) {
   const [unfolded, setUnfolded] = useState(false);
   const all = facilities.data ?? [];
-  const flip = (id: string) =>
-    choose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const flip = (id: string) => choose(toggled(chosen, id));
   return (
     <View style={styles.grid}>
       {(unfolded ? all : all.slice(0, shownFolded)).map(({ id, deviceName }) => (

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { digitsInput, phoneInput, plainNameInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
@@ -14,13 +14,14 @@ import { StationButton } from '../StationButton';
 import { staffFailure } from './staffFailure';
 
 export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
-  const [user, setUser] = useState('');
-  const [userAccount, setAccount] = useState('');
-  const [idNumb, setIdNumber] = useState('');
-  const [userPassword, setPassword] = useState('');
+  const { form: member, field } = useForm({
+    user: '',
+    userAccount: '',
+    idNumb: '',
+    userPassword: '',
+  });
 
   const [add] = useSubmit(async () => {
-    const member = { user, userAccount, idNumb, userPassword };
     const failure = staffFailure(member);
     if (failure) {
       ToastComponent.show(failure);
@@ -40,29 +41,26 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
         {...row}
         textInputTitle="员工姓名"
         placeholder="请输入员工姓名"
-        text={user}
+        {...field('user')}
         rule={plainNameInput}
         maxLength={20}
-        onChangeText={setUser}
       />
       <TitledInputRow
         {...row}
         textInputTitle="员工账号"
         placeholder="请输入员工手机号"
         keyboardType="numeric"
-        text={userAccount}
+        {...field('userAccount')}
         rule={phoneInput}
         maxLength={11}
-        onChangeText={setAccount}
       />
       <TitledInputRow
         {...row}
         textInputTitle="身份证号"
         optional
         placeholder="请输入员工身份证号码"
-        text={idNumb}
+        {...field('idNumb')}
         maxLength={18}
-        onChangeText={setIdNumber}
       />
       <TitledInputRow
         {...row}
@@ -70,10 +68,9 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
         placeholder="请输入员工登录密码"
         keyboardType="numeric"
         secureTextEntry
-        text={userPassword}
+        {...field('userPassword')}
         rule={digitsInput}
         maxLength={6}
-        onChangeText={setPassword}
       />
     </Screen>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SupplierContact } from '@/api/shopping/product';
 import type { StoreGoods } from '@/api/station/purchases';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -39,7 +40,7 @@ export default function SupplierStorePage({ params, back }: ScreenProps<'Supplie
   const { supplierId } = params;
   const [shop, setShop] = useState<SupplierContact>();
   const [sorting, setSorting] = useState(() => firstSorting(orders));
-  const [named, setNamed] = useState(false);
+  const { past: named, onScroll } = useScrolled(namedFrom);
   const goods = usePagedList({
     query: [supplierId, sorting.order],
     keepRows: supplierId,
@@ -64,7 +65,7 @@ export default function SupplierStorePage({ params, back }: ScreenProps<'Supplie
         sorting={sorting}
         onSort={setSorting}
         header={shop && <Shop shop={shop} />}
-        onScroll={({ nativeEvent }) => setNamed(nativeEvent.contentOffset.y > namedFrom)}
+        onScroll={onScroll}
       >
         {(product) => <ProductGridCell product={product} click={() => openProduct(product)} />}
       </SortedList>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Animated } from 'react-native';
 
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { colors } from '@/core/look/theme';
 import { push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
@@ -35,7 +35,7 @@ export default function ACertainCircleOfLife({
   );
   const circle = loaded.data ?? {};
   const lifeCircleId = circle.serviceStationLifeCircleId;
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const [menuOpen, setMenuOpen] = useState(false);
   const report = () => {
     setMenuOpen(false);
@@ -58,7 +58,7 @@ export default function ACertainCircleOfLife({
         }
         pinnedBelow={headerHeight}
         empty={{ img: 'img_no_content', content: '' }}
-        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+        onScroll={onScroll}
       >
         {(post) => <LifeNewsCard itemObj={post} toACertainCircleOfLife={openPost} />}
       </PagedList>

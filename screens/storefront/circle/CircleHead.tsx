@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { LifeCircleInfo } from '@/api/shopping/lifeCircle';
 import { clip } from '@/core/format/clip';
+import { fading } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
@@ -45,11 +46,7 @@ type BarProps = {
 };
 
 const between = (scrolled: Animated.Value, from: number, to: number) => ({
-  opacity: scrolled.interpolate({
-    inputRange: [from, to],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  }),
+  opacity: fading(scrolled, from, to),
 });
 
 /** Stays over the top: its buttons always, its ground and the circle's name once the page scrolls. */

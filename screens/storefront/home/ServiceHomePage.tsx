@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { DataOf } from '@/api';
 import type { NearbyPost, NearbyShop } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useScrolled } from '@/core/hooks/useScrolled';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -62,8 +63,7 @@ export default function ServiceHomePage({ params, back }: ScreenProps<'serviceHo
     await listed;
   });
 
-  const [scrolled] = useState(() => new Animated.Value(0));
-  const [barShows, setBarShows] = useState(false);
+  const { scrolled, past: barShows, onScroll } = useScrolled(fixedBarFrom);
   const location = { addressName: place?.addressName ?? '地址', choose };
   return (
     <Screen statusBar={topPicture && !barShows ? 'light' : undefined}>
@@ -75,10 +75,7 @@ export default function ServiceHomePage({ params, back }: ScreenProps<'serviceHo
         firstRows={2}
         empty={{ img: 'img_no_content', content: '' }}
         onRefresh={refresh}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          scrolled.setValue(contentOffset.y);
-          setBarShows(contentOffset.y > fixedBarFrom);
-        }}
+        onScroll={onScroll}
         header={
           <>
             <TopBlock picture={topPicture} location={location} />

@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
+import { type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 
+import { useLoop } from '@/core/hooks/useLoop';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
@@ -42,19 +43,7 @@ type GlyphProps = {
 };
 
 export function BusyGlyph({ color, size = smallGlyph, duration = 1500 }: GlyphProps) {
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn, duration]);
+  const turn = useLoop(duration);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={[styles.glyph, { transform: [{ rotate }] }]}>

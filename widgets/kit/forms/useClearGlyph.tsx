@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import { useLater } from '@/core/hooks/timers';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
@@ -21,16 +22,13 @@ type Field = {
  */
 export function useClearGlyph({ text, onChangeText, ClickDeleteIcon, crossStays }: Field) {
   const [editing, setEditing] = useState(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const { later, cancel } = useLater();
   const onFocus = () => {
-    clearTimeout(leaving.current);
+    cancel();
     setEditing(true);
   };
   // The press that takes the focus away may be one on the cross.
-  const onBlur = () => {
-    leaving.current = setTimeout(() => setEditing(false), 250);
-  };
+  const onBlur = () => later(250, () => setEditing(false));
   const glyph = (editing || crossStays) && !!text && (
     <TouchableOpacity
       ref={keepsFocus}

@@ -22,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useAfter, useLater } from '@/core/hooks/timers';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
@@ -136,18 +137,17 @@ export function PagedList<Row>({
     const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
+
   // Lines are drawn a few at a time: until the last one is, the content's end isn't the list's.
   const lastDrawn = useRef(false);
   const lookAgain = useNewest(() => {
     if (lastDrawn.current || drawAll || rows.length === 0) look({});
   });
-  const measured = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(measured.current), []);
+  const timer = useLater();
   const measure = useNewest((seen: Partial<typeof place.current>) => {
     Object.assign(place.current, seen);
     // Sizes come late in a browser: the rows that have just arrived may not be in them yet.
-    clearTimeout(measured.current);
-    measured.current = setTimeout(lookAgain, 100);
+    timer.later(100, lookAgain);
   });
   // Rows that fit the view don't change the content's size.
   useEffect(() => measure({}), [rows, measure]);
@@ -381,10 +381,7 @@ function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'e
 /** Most answers come at once: only a slow one shows that it is on its way. */
 function LateSpinner() {
   const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), 200);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(200, () => setLate(true));
   return late && <ActivityIndicator size="large" color={colors.textFaint} />;
 }
 

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useAfter } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
@@ -48,11 +49,8 @@ function Content({
   const [done, busy] = useSubmit(() =>
     emptyMessage && !field.text.trim() ? ToastComponent.show(emptyMessage) : onDone(field.text),
   );
-  useEffect(() => {
-    // A field that takes the focus while it is still below the window makes the browser scroll.
-    const risen = setTimeout(() => input.current?.focus(), 260);
-    return () => clearTimeout(risen);
-  }, []);
+  // A field that takes the focus while it is still below the window makes the browser scroll.
+  useAfter(260, () => input.current?.focus());
   return (
     <>
       <View style={styles.bar}>

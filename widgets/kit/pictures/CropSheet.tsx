@@ -8,6 +8,7 @@ import {
   type GestureResponderEvent,
 } from 'react-native';
 
+import { fingersOf, type Fingers } from '@/core/input/fingersOf';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -86,20 +87,6 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
       </View>
     </View>
   );
-}
-
-/** The middle of the fingers on the screen, and how far apart the first two are. */
-type Fingers = { count: number; x: number; y: number; spread: number };
-
-function fingersOf({ nativeEvent }: GestureResponderEvent): Fingers {
-  const [first = nativeEvent, second] = nativeEvent.touches;
-  if (!second) return { count: 1, x: first.pageX, y: first.pageY, spread: 0 };
-  return {
-    count: 2,
-    x: (first.pageX + second.pageX) / 2,
-    y: (first.pageY + second.pageY) / 2,
-    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   Animated,
-  Easing,
   Image,
   StyleSheet,
   View,
@@ -9,6 +8,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
+import { useLoop } from '@/core/hooks/useLoop';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 
@@ -28,23 +28,7 @@ export function PlaceholderImage({
 }: Props) {
   const [covered, setCovered] = useState(true);
   const [loading, setLoading] = useState(false);
-  const [pulse] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!loading) return;
-    const pulsing = Animated.loop(
-      Animated.timing(pulse, {
-        toValue: 1,
-        duration: 1200,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    pulsing.start();
-    return () => {
-      pulsing.stop();
-      pulse.setValue(0);
-    };
-  }, [loading, pulse]);
+  const pulse = useLoop(1200, loading);
   const opacity = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.5, 1] });
   return (
     <Animated.View style={{ opacity }}>

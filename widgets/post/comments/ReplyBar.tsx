@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAfter } from '@/core/hooks/timers';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
@@ -26,10 +27,7 @@ const lockedFor = 3000;
 /** A line at the foot of the dimmed screen to answer in, the keyboard open: `{open && <ReplyBar>}`. */
 export function ReplyBar({ text, onChangeText, placeholder = '壮士请留言', send, onClose }: Props) {
   const [locked, setLocked] = useState(false);
-  useEffect(() => {
-    const timer = locked ? setTimeout(() => setLocked(false), lockedFor) : undefined;
-    return () => clearTimeout(timer);
-  }, [locked]);
+  useAfter(locked ? lockedFor : undefined, () => setLocked(false));
   const [submit, busy] = useSubmit(async () => {
     if (!text.trim()) return ToastComponent.show('请输入内容');
     setLocked(true);

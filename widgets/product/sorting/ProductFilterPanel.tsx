@@ -2,13 +2,14 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { toggled } from '@/core/input/toggled';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { digitsInput, moneyInput } from '@/core/input/inputRules';
 import { hairline, scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
-import { noFilter, toggled, type ProductFilter } from './productFilter';
+import { noFilter, type ProductFilter } from './productFilter';
 
 type Props = {
   brandList: readonly { id: string; brandName: string }[];

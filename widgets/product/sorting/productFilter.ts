@@ -23,10 +23,6 @@ export const noFilter: ProductFilter = {
 export const isFiltered = (filter: ProductFilter) =>
   Object.values(filter).some((value) => String(value) !== '');
 
-/** Chosen when it wasn't, and the other way round. */
-export const toggled = (ids: readonly string[], id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
-
 /** As the customer's product search spells it. */
 export const filterFields = (filter: ProductFilter) => ({
   productBrandList: filter.productBrandList,

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { firstFailure } from '@/core/input/firstFailure';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -20,27 +21,18 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { blue } from '../look';
-import {
-  auditTitle,
-  bodyOf,
-  checksOf,
-  formOf,
-  identityCardOf,
-  type CompanyForm,
-  type Papers,
-} from './companyForm';
+import { auditTitle, bodyOf, checksOf, formOf, identityCardOf, type Papers } from './companyForm';
 
 const trimmed = (typed: string) => typed.trim();
 
 export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'ApplyCompanyPage'>) {
-  const [form, setForm] = useState(() => formOf(params.data));
+  const { form, change } = useForm(() => formOf(params.data));
   const [choosingRegion, setChoosingRegion] = useState(false);
   const { papers } = form;
   const stored = useStoredPictures(Object.values(papers));
 
-  const change = (fields: Partial<CompanyForm>) => setForm((before) => ({ ...before, ...fields }));
   const takePapers = (taken: Partial<Papers>) =>
-    setForm((before) => ({ ...before, papers: { ...before.papers, ...taken } }));
+    change((before) => ({ papers: { ...before.papers, ...taken } }));
 
   const chooseBroker = () =>
     open('SelectBrokerPage', {
