@@ -14,5 +14,5 @@ export const scaleSize = (length: number) => Math.round(length * scale + 0.5);
 
 export const setSpText = (size: number) => Math.round((size * scale + 0.5) * ratio) / ratio;
 
-/** One physical pixel. */
+/** One physical pixel. For borders: a browser may round a view that thin down to nothing. */
 export const hairline = 1 / ratio;

@@ -44,6 +44,15 @@ const neighbourNames = [
   '晒太阳的阿婆', '运河夜跑', '三个橙子', '小满', '爱种花的老周', '柚子茶', '早起看日出', '毛豆妈', '背包阿杰', '糯米团子',
 ]; // prettier-ignore
 
+/** The portraits that suit the names above, in their order. */
+const printedAvatars = [1, 2, 3, 4, 5, 6, 7, 33, 8, 47, 38, 28, 22, 31, 15, 49, 51, 18];
+const neighbourAvatars = [
+  11, 27, 20, 40, 57, 16, 32, 46, 39, 37,
+  50, 21, 56, 23, 26, 25, 9, 10, 24, 43,
+  19, 42, 58, 52, 54, 12, 17, 30, 45, 29,
+  55, 41, 48, 53, 36, 34, 13, 35, 44, 14,
+]; // prettier-ignore
+
 /** Forty people without a part of their own: authors, fans, buyers, staff. Phones from 13900012001. */
 export const neighbourIds = neighbourNames.map((_, index) => String(12_001 + index));
 
@@ -67,10 +76,15 @@ export function settle(town: Town, userId: string, userNickName: string, userAva
 
 export function seedResidents(town: Town) {
   for (const [index, [account, name, email]] of Object.values(printed).entries()) {
-    const person = settle(town, String(10_001 + index), name, numbered('avatar', index + 1));
+    const person = settle(
+      town,
+      String(10_001 + index),
+      name,
+      numbered('avatar', printedAvatars[index]!),
+    );
     Object.assign(person, { phone: account === email ? '' : account, email });
   }
   for (const [index, name] of neighbourNames.entries()) {
-    settle(town, neighbourIds[index]!, name, numbered('avatar', 19 + index));
+    settle(town, neighbourIds[index]!, name, numbered('avatar', neighbourAvatars[index]!));
   }
 }

@@ -2,6 +2,8 @@ import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import type { RouteName } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { applicationOf, approve } from '@/sandbox/books/applications';
+import { mayApply } from '@/sandbox/books/orders/afterSales';
 import { orderStates as is } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
@@ -102,7 +104,13 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ApplyAfterSalePage: ['customer', (town) => order(town, 'customer', is.received)],
   ApplyRefundPage: [
     'customer',
-    (town) => ({ ...order(town, 'customer', is.shipped), afterSaleType: 2 }),
+    (town) => {
+      const { orderNum, lines } = last(
+        town.productOrders,
+        (one) => one.buyerId === ids.customer && mayApply(town, one),
+      );
+      return { orderNum, id: lines[0]!.id, afterSaleType: 1 };
+    },
   ],
   AfterSaleOrderList: ['customer'],
   AfterSaleOrderDetails: ['customer', afterSale('customer')],
@@ -337,7 +345,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   UploadReceiptPage: {
     from: 'HRDetails',
     as: ['landlord', { houseId: seededHouses.occupied, role: 1 }],
-    taps: ['收据'],
+    taps: [/^查看$/],
   },
   HouseServiceStationPage: ['keeper', {}],
   HouseRecord: ['keeper', { serviceId: stationId, houseId }],
@@ -426,10 +434,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   GatheringCodePage: ['driver', { source: 1 }],
   WXCodePage: { from: 'GatheringCodePage', as: ['driver', { source: 1 }], taps: ['微信收款码'] },
   VehicleManagePage: ['driver'],
-  AddVehiclePage: [
-    'driver',
-    (_, ask) => ({ title: '管理车辆', data: ask('vehicle/info/editVehicleInfoInit', vehicle) }),
-  ],
+  AddVehiclePage: { from: 'VehicleManagePage', as: ['driver'], taps: ['绿色厢货'] },
   UploadMancar: [
     'driver',
     (_, ask) => ({ data: ask('vehicle/info/editVehicleInfoInit', vehicle) }),
@@ -465,7 +470,13 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   RecruitmentOperationsPage: ['newcomer', { applyProgress: 0 }],
   SupplierRecruitment: ['newcomer', { number: '1' }],
   ApplyAreaAgentPage: ['newcomer', { title: '成为区县代理', source: 'areaAgent' }],
-  PerfectInformationPage: ['newcomer', { source: 'areaAgent' }],
+  PerfectInformationPage: [
+    'pending',
+    (town) => {
+      approve(town, applicationOf(town, ids.pending, 'agent')!);
+      return { source: 'areaAgent' };
+    },
+  ],
   ApplicationMaterialsPage: ['agent'],
   IncomeInformationPage: ['agent'],
   LogisticsBrokerHome: ['newcomer', { applyProgress: 0 }],

@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     marginHorizontal: space.edge,
     marginTop: scaleSize(15),
   },
-  line: { height: hairline, backgroundColor: colors.line },
+  line: { borderTopWidth: hairline, borderColor: colors.line },
 });

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   way: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  divider: { width: hairline, marginVertical: space.edge, backgroundColor: colors.line },
+  divider: { borderLeftWidth: hairline, marginVertical: space.edge, borderColor: colors.line },
 });

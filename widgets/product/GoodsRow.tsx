@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     top: corner,
     left: '42%',
     right: 12,
-    height: hairline,
-    backgroundColor: colors.line,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
   },
 });

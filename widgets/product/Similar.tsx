@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
   },
   row: { alignSelf: 'center', paddingVertical: 4, backgroundColor: colors.surface },
   line: {
-    height: hairline,
+    borderTopWidth: hairline,
     marginTop: -4,
     marginBottom: 4,
     marginRight: 12,
-    backgroundColor: colors.line,
+    borderColor: colors.line,
   },
 });

@@ -146,10 +146,11 @@ const styles = StyleSheet.create({
   half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   between: {
     justifyContent: 'center',
-    height: hairline,
+    height: 0,
+    borderTopWidth: hairline,
     marginLeft: badgeRoom,
     marginRight: space.edge,
-    backgroundColor: colors.line,
+    borderColor: colors.line,
   },
   dots: { position: 'absolute', left: -badgeRoom, width: badgeRoom, textAlign: 'center' },
   badgeRoom: { ...centred, width: badgeRoom },

@@ -52,7 +52,7 @@ function settleColleague(town: Town, index: 0 | 1 | 2 | 3) {
     town,
     colleagueIds[index]!,
     name,
-    numbered('avatar', 31 + index),
+    numbered('avatar', [29, 37, 44, 51][index]!),
   );
   approve(town, applyAsDriver(town, userId, name, 'B2'));
   const registration = register(town, userId, name, vehicle);

@@ -29,6 +29,15 @@ import { asOf, day, dayOf, hour, letTimePass, minute } from '@/sandbox/books/tim
 import type { Town } from '@/sandbox/town';
 import { stationAddress } from './stationAddress';
 
+const surnames = '王李张刘陈杨黄周吴徐';
+
+/** Neighbours' nicknames are nothing to write on a parcel. */
+function recipientOf(town: Town, userId: string) {
+  const at = neighbourIds.indexOf(userId);
+  if (at < 0) return personOf(town, userId).userNickName;
+  return surnames[at % 10]! + ['晓华', '文', '嘉宁', '思齐'][Math.floor(at / 10)]!;
+}
+
 type Past = {
   /** A customer's `userId`, or the station that buys from a supplier. */
   buyer: string | Station;
@@ -88,7 +97,7 @@ function draftOf(town: Town, past: Past): Draft {
   const buyerId = typeof buyer === 'string' ? buyer : buyer.keeperId;
   const neighbour = () => ({
     ...stationAddress(town, findStation(town, '7006')),
-    contactUser: personOf(town, buyerId).userNickName,
+    contactUser: recipientOf(town, buyerId),
     contactPhone: `137${buyerId.padStart(8, '5710')}`,
     detailAddress: `翠苑一区${1 + (serial % 28)}幢${1 + (serial % 3)}单元${1 + (serial % 6)}02室`,
   });

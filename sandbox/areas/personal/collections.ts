@@ -36,7 +36,7 @@ export function seedCollections(town: Town) {
   for (const [index, product] of goods.entries()) {
     earlier(index + 1, () => collect(town, product, ids.customer));
   }
-  earlier(0, () => collect(town, goods[0]!, ids.customer, ids.cloudStore));
+  earlier(0, () => collect(town, goods[5]!, ids.customer, ids.cloudStore));
   for (const [index, station] of town.stations.slice(2).entries()) {
     earlier(index, () => collect(town, station, ids.customer));
   }

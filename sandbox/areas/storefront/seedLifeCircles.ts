@@ -16,10 +16,10 @@ export function seedLifeCircles(town: Town) {
     id: String(Number(id) + 2000),
     stationId: id,
     name: name.replace(/(服务|便民)站$/, '生活圈'),
+    icon: photo,
     ...(id === untended
-      ? { icon: '', background: '', notice: '' }
+      ? { background: '', notice: '' }
       : {
-          icon: photo,
           background: numbered('post', backgrounds[index % backgrounds.length]!),
           notice: circleNotices[index && 1 + (index % 3)]!,
         }),

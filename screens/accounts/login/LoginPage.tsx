@@ -154,6 +154,6 @@ const styles = StyleSheet.create({
   foot: { alignItems: 'center', marginTop: 'auto', paddingTop: 24, paddingBottom: scaleSize(20) },
   caption: { flexDirection: 'row', alignItems: 'center', marginBottom: scaleSize(16) },
   captionText: { marginHorizontal: 10, fontSize: setSpText(12), color: colors.textFaint },
-  rule: { width: scaleSize(50), height: hairline, backgroundColor: '#ccc' },
+  rule: { width: scaleSize(50), borderTopWidth: hairline, borderColor: '#ccc' },
   weChat: { width: scaleSize(40), height: scaleSize(40) },
 });

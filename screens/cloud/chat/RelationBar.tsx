@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     gap: 5,
     height: scaleSize(40),
   },
-  divider: { width: hairline, height: scaleSize(18), backgroundColor: '#ddd' },
+  divider: { borderLeftWidth: hairline, height: scaleSize(18), borderColor: '#ddd' },
 });

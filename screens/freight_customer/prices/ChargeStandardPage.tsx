@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     gap: space.gap,
     marginVertical: 6,
   },
-  line: { width: scaleSize(40), height: hairline, backgroundColor: colors.textFaint },
+  line: { width: scaleSize(40), borderTopWidth: hairline, borderColor: colors.textFaint },
 });

@@ -41,7 +41,7 @@ export function RegionColumn({ entries, chosen, choose, narrow = false, busy = f
 }
 
 const styles = StyleSheet.create({
-  narrow: { flexGrow: 0, width: scaleSize(110), backgroundColor: colors.page },
+  narrow: { flexGrow: 0, width: scaleSize(140), backgroundColor: colors.page },
   wide: { flex: 1, paddingHorizontal: 12, backgroundColor: colors.surface },
   row: { justifyContent: 'center', height: scaleSize(44), paddingHorizontal: 12 },
   lined: { borderBottomWidth: hairline, borderBottomColor: colors.line },

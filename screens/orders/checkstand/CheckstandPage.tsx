@@ -147,7 +147,7 @@ function Method({ code, chosen, choose }: MethodProps) {
 const styles = StyleSheet.create({
   band: { gap: scaleSize(10), paddingTop: scaleSize(16), paddingBottom: scaleSize(46) },
   amount: { fontSize: setSpText(34) },
-  deadline: { flexDirection: 'row', alignItems: 'center' },
+  deadline: { flexDirection: 'row', alignItems: 'baseline' },
   digits: { fontSize: type.note, color: colors.textOnAccent },
   methods: {
     marginTop: scaleSize(-22),

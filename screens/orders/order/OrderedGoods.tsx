@@ -87,4 +87,4 @@ function AfterSale({ orderNum, item, refresh }: AfterSaleProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { height: hairline, backgroundColor: colors.line } });
+const styles = StyleSheet.create({ line: { borderTopWidth: hairline, borderColor: colors.line } });

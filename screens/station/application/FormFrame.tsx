@@ -56,7 +56,7 @@ export const Line = () => <View style={styles.line} />;
 const styles = StyleSheet.create({
   page: { gap: space.gap, padding: 8 },
   card: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: colors.surface },
-  line: { height: hairline, backgroundColor: colors.line },
+  line: { borderTopWidth: hairline, borderColor: colors.line },
   foot: { alignItems: 'center', paddingVertical: space.gap },
   button: { width: SCREEN_WIDTH - 40, height: scaleSize(44) },
   label: { fontSize: type.title },

@@ -28,8 +28,10 @@ export function StationCard({ station, task }: { station: NearbyShop; task: Brow
         <Text variant="label" bold numberOfLines={1} style={styles.name}>
           {shop?.shopName}
         </Text>
-        <Text variant="note">{station.timeConsuming}</Text>
-        <Text variant="note">{station.distance}</Text>
+        <View style={styles.reach}>
+          <Text variant="note">{station.timeConsuming}</Text>
+          <Text variant="note">{station.distance}</Text>
+        </View>
       </DebouncedTouchable>
       {goods.length > 0 && (
         <View style={styles.goods}>
@@ -60,6 +62,7 @@ const styles = StyleSheet.create({
   marker: { position: 'absolute', top: 0, right: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: between, padding: space.edge },
   name: { flex: 1 },
+  reach: { flexDirection: 'row', alignItems: 'baseline', gap: between },
   goods: { flexDirection: 'row', gap: between, padding: space.edge, paddingTop: 0 },
   tile: { width: side, gap: 4 },
   picture: { width: side, height: side, borderRadius: 6, backgroundColor: colors.page },

@@ -97,17 +97,18 @@ export const documents = {
   img_shfz_zheng: mount(place(18, 11, cardFront())),
   img_shfz_fan: mount(place(18, 11, cardBack())),
 
+  // The face stands aside: the upload box lays its camera over the middle.
   img_shouchi: mount([
     rect(0, 0, 160, 100, errand.pale, 6),
-    circle(80, 46, 44, paper, { 'fill-opacity': '.7' }),
+    circle(44, 50, 40, paper, { 'fill-opacity': '.7' }),
     clip(rect(0, 0, 160, 100, paper, 6), [
-      bust(36, 4, 88, { cloth: errand }),
-      place(88, 56, cardFront(), 0.43, -4),
+      bust(-3, 13, 84, { cloth: errand }),
+      place(99, 52, cardFront(), 0.43, -4),
       // The fingers lie over the card's edge, the sleeve comes from below.
-      path('M100 104l3-16 18 2 4 14Z', errand.deep),
-      rect(101, 79, 22, 13, people.skin, 6),
-      [0, 1, 2, 3].map((at) => rect(101 + at * 5.3, 74, 5, 12, people.skin, 2.5)),
-      [1, 2, 3].map((at) => line(`M${101 + at * 5.3} 78v6`, people.blush, 0.7)),
+      path('M110 104l3-19 18 2 4 17Z', errand.deep),
+      rect(111, 76, 22, 13, people.skin, 6),
+      [0, 1, 2, 3].map((at) => rect(111 + at * 5.3, 71, 5, 12, people.skin, 2.5)),
+      [1, 2, 3].map((at) => line(`M${111 + at * 5.3} 75v6`, people.blush, 0.7)),
     ]),
   ]),
 

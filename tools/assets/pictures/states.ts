@@ -21,7 +21,6 @@ import {
   type Content,
   type Tone,
 } from './kit';
-import { bust } from './parts';
 
 const { grey, red } = tones;
 
@@ -59,19 +58,6 @@ const face = (cx: number, cy: number, size: number, fill: string, smile = 1) => 
 const sheet = (x: number, y: number, w: number, h: number, bars: number[], fill = paper) => [
   rect(x, y, w, h, fill, 6),
   bars.map((share, at) => rect(x + 9, y + 12 + at * 11, (w - 18) * share, 4, grey.mid, 2)),
-];
-
-const badge = (
-  cx: number,
-  cy: number,
-  r: number,
-  fill: string,
-  symbol: string,
-  inkColour = paper,
-) => [
-  circle(cx, cy, r + 2.5, paper),
-  circle(cx, cy, r, fill),
-  glyph(symbol, cx, cy, r * 1.3, inkColour, 'bold'),
 ];
 
 /** An open box seen from the front: flaps out, `inside` looking over its edge. */
@@ -194,13 +180,15 @@ export const states = {
     ),
   ]),
 
+  // An empty tray. It stands for people, houses, goods and records alike, so it shows none of them.
   img_no_attention: calm([
-    [-1, 1].map((side) => [
-      circle(187 + side * 46, 72, 12, grey.mid),
-      plate(187 + side * 46 - 19, 88, 38, 26, [16, 16, 3, 3], grey.mid),
-    ]),
-    bust(151, 34.8, 72, { cloth: red }),
-    badge(222, 80, 12, red.base, 'plus'),
+    path('M155 58h64l17 26v14h-98V84Z', red.deep),
+    place(164, 28, sheet(0, 0, 52, 66, [0.5, 1, 0.8]), 1, 4),
+    path(
+      'M138 84h28a4 4 0 0 1 4 3l1 2a5 5 0 0 0 5 3h22a5 5 0 0 0 5-3l1-2a4 4 0 0 1 4-3h28v22a8 8 0 0 1-8 8h-82a8 8 0 0 1-8-8Z',
+      glow(red),
+    ),
+    face(187, 101, 13, paper),
   ]),
 
   img_no_news: calm([

@@ -533,6 +533,10 @@ const marks: [word: string, colour: string, thing?: string][] = [
   ['藤下熟', '#7A4FB0', 'grapes'],
   ['椒香记', '#B8352F'],
   ['一湖秋', '#2C7F8C', 'carp-streamer'],
+  ['微醺巷', '#8C2F4B', 'wine-glass'],
+  ['云涧', '#2E8FC4', 'droplet'],
+  ['灶台边', '#C9692B', 'cooking'],
+  ['亮格', '#3B4A8C'],
 ];
 export const logos = (): Picture[] =>
   marks.map(([word, colour, name], at) => ({

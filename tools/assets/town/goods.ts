@@ -128,12 +128,15 @@ const choice = (goods: Goods): Content => {
   ];
 };
 
-/** A word over the corner of the main picture, as shops print it. */
-const badge = (word: string, colour: string): Content => [
-  rect(0, 0, 52 + word.length * 34, 66, colour, 0),
-  rect(0, 0, 52 + word.length * 34, 66, fade(0, [0, '#FFFFFF', 0.16], [1, '#FFFFFF', 0])),
-  text(word, 26, 46, { size: 34, fill: '#FFFFFF', weight: 'bold' }),
-];
+/** A word on the main picture, as shops print it. A product's page has buttons over its corners. */
+function badge(word: string, colour: string): Content {
+  const width = 52 + word.length * 30;
+  return [
+    rect(300 - width / 2, -16, width, 72, colour, 16),
+    rect(300 - width / 2, -16, width, 72, fade(0, [0, '#FFFFFF', 0.16], [1, '#FFFFFF', 0]), 16),
+    text(word, 300, 39, { size: 30, fill: '#FFFFFF', weight: 'bold', anchor: 'middle' }),
+  ];
+}
 
 export interface Family {
   /** Ways to take the pictures of goods that don't name their own, in turn. */

@@ -195,9 +195,9 @@ export const papers = (): Picture[] => [
   { name: 'contract-sealed', draw: contract(true), scale: 1.6, pdf: true },
 ];
 
-// In the order of the town's couriers; the twelfth has no mark.
+// In the order of the town's couriers.
 const courierWords =
-  '顺丰 中通 圆通 申通 韵达 邮政 京东 极兔 德邦 百世 天天 - 优速 跨越 安能 丹鸟 苏宁 中铁 壹米 速尔 顺心 加运 联昊 品骏 民航 佳吉 华宇 新邦 远成 全一';
+  '顺丰 中通 圆通 申通 韵达 邮政 京东 极兔 德邦 百世 天天 宅急 优速 跨越 安能 丹鸟 苏宁 中铁 壹米 速尔 顺心 加运 联昊 品骏 民航 佳吉 华宇 新邦 远成 全一';
 const courierColours = [
   '#30343F',
   '#2B7DE9',
@@ -209,14 +209,12 @@ const courierColours = [
 ];
 
 export const couriers = (): Picture[] =>
-  courierWords.split(' ').flatMap((word, at) => {
+  courierWords.split(' ').map((word, at) => {
     const colour = courierColours[at % courierColours.length]!;
     const draw = () =>
       scene(120, 120, [
         rect(0, 0, 120, 120, fade(50, [0, shade(colour, 0.18)], [1, colour])),
         words(word, 60, 60, 84, 48, '#FFFFFF'),
       ]);
-    return word === '-'
-      ? []
-      : { name: `courier-${String(at + 1).padStart(2, '0')}`, quality: 86, draw };
+    return { name: `courier-${String(at + 1).padStart(2, '0')}`, quality: 86, draw };
   });

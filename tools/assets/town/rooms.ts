@@ -443,13 +443,13 @@ const plan = (at: number): Content => {
         rect(x, -4, 70, 8, '#8FCBE8', 0, { stroke: '#4A4E5C', 'stroke-width': 2 }),
       ),
     ]),
-    text('户型图', 34, 56, { size: 28, fill: '#262626', weight: 'bold' }),
-    text(`建筑面积约${size}㎡`, 716, 54, { size: 20, fill: '#888888', anchor: 'end' }),
-    place(700, 440, [
-      circle(0, 0, 24, 'none', { stroke: '#B7BAC5', 'stroke-width': 3 }),
-      path('M0-18L8 10L0 4L-8 10Z', '#F2524B'),
+    text('户型图', 112, 66, { size: 28, fill: '#262626', weight: 'bold' }),
+    text(`建筑面积约${size}㎡`, 638, 64, { size: 20, fill: '#888888', anchor: 'end' }),
+    place(668, 150, [
+      circle(0, 0, 20, 'none', { stroke: '#B7BAC5', 'stroke-width': 3 }),
+      path('M0-15L7 9L0 4L-7 9Z', '#F2524B'),
     ]),
-    text('北', 700, 406, { size: 16, fill: '#888888', anchor: 'middle' }),
+    text('北', 668, 120, { size: 16, fill: '#888888', anchor: 'middle' }),
   ];
 };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
-import { type } from '@/core/look/theme';
+import { space, type } from '@/core/look/theme';
 import { GradientButton } from './GradientButton';
 
 type Props = {
@@ -19,6 +19,7 @@ export function WideButton({ children, color, click, time }: Props) {
       <GradientButton
         gradientColor1={color}
         gradientColor2={color}
+        radius={height / 2}
         formbtnStyle={styles.face}
         fontStyle={styles.label}
         time={time}
@@ -30,10 +31,10 @@ export function WideButton({ children, color, click, time }: Props) {
   );
 }
 
-const edge = scaleSize(16);
+const height = scaleSize(44);
 
 const styles = StyleSheet.create({
-  room: { paddingVertical: edge },
-  face: { width: SCREEN_WIDTH - 2 * edge, height: scaleSize(40) },
+  room: { paddingVertical: space.edge },
+  face: { width: SCREEN_WIDTH - 2 * space.edge, height, borderRadius: height / 2 },
   label: { fontSize: type.large },
 });

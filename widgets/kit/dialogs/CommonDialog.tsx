@@ -327,8 +327,8 @@ const styles = StyleSheet.create({
   pair: { alignItems: 'center', marginTop: 5, marginBottom: 4 },
   pairLine: {
     width: (SCREEN_WIDTH * 216) / 375,
-    height: hairline,
-    backgroundColor: colors.line,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
   },
   action: {
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { hairline, setSpText } from '@/core/look/ScreenScale';
+import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginBottom: 12,
   },
-  line: { width: 70, height: hairline },
+  line: { width: 70, height: 1 },
   text: { fontSize: setSpText(11), color: colors.textFaint },
   end: { marginHorizontal: 7 },
   loading: { marginLeft: 5 },

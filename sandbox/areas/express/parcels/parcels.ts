@@ -85,7 +85,7 @@ function tell(town: Town, side: 'customer' | 'station', parcel: Parcel, change: 
   const to = side === 'station' ? asStation(stationId) : customerId && asUser(customerId);
   if (!to) return;
   const title = `${courier.name} ${findItemType(parcel.itemTypeId).codeValue}`;
-  const cover = courier.logo ?? findStation(town, stationId).photo;
+  const cover = courier.logo;
   notify(town, to, { kind: 'order', orderNum, orderStatus, change, title, cover, expressNumber });
 }
 

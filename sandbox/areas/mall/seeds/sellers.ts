@@ -51,7 +51,7 @@ const kitchenStore = {
 
 // Name, logo, trade, city, what it supplies. The first that fits gets the goods.
 const suppliers = table(`
-微醺巷酒业 12 葡萄酒、啤酒 青岛市 微醺巷
+微醺巷酒业 25 葡萄酒、啤酒 青岛市 微醺巷
 麦来了烘焙工坊 3 面包、蛋糕 杭州市 麦来了
 山与集果品基地 14 产地鲜果 西安市 fruit
 禾下田蔬菜合作社 13 时令蔬菜 济南市 vegetable
@@ -60,17 +60,17 @@ const suppliers = table(`
 椒香记粮油调味 23 粮油、调味品 成都市 grain
 糖不甩食品厂 21 休闲零食 厦门市 snack
 芳芳速食 2 方便速食 郑州市 instant
-云涧饮品 0 酒水饮料 贵阳市 drink
+云涧饮品 26 酒水饮料 贵阳市 drink
 小满茶业 6 茶叶、冲饮 福州市 tea
 牧坡上乳业 10 乳品、冷饮 哈尔滨市 dairy
-灶台边厨具 0 厨房用品 广州市 kitchen
+灶台边厨具 27 厨房用品 广州市 kitchen
 暖屋里家纺 15 家居日用 苏州市 home
 净小白日化 16 清洁洗护 南京市 clean
 颜知美妆 17 美妆个护 广州市 beauty
 云朵母婴 8 母婴玩具 武汉市 baby
 步步服饰 18 服饰鞋包 福州市 wear
 叮咚电器供应链 19 家用电器 合肥市 appliance
-亮格数码 0 手机数码 深圳市 digital
+亮格数码 28 手机数码 深圳市 digital
 野行户外 20 运动户外 宁波市 sport
 书与猫文化 9 文具图书 长沙市 stationery
 毛球宠物用品 11 宠物用品 石家庄市 pet
@@ -112,7 +112,7 @@ export function seedSellers(town: Town) {
   town.suppliers = suppliers.map(({ id, name, logo, trade, city }, index) => ({
     id,
     name,
-    icon: logo ? numbered('shop-logo', logo) : '',
+    icon: numbered('shop-logo', logo),
     trade,
     phone: `1390000${id}`,
     city: cityNamed(city),
