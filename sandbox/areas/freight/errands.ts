@@ -25,11 +25,11 @@ function pageOf(town: Town, rider: Provider, all: Errand[], asked: Parameters<ty
   const { entries, ...counts } = readPage(all, asked);
   return {
     ...counts,
-    errandOrderListDtoList: entries.map((errand) => ({
-      ...errandRecord(town, errand, rider),
-      startAddressDetail: errand.start,
-      endAddressDetail: errand.end,
-    })),
+    errandOrderListDtoList: entries.map((errand) => {
+      const record = errandRecord(town, errand, rider);
+      const { startAddress, endAddress } = record;
+      return { ...record, startAddressDetail: startAddress, endAddressDetail: endAddress };
+    }),
   };
 }
 

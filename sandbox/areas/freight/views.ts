@@ -35,9 +35,18 @@ export function faceOf(town: Town, userId: string) {
   return { userAvatarUrl, userNickName };
 }
 
-const providerRecord = (town: Town, provider: Provider): ProviderDto => ({
+/** Any driver or rider may look at an order; only its holder learns how to reach those in it. */
+const looksOn = (reader: Provider | undefined, holderId: string | undefined) =>
+  !!reader && reader.userId !== holderId;
+
+const stopsFor = (onlooker: boolean, { start, end }: Errand | FreightOrder) => {
+  const nobody = onlooker && { contactUser: '', contactPhone: '' };
+  return { start: { ...start, ...nobody }, end: { ...end, ...nobody } };
+};
+
+const providerRecord = (town: Town, provider: Provider, onlooker: boolean): ProviderDto => ({
   ...faceOf(town, provider.userId),
-  userPhone: personOf(town, provider.userId).phone,
+  userPhone: onlooker ? '' : personOf(town, provider.userId).phone,
   startLevel: startLevelOf(provider),
 });
 
@@ -47,10 +56,12 @@ export const holderOfFreight = (town: Town, { carrier }: FreightOrder) =>
 export const holderOfErrand = (town: Town, { riderId = '' }: Errand) => town.riders.get(riderId);
 
 export function freightRecord(town: Town, order: FreightOrder, reader?: Provider): FastSendOrder {
-  const { start, end, carrier } = order;
+  const { carrier } = order;
+  const onlooker = looksOn(reader, carrier?.driverId);
+  const { start, end } = stopsFor(onlooker, order);
   const driver = holderOfFreight(town, order);
   const range = order.status < freightStatus.taken ? order.range : undefined;
-  const phone = personOf(town, order.ownerId).phone || start.contactPhone;
+  const phone = personOf(town, order.ownerId).phone || order.start.contactPhone;
   return {
     orderNum: order.orderNum,
     orderStatus: order.status,
@@ -73,12 +84,12 @@ export function freightRecord(town: Town, order: FreightOrder, reader?: Provider
       .map(({ serviceName }) => serviceName),
     deliveryOrderUserDto: {
       ...faceOf(town, order.ownerId),
-      phoneNumber: phone,
+      phoneNumber: onlooker ? '' : phone,
       phoneTailNumber: phone.slice(-4),
     },
     deliveryOrderDriverDto: carrier &&
       driver && {
-        ...providerRecord(town, driver),
+        ...providerRecord(town, driver, onlooker),
         driverId: carrier.driverId,
         licensePlateNumber: carrier.plate,
         vehicleTypeName: vehicleTypeOf(carrier.vehicleTypeId).typeName,
@@ -93,13 +104,15 @@ export const freightOnMap = (town: Town, order: FreightOrder, reader?: Provider)
   cancelDelayTime: optionalTime(town.payables.get(order.orderNum)?.deadline),
   // Where a driver goes after the trip is nobody's business.
   driverAddress:
-    order.status <= freightStatus.arrived ? holderOfFreight(town, order)?.position : undefined,
+    order.status <= freightStatus.arrived && !looksOn(reader, order.carrier?.driverId) ? holderOfFreight(town, order)?.position : undefined,
   bargainingUserNum: latestOffers(order).length,
   arbitrationStep: arbitrationStepOf(order),
 });
 
 export function freightDetails(town: Town, order: FreightOrder, reader?: Provider): FreightDetails {
   const { cargo, cancellation, receipts } = order;
+  const onlooker = looksOn(reader, order.carrier?.driverId);
+  const { end } = stopsFor(onlooker, order);
   return {
     ...freightRecord(town, order, reader),
     endTime: dayAndClock(order.endsAt),
@@ -107,9 +120,9 @@ export function freightDetails(town: Town, order: FreightOrder, reader?: Provide
     [cancellation ? 'cancelTime' : 'orderCompleteTime']: optionalTime(order.endedAt),
     cancelReason: cancellation,
     orderRemark: order.remark,
-    receiptPictureList: receipts.length ? receipts : undefined,
-    receiverName: order.end.contactUser,
-    receiverPhoneNumber: order.end.contactPhone,
+    receiptPictureList: receipts.length && !onlooker ? receipts : undefined,
+    receiverName: end.contactUser,
+    receiverPhoneNumber: end.contactPhone,
     deliveryOrderGoodsInfoDto: {
       itemTypeName: findItemType(cargo.itemTypeId).codeValue,
       goodsLength: cargo.length,
@@ -151,15 +164,14 @@ function errandFacts(town: Town, errand: Errand, reader?: Provider) {
     endDistance: wayTo(end, reader ?? rider),
     totalMinutes,
     expectTime: shortTime(town, expected),
-    errandOrderDriverDto: rider && providerRecord(town, rider),
+    errandOrderDriverDto: rider && providerRecord(town, rider, looksOn(reader, errand.riderId)),
   };
 }
 
-export const errandRecord = (town: Town, errand: Errand, reader?: Provider): ErrandOrder => ({
-  ...errandFacts(town, errand, reader),
-  startAddress: errand.start,
-  endAddress: errand.end,
-});
+export function errandRecord(town: Town, errand: Errand, reader?: Provider): ErrandOrder {
+  const { start, end } = stopsFor(looksOn(reader, errand.riderId), errand);
+  return { ...errandFacts(town, errand, reader), startAddress: start, endAddress: end };
+}
 
 const pointOf = ({ latitude, longitude, detailAddress }: Errand['start']) => ({
   latitude,
@@ -169,18 +181,16 @@ const pointOf = ({ latitude, longitude, detailAddress }: Errand['start']) => ({
 
 /** Only the customer and the holder read the contacts and the pickup code. */
 export function errandDetails(town: Town, errand: Errand, reader?: Provider): ErrandDetails {
-  const { start, end } = errand;
+  const concerned = !looksOn(reader, errand.riderId);
+  const { start, end } = stopsFor(!concerned, errand);
   const facts = errandFacts(town, errand, reader);
-  const concerned = !reader || reader.userId === errand.riderId;
   const waiting = errand.status === errandStatus.open;
-  const shown = (address: Errand['start']) =>
-    concerned ? address : { ...address, contactUser: '', contactPhone: '' };
   return {
     ...facts,
     ...(waiting && { startAddressSimpleInfo: pointOf(start), endAddressSimpleInfo: pointOf(end) }),
     ...((concerned || !waiting) && {
-      startOrderAddressDetail: shown(start),
-      endOrderAddressDetail: shown(end),
+      startOrderAddressDetail: start,
+      endOrderAddressDetail: end,
     }),
     pickupCode: concerned ? errand.pickupCode : undefined,
     orderRemark: errand.remark,
