@@ -50,3 +50,12 @@ test('the frame turns to the tab that is pressed or asked for, as often as it is
   }
   expect(navigationRef.getCurrentRoute()?.key).toBe(frame);
 });
+
+test('an iPhone can’t swipe from the login back to the settings of who has signed out', async () => {
+  await openRoute('SettingPage');
+  fireEvent.press(await screen.findByText('退出登录'));
+  expect(routeInFront()).toBe('LoginPage');
+  const held = screen.UNSAFE_getAllByProps({ gestureEnabled: false });
+  expect(await within(held[0]!).findByText(/Tavimo平台协议/)).toBeOnTheScreen();
+  expect(within(held[0]!).queryByText('退出登录', { includeHiddenElements: true })).toBeNull();
+});

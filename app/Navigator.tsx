@@ -51,18 +51,21 @@ const declared = Object.entries(routes).map(([name, row]) => {
   return {
     name,
     component: mounted(route),
-    options: header
-      ? {
-          header: ({ route: { key, params }, back }: NativeStackHeaderProps) => (
-            <RouteHeader
-              headerOf={header}
-              params={params ?? noParams}
-              routeKey={key}
-              goBack={back && (() => closeScreen(key))}
-            />
-          ),
-        }
-      : { headerShown: false },
+    options: {
+      gestureEnabled: !route.noWayBack,
+      ...(header
+        ? {
+            header: ({ route: { key, params }, back }: NativeStackHeaderProps) => (
+              <RouteHeader
+                headerOf={header}
+                params={params ?? noParams}
+                routeKey={key}
+                goBack={back && (() => closeScreen(key))}
+              />
+            ),
+          }
+        : { headerShown: false }),
+    },
   };
 });
 

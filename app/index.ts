@@ -3,7 +3,6 @@ import './firstRead';
 import { startApp } from '@/platform/startApp';
 import { settings } from '@/core/settings';
 import { provideRoot } from './AppRoot';
-import { openTesterDoor } from './testerDoor';
 
 const appRegistryRecord = { name: 'VelmarApp', displayName: 'VelmarApp' };
 
@@ -13,5 +12,8 @@ if (!__DEV__ && !settings.sandbox) {
   }
 }
 
-if (settings.sandbox) openTesterDoor();
+// Spelled out, so that the builds that people get don't even contain it.
+if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
+  (require('./testerDoor') as typeof import('./testerDoor')).openTesterDoor();
+}
 startApp(appRegistryRecord.name, provideRoot);

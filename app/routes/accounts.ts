@@ -2,7 +2,7 @@ import { bar, titled } from './headers';
 import type { Routes } from './route';
 
 export const accountsRoutes = {
-  LoginPage: { screen: () => import('@/screens/accounts/login/LoginPage') },
+  LoginPage: { screen: () => import('@/screens/accounts/login/LoginPage'), noWayBack: true },
   PhonePasswordLoginPage: {
     screen: () => import('@/screens/accounts/login/PhonePasswordLoginPage'),
   },

@@ -11,6 +11,8 @@ export type Route<Name extends RouteName = RouteName> = Reuse<
   screen: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
   /** A route without one draws its own top bar. */
   header?: (params: Partial<NonNullable<RootParamList[Name]>>) => Header;
+  /** The back button doesn't lead out of it, so an iPhone's swipe mustn't either. */
+  noWayBack?: boolean;
 };
 
 export type Routes = { [Name in RouteName]: Route<Name> };

@@ -48,8 +48,8 @@ export function Text({ variant, color, bold, center, style, ...text }: Props) {
   );
 }
 
-export function TextInput(props: ComponentPropsWithRef<typeof NativeTextInput>) {
-  return <NativeTextInput allowFontScaling={false} {...props} />;
+export function TextInput({ style, ...input }: ComponentPropsWithRef<typeof NativeTextInput>) {
+  return <NativeTextInput allowFontScaling={false} {...input} style={[styles.input, style]} />;
 }
 
 export type TextInputHandle = NativeTextInput;
@@ -68,4 +68,6 @@ const variants = StyleSheet.create({
 const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   center: { textAlign: 'center' },
+  // Android pads a field by itself, which cuts the text in a low one.
+  input: { padding: 0 },
 });

@@ -104,7 +104,9 @@ export const freightOnMap = (town: Town, order: FreightOrder, reader?: Provider)
   cancelDelayTime: optionalTime(town.payables.get(order.orderNum)?.deadline),
   // Where a driver goes after the trip is nobody's business.
   driverAddress:
-    order.status <= freightStatus.arrived && !looksOn(reader, order.carrier?.driverId) ? holderOfFreight(town, order)?.position : undefined,
+    order.status <= freightStatus.arrived && !looksOn(reader, order.carrier?.driverId)
+      ? holderOfFreight(town, order)?.position
+      : undefined,
   bargainingUserNum: latestOffers(order).length,
   arbitrationStep: arbitrationStepOf(order),
 });

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import {
+  Platform,
   RefreshControl,
   ScrollView,
   type NativeScrollEvent,
@@ -39,14 +40,16 @@ export function PullScroll({
     <ScrollView
       {...scroll}
       refreshControl={
-        onRefresh && (
+        // On Android it is the view's parent: if it came and went, all inside would start anew.
+        onRefresh || Platform.OS === 'android' ? (
           <RefreshControl
+            enabled={!!onRefresh}
             refreshing={refreshing}
             onRefresh={onRefresh}
             tintColor={colors.textFaint}
             colors={[colors.price]}
           />
-        )
+        ) : undefined
       }
       onScrollBeginDrag={(event) => {
         onScrollBeginDrag?.(event);

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 type Props = {
@@ -37,6 +39,7 @@ function Drawer({
   transparentIsClick = true,
   children,
 }: Omit<Props, 'shown'>) {
+  const insets = useContext(SafeAreaInsetsContext);
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [SCREEN_WIDTH - width, 0],
@@ -56,7 +59,7 @@ function Drawer({
           { backgroundColor: modalBoxBg, transform: [{ translateX }] },
         ]}
       >
-        {children}
+        <KeyboardRoom kept={insets?.bottom}>{children}</KeyboardRoom>
       </Animated.View>
     </View>
   );
