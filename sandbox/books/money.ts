@@ -1,6 +1,6 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { day } from './time';
+import { day, newestFirst } from './time';
 
 export const channels = {
   freight: 1,
@@ -47,10 +47,10 @@ export const sumOf = <Entry>(entries: readonly Entry[], amountOf: (entry: Entry)
   entries.reduce((sum, entry) => sum + amountOf(entry), 0);
 
 const newestOf = <Entry extends { userId: string; at: number }>(all: Entry[], userId: string) =>
-  all
-    .filter((entry) => entry.userId === userId)
-    .reverse()
-    .sort((a, b) => b.at - a.at);
+  newestFirst(
+    all.filter((entry) => entry.userId === userId),
+    ({ at }) => at,
+  );
 
 /** Newest first. */
 export const walletOf = (town: Town, userId: string) => newestOf(town.walletEntries, userId);

@@ -23,6 +23,10 @@ export const momentOf = (text: string) =>
 
 export const monthBefore = (month: string) => monthOf(momentOf(month) - 1);
 
+/** A sorted copy; of two at the same moment, the one that was added later comes first. */
+export const newestFirst = <Entry>(all: readonly Entry[], at: (entry: Entry) => number) =>
+  all.toReversed().sort((a, b) => at(b) - at(a));
+
 /** Runs with the town's clock set to that moment: seeds have a past, made by the handlers' functions. */
 export function asOf<Result>(town: Town, at: number, run: () => Result) {
   const back = town.now() - at;

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { MoreLink } from '@/widgets/kit/buttons/MoreLink';
 
 /** Over a card. */
 export const Heading = ({ title, onMore }: { title: string; onMore?: () => void }) => (
@@ -13,17 +11,9 @@ export const Heading = ({ title, onMore }: { title: string; onMore?: () => void 
       {title}
     </Text>
     {onMore && (
-      <DebouncedTouchable
-        accessibilityLabel={`更多${title}`}
-        hitSlop={12}
-        style={styles.more}
-        Click={onMore}
-      >
-        <Text variant="small" color="faint">
-          更多
-        </Text>
-        <IconFont name="right_icon" size={scaleSize(9)} color={colors.textFaint} />
-      </DebouncedTouchable>
+      <MoreLink of={title} onPress={onMore}>
+        更多
+      </MoreLink>
     )}
   </View>
 );
@@ -37,5 +27,4 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(10),
     paddingHorizontal: 4,
   },
-  more: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

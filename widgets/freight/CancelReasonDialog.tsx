@@ -1,14 +1,7 @@
-import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-
 import type { Code } from '@/api/delivery/delivery';
-import { hairline, scaleSize } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
-import { CheckMark } from '@/widgets/kit/forms/CheckMark';
-import { CountedInput } from '@/widgets/kit/forms/CountedInput';
-import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { otherReason, ReasonSheet } from '@/widgets/kit/overlays/ReasonSheet';
 
 type Props = {
   reasons: readonly Code[];
@@ -20,70 +13,21 @@ type Props = {
 
 /** Drawn anew for each cancellation. */
 export function CancelReasonDialog({ reasons, color, onConfirm, onClose }: Props) {
-  const [chosen, setChosen] = useState<Code>();
-  const [remark, setRemark] = useState('');
-
-  function confirm() {
-    const reason = chosen?.codeValue === '其他原因' ? remark : chosen?.codeValue;
+  function confirm(chosen: string | undefined, remark: string) {
+    const reason = chosen === otherReason ? remark : chosen;
     if (reason?.trim()) onConfirm(reason);
     else showSystemToast('请选择或者输入取消原因');
   }
-
-  const button = (label: string, onPress: () => void) => (
-    <Pressable role="button" hitSlop={12} onPress={onPress}>
-      <Text variant="label" color={color}>
-        {label}
-      </Text>
-    </Pressable>
-  );
-
   return (
-    <BottomSheet onClose={onClose}>
-      <View style={styles.row}>
-        {button('取消', onClose)}
-        <Text variant="title" bold>
-          取消订单
-        </Text>
-        {button('确定', confirm)}
-      </View>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {reasons.map((reason) => (
-          <Pressable
-            key={reason.codeValue}
-            role="radio"
-            aria-checked={reason === chosen}
-            style={styles.row}
-            onPress={() => setChosen(reason)}
-          >
-            <Text variant="label">{reason.codeValue}</Text>
-            <CheckMark on={reason === chosen} color={color} />
-          </Pressable>
-        ))}
-        {chosen && chosen === reasons.at(-1) && (
-          <CountedInput
-            placeholder="请输入..."
-            text={remark}
-            maxLength={30}
-            height={scaleSize(50)}
-            returnEnds
-            style={styles.remark}
-            onChangeText={setRemark}
-          />
-        )}
-      </ScrollView>
-    </BottomSheet>
+    <ReasonSheet
+      title="取消订单"
+      reasons={reasons}
+      color={color}
+      rowHeight={45}
+      remarkBox={{ height: scaleSize(50), returnEnds: true }}
+      remarkForLast
+      onConfirm={confirm}
+      onClose={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: scaleSize(46),
-    paddingHorizontal: scaleSize(15),
-    borderBottomWidth: hairline,
-    borderColor: colors.line,
-  },
-  remark: { margin: space.edge, backgroundColor: colors.page },
-});

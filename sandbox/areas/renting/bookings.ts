@@ -5,6 +5,7 @@ import { newOrderNum, orderPrefix } from '@/sandbox/books/numbers';
 import { closePayable, definePayable, openPayable } from '@/sandbox/books/payables';
 import { asStation, asUser, roles } from '@/sandbox/books/roles';
 import { findStation } from '@/sandbox/books/places/stations';
+import { newestFirst } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { checkOffered, findHouse, isOnOffer, moveHouse, type House } from './houses';
@@ -27,10 +28,10 @@ export const findBooking = (town: Town, orderNum: unknown) =>
 
 /** A leaser's, the latest first, without the cancelled ones. */
 export const bookingsBy = (town: Town, userId: string) =>
-  town.houseBookings
-    .filter((each) => each.userId === userId && each.state !== 'cancelled')
-    .reverse()
-    .sort((a, b) => b.at - a.at);
+  newestFirst(
+    town.houseBookings.filter((each) => each.userId === userId && each.state !== 'cancelled'),
+    ({ at }) => at,
+  );
 
 export const ownBooking = (town: Town, userId: string, orderNum: unknown) =>
   bookingsBy(town, userId).find((booking) => booking.orderNum === orderNum) ?? unknown();

@@ -2,6 +2,7 @@ import type { landlordHouses } from '@/api/renting/houseLetting';
 import { centsOf } from '@/sandbox/books/money';
 import { takePicture } from '@/sandbox/books/pictures';
 import { findStation } from '@/sandbox/books/places/stations';
+import { newestFirst } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { cancelBooking, confirmMoveIn, dealOf } from './bookings';
@@ -68,10 +69,10 @@ export const landlordHandlers: Handlers<typeof landlordHouses> = {
 
   'houseLandlord/getHouseHistory'(town, call) {
     const { userId } = signedIn(call);
-    const events = town.houseEvents
-      .filter(({ houseId }) => findHouse(town, houseId).landlordId === userId)
-      .reverse()
-      .sort((a, b) => b.at - a.at);
+    const events = newestFirst(
+      town.houseEvents.filter(({ houseId }) => findHouse(town, houseId).landlordId === userId),
+      ({ at }) => at,
+    );
     return housePage('houseBaseInfoDtoList', events, call.params, ({ at, ...then }) =>
       listedHouse(town, { ...findHouse(town, then.houseId), ...then, updateTime: at }),
     );

@@ -8,7 +8,7 @@ import {
   membersOf,
   type Station,
 } from '@/sandbox/books/places/stations';
-import { hour, minute, timeText } from '@/sandbox/books/time';
+import { hour, minute, newestFirst, timeText } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';
 import { readPage } from '@/sandbox/server/paging';
@@ -63,10 +63,10 @@ export const staffHandlers = {
 
   'station/serviceStationUserRecord'(town, call) {
     const station = callersStation(town, call);
-    const lines = town.stationLog
-      .filter(({ stationId }) => stationId === station.id)
-      .reverse()
-      .sort((a, b) => b.at - a.at);
+    const lines = newestFirst(
+      town.stationLog.filter(({ stationId }) => stationId === station.id),
+      ({ at }) => at,
+    );
     const { entries, ...counts } = readPage(lines, call.params);
     return {
       operationRecordList: entries.map(({ id, userId, ip, at, text }) => ({

@@ -3,7 +3,7 @@ import { findCompany, type Company } from '../companies';
 import { channels, sumOf } from '../money';
 import { newOrderNum, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable, refund } from '../payables';
-import { day, momentOf, monthOf } from '../time';
+import { day, momentOf, monthOf, newestFirst } from '../time';
 import type { FreightOrder } from './freightOrders';
 
 /** A month's rides must be paid by this day of the next. */
@@ -20,10 +20,10 @@ export type Bill = {
 
 /** Its freight orders that weren't cancelled, newest first. */
 export const ridesOf = (town: Town, { id }: Company) =>
-  town.freightOrders
-    .filter((order) => order.companyId === id && !order.cancellation)
-    .reverse()
-    .sort((a, b) => b.createdAt - a.createdAt);
+  newestFirst(
+    town.freightOrders.filter((order) => order.companyId === id && !order.cancellation),
+    ({ createdAt }) => createdAt,
+  );
 
 const ridesOn = (rides: FreightOrder[], num: string) =>
   rides.filter((ride) => ride.billNum === num);

@@ -1,6 +1,6 @@
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from '../numbers';
-import { dayOf } from '../time';
+import { dayOf, newestFirst } from '../time';
 
 /** A station has looked at a supplier's product. */
 export type Footprint = { id: string; stationId: string; productId: string; at: number };
@@ -9,10 +9,10 @@ export const emptyFootprints = () => ({ footprints: [] as Footprint[] });
 
 /** The newest first. */
 export const footprintsOf = (town: Town, stationId: string) =>
-  town.footprints
-    .filter((each) => each.stationId === stationId)
-    .reverse()
-    .sort((a, b) => b.at - a.at);
+  newestFirst(
+    town.footprints.filter((each) => each.stationId === stationId),
+    ({ at }) => at,
+  );
 
 /** One a product and day: another look moves it to the front. */
 export function leaveFootprint(town: Town, stationId: string, productId: string) {

@@ -5,6 +5,7 @@ import { sumOf, yuan } from '../money';
 import { noticesFor } from '../social/notices';
 import { newOrderNum } from '../numbers';
 import { sellerOf } from '../goods/sellers';
+import { newestFirst } from '../time';
 import { refundOrder, takeBack } from './moves';
 import {
   dueCentsOf,
@@ -43,28 +44,25 @@ export const emptyAfterSales = () => ({ afterSales: [] as AfterSale[] });
 
 export const kindNames = ['换货', '退货', '退款'] as const;
 
-const newestFirst = (town: Town, keeps: (each: AfterSale) => boolean) =>
-  town.afterSales
-    .filter(keeps)
-    .reverse()
-    .sort((a, b) => b.appliedAt - a.appliedAt);
+const listed = (town: Town, keeps: (each: AfterSale) => boolean) =>
+  newestFirst(town.afterSales.filter(keeps), ({ appliedAt }) => appliedAt);
 
 /** These four lists are newest first. */
 export const afterSalesOf = (town: Town, { orderNum }: ProductOrder) =>
-  newestFirst(town, ({ order }) => order.orderNum === orderNum);
+  listed(town, ({ order }) => order.orderNum === orderNum);
 
 export const afterSalesOfCustomer = (town: Town, userId: string) =>
-  newestFirst(
+  listed(
     town,
     ({ order, deletedByBuyer }) =>
       order.buyerId === userId && !order.buyingStationId && !deletedByBuyer,
   );
 
 export const afterSalesOfPurchases = (town: Town, stationId: string) =>
-  newestFirst(town, ({ order }) => order.buyingStationId === stationId);
+  listed(town, ({ order }) => order.buyingStationId === stationId);
 
 export const afterSalesOfSeller = (town: Town, sellerId: string) =>
-  newestFirst(town, ({ order }) => order.sellerId === sellerId);
+  listed(town, ({ order }) => order.sellerId === sellerId);
 
 /** Looks in one of the lists above, so that a stranger's is refused like an unknown one. */
 export const findAfterSale = (all: readonly AfterSale[], applyNumber: unknown) =>

@@ -7,7 +7,7 @@ import { notify, type OrderNews } from '../social/notices';
 import type { Position } from '../places/places';
 import { asStation, asUser, type Subject } from '../roles';
 import { asSeller, sellerOf } from '../goods/sellers';
-import { dayOf } from '../time';
+import { dayOf, newestFirst } from '../time';
 
 export const orderStates = {
   unpaid: 0,
@@ -111,24 +111,18 @@ export function mayRemind(town: Town, order: ProductOrder, side: Side) {
   return last === undefined || dayOf(last) !== dayOf(town.now());
 }
 
-const newestFirst = (town: Town, keeps: (order: ProductOrder) => boolean) =>
-  town.productOrders
-    .filter(keeps)
-    .reverse()
-    .sort((a, b) => b.placedAt - a.placedAt);
+const listed = (town: Town, keeps: (order: ProductOrder) => boolean) =>
+  newestFirst(town.productOrders.filter(keeps), ({ placedAt }) => placedAt);
 
 /** These three lists are newest first; the buyer's leave out what the buyer deleted. */
 export const ordersOfCustomer = (town: Town, userId: string) =>
-  newestFirst(
-    town,
-    (each) => each.buyerId === userId && !each.buyingStationId && !each.deletedByBuyer,
-  );
+  listed(town, (each) => each.buyerId === userId && !each.buyingStationId && !each.deletedByBuyer);
 
 export const purchasesOf = (town: Town, stationId: string) =>
-  newestFirst(town, (each) => each.buyingStationId === stationId && !each.deletedByBuyer);
+  listed(town, (each) => each.buyingStationId === stationId && !each.deletedByBuyer);
 
 export const salesOf = (town: Town, sellerId: string) =>
-  newestFirst(town, (each) => each.sellerId === sellerId);
+  listed(town, (each) => each.sellerId === sellerId);
 
 /** Looks in one of the lists above, so that a stranger's order is refused like an unknown one. */
 export const findOrder = (orders: readonly ProductOrder[], orderNum: unknown) =>

@@ -1,6 +1,7 @@
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from '../numbers';
 import { sameSubject, type Subject } from '../roles';
+import { newestFirst } from '../time';
 
 export type PostSummary = {
   newsMainPictureUrl?: string;
@@ -103,13 +104,13 @@ export function notify(town: Town, to: Notice['to'], news: News) {
 
 /** The notices of one kind for a reader in any of these roles, newest first. */
 export const noticesFor = <Kind extends News['kind']>(town: Town, reader: Subject[], kind: Kind) =>
-  town.notices
-    .filter(
+  newestFirst(
+    town.notices.filter(
       ({ kind: own, to }) =>
         own === kind && (to === 'everyone' || reader.some((each) => sameSubject(each, to))),
-    )
-    .reverse()
-    .sort((a, b) => b.at - a.at) as Notice<Kind>[];
+    ),
+    ({ at }) => at,
+  ) as Notice<Kind>[];
 
 export const isUnread = ({ readBy }: Notice, subjectId: string) => !readBy.includes(subjectId);
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { IconFont } from '@/core/look/IconFont';
-import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { space } from '@/core/look/theme';
+import { MoreLink } from '@/widgets/kit/buttons/MoreLink';
 
 type Props = { title: string; openAll: () => void; children?: ReactNode };
 
@@ -16,18 +15,9 @@ export function Strip({ title, openAll, children }: Props) {
         <Text variant="large" bold>
           {title}
         </Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={`查看全部${title}`}
-          hitSlop={12}
-          style={styles.all}
-          onPress={openAll}
-        >
-          <Text variant="small" color="faint">
-            查看全部
-          </Text>
-          <IconFont name="right_icon" size={scaleSize(9)} color={colors.textFaint} />
-        </TouchableOpacity>
+        <MoreLink of={title} time={0} onPress={openAll}>
+          查看全部
+        </MoreLink>
       </View>
       <ScrollView
         horizontal
@@ -47,6 +37,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: space.edge,
   },
-  all: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   entries: { gap: 8, paddingHorizontal: space.edge },
 });

@@ -3,13 +3,13 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 
 import type { ShelfGoods } from '@/api/cloud/shelf';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
-import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { MoreLink } from '@/widgets/kit/buttons/MoreLink';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -56,17 +56,9 @@ export function PostGoodsSection({ choice }: { choice: Choice<ShelfGoods> }) {
           推荐您的商品
         </Text>
         {listed.length > 0 && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            hitSlop={12}
-            style={styles.more}
-            onPress={showMore}
-          >
-            <Text variant="small" color="faint">
-              查看更多
-            </Text>
-            <IconFont name="right_icon" size={scaleSize(10)} color={colors.textFaint} />
-          </TouchableOpacity>
+          <MoreLink time={0} onPress={showMore}>
+            查看更多
+          </MoreLink>
         )}
       </View>
       {listed.map((goods) => (
@@ -114,7 +106,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: 6,
   },
-  more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 7 },
   texts: { flex: 1, gap: 8 },
   empty: { alignItems: 'center', paddingVertical: 40 },

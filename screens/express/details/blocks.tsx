@@ -1,13 +1,11 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ExpressAddress, ExpressOrderDetail } from '@/api/station/parcels';
 import { fullAddress } from '@/core/format/fullAddress';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { Picture } from '@/widgets/kit/pictures/Picture';
-import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
+import { Thumbnails } from '@/widgets/kit/pictures/Thumbnails';
 import { customerRed } from '../orders/look';
 import type { Line } from './detailLines';
 
@@ -53,22 +51,9 @@ function Party({ letter, color, address }: PartyProps) {
   );
 }
 
-export function GoodsPhotos({ photos = [] }: { photos?: string[] }) {
-  const [shown, setShown] = useState<number>();
-  if (photos.length === 0) return null;
-  return (
-    <View style={styles.photos}>
-      {photos.map((uri, index) => (
-        <Pressable key={uri} accessibilityLabel="物品图片" onPress={() => setShown(index)}>
-          <Picture uri={uri} style={styles.photo} />
-        </Pressable>
-      ))}
-      {shown !== undefined && (
-        <PictureViewer pictures={photos} first={shown} close={() => setShown(undefined)} />
-      )}
-    </View>
-  );
-}
+export const GoodsPhotos = ({ photos }: { photos?: string[] }) => (
+  <Thumbnails pictures={photos} side={scaleSize(80)} style={styles.photos} />
+);
 
 const styles = StyleSheet.create({
   party: { flexDirection: 'row', alignItems: 'center', gap: space.edge, paddingVertical: 2 },
@@ -80,6 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(12),
   },
   address: { flex: 1, gap: 3 },
-  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
-  photo: { width: scaleSize(80), height: scaleSize(80), borderRadius: 4 },
+  photos: { gap: space.gap },
 });

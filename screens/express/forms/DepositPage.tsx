@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/station/parcels';
@@ -13,11 +13,10 @@ import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
-import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import { useOneWheel } from '@/widgets/kit/pickers/useOneWheel';
 import { card, stationBlue } from '../orders/look';
 import { station } from '../orders/orderRules';
 import { ChoiceRow, FormBlock, InputRow } from './FormBlock';
@@ -65,11 +64,18 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
     if (types.data?.length === 0) void types.reload();
     else setSheet('type');
   };
-  const areaPicker = useRef<DialogHandle>(null);
-  const shownArea = texts.area || 'C';
+
+  const areaWheel = useOneWheel({
+    titleText: '放置区域',
+    list: areas,
+    index: areas.indexOf(texts.area || 'C'),
+    bg: stationBlue,
+    itemSelectedColor: stationBlue,
+    choose: (area) => change({ area }),
+  });
   const chooseArea = () => {
     Keyboard.dismiss();
-    void areaPicker.current?.show();
+    areaWheel.show();
   };
   const scan = () =>
     open('ScanScreen', {
@@ -186,15 +192,7 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
           onClose={closeSheet}
         />
       )}
-      <CustomPicker
-        ref={areaPicker}
-        titleText="放置区域"
-        list={areas}
-        selectedIndex1={areas.indexOf(shownArea)}
-        bg={stationBlue}
-        itemSelectedColor={stationBlue}
-        onPickerConfirm={(letter) => change({ area: letter || shownArea })}
-      />
+      {areaWheel.picker}
     </>
   );
 }

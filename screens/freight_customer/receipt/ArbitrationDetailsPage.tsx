@@ -15,7 +15,7 @@ import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
 import { freightRed } from '@/widgets/freight/orderModel';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
-import { Thumbnails } from '@/widgets/freight/details/Thumbnails';
+import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -97,7 +97,7 @@ const StatementCard = ({ by, note, pictures }: CardProps) => (
         {note}
       </Text>
     )}
-    <Thumbnails pictures={pictures} />
+    <BoxPictures pictures={pictures} />
   </OrderBox>
 );
 

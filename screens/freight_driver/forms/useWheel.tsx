@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { Code } from '@/api/delivery/delivery';
 import { accents, colors } from '@/core/look/theme';
-import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
-import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import { useOneWheel } from '@/widgets/kit/pickers/useOneWheel';
 
 type Options = {
   title: string;
@@ -20,27 +19,23 @@ const blue = accents.freight.main;
 
 /** A choice from one wheel. `sheet` stands beside the `Screen`, and `show` opens it. */
 export function useWheel({ title, entries = [], kept, start = 0, buttonBar }: Options) {
-  const picker = useRef<DialogHandle>(null);
   const [chosen, setChosen] = useState<Code | undefined>(
     kept?.id ? { id: kept.id, codeValue: kept.codeValue ?? '' } : undefined,
   );
   const found = entries.findIndex(({ id }) => id === chosen?.id);
   const position = found >= 0 ? found : Math.min(start, entries.length - 1);
-  const sheet = (
-    <CustomPicker
-      ref={picker}
-      source={buttonBar ? 0 : 1}
-      titleText={title}
-      list={entries}
-      selectedIndex1={position}
-      bg={colors.surface}
-      titleTextColor={colors.text}
-      itemSelectedColor={blue}
-      buttonColor={blue}
-      confirmTextColor={blue}
-      cancelTextColor={blue}
-      onPickerConfirm={(turnedTo) => setChosen(turnedTo || entries[position])}
-    />
-  );
-  return { chosen, sheet, show: () => void picker.current?.show() };
+  const { picker, show } = useOneWheel({
+    source: buttonBar ? 0 : 1,
+    titleText: title,
+    list: entries,
+    index: position,
+    bg: colors.surface,
+    titleTextColor: colors.text,
+    itemSelectedColor: blue,
+    buttonColor: blue,
+    confirmTextColor: blue,
+    cancelTextColor: blue,
+    choose: setChosen,
+  });
+  return { chosen, sheet: picker, show };
 }

@@ -22,7 +22,7 @@ import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
-import { Thumbnails } from '@/widgets/freight/details/Thumbnails';
+import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -157,7 +157,7 @@ function Goods({ order }: OfOrder) {
           ['预估重量', weightText(goods.predictWeightMin, goods.predictWeightMax)],
         ]}
       />
-      <Thumbnails pictures={goods.goodsPictureUrlList} />
+      <BoxPictures pictures={goods.goodsPictureUrlList} />
     </OrderBox>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Code } from '@/api/delivery/delivery';
@@ -12,13 +12,12 @@ import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
-import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
+import { useOneWheel } from '@/widgets/kit/pickers/useOneWheel';
 import { withFirstKept, withoutPhoto } from '@/widgets/kit/pictures/photoList';
 import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
@@ -69,21 +68,28 @@ export default function FeedbackPage({ params, back }: ScreenProps<'FeedbackPage
   const mode = source === 'service' ? stationReport : feedback;
   const loadedTypes = useLoaded(() => HttpClient.get(mode.types, {}));
   const types: readonly Entry[] = loadedTypes.data ?? builtInTypes;
-  const wheel = useRef<DialogHandle>(null);
+
   const [{ index, kind }, setChosen] = useState<{ index: number; kind?: Code }>({ index: 0 });
   const [phone, setPhone] = useState('');
   const [text, setText] = useState('');
   const [photos, setPhotos] = useState<string[]>([]);
 
+  const wheel = useOneWheel({
+    source: 1,
+    titleText: mode.typeTitle,
+    list: types,
+    index,
+    itemHeight: scaleSize(44),
+    itemSelectedColor: colors.price,
+    choose: (entry) =>
+      setChosen({ index: types.indexOf(entry), kind: 'id' in entry ? entry : undefined }),
+  });
   const showTypes = () => {
     Keyboard.dismiss();
     if (loadedTypes.state === 'failed') void loadedTypes.reload();
-    void wheel.current?.show();
+    wheel.show();
   };
-  const chooseType = (turnedTo: Entry | '') => {
-    const entry = turnedTo || types[index];
-    if (entry) setChosen({ index: types.indexOf(entry), kind: 'id' in entry ? entry : undefined });
-  };
+
   const addPhotos = async () => {
     const picked = await pickPictures({ count: mostPhotos - photos.length, allOrNone: true });
     setPhotos((held) => withFirstKept(held, picked, mostPhotos));
@@ -158,16 +164,7 @@ export default function FeedbackPage({ params, back }: ScreenProps<'FeedbackPage
           />
         </Card>
       </Screen>
-      <CustomPicker
-        ref={wheel}
-        source={1}
-        titleText={mode.typeTitle}
-        list={types}
-        selectedIndex1={index}
-        itemHeight={scaleSize(44)}
-        itemSelectedColor={colors.price}
-        onPickerConfirm={chooseType}
-      />
+      {wheel.picker}
     </>
   );
 }

@@ -14,10 +14,11 @@ import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
+import { otherReason } from '@/widgets/kit/overlays/ReasonSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { minutesLeft } from '../house/houseFacts';
-import { otherReason, ReasonPickerView } from '../house/ReasonPickerView';
+import { ReasonPickerView } from '../house/ReasonPickerView';
 import { DeskHouse } from './DeskHouse';
 import { ViewingCard } from './ViewingCard';
 

@@ -1,7 +1,7 @@
 import type { ErrandDetails } from '@/api/delivery/errands';
 import { clip } from '@/core/format/clip';
 import { Facts } from './LabelValueRow';
-import { Thumbnails } from './Thumbnails';
+import { BoxPictures } from './BoxPictures';
 
 /** What an errand carries; of its pictures only the first. */
 export function ErrandGoods({ errand }: { errand: ErrandDetails }) {
@@ -15,7 +15,7 @@ export function ErrandGoods({ errand }: { errand: ErrandDetails }) {
           ['订单备注', clip(errand.orderRemark, 17, 18)],
         ]}
       />
-      <Thumbnails pictures={itemPictureUrlList?.slice(0, 1)} />
+      <BoxPictures pictures={itemPictureUrlList?.slice(0, 1)} />
     </>
   );
 }

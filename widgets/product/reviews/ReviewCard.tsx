@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   Image,
   StyleSheet,
@@ -12,7 +11,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
+import { Thumbnails } from '@/widgets/kit/pictures/Thumbnails';
 import { reviewFields, type ReviewItem } from './reviewFields';
 import { StarRatingView } from '../StarRatingView';
 
@@ -121,28 +120,9 @@ export function ReviewCard({
   );
 }
 
-function Pictures({ pictures }: { pictures: readonly string[] }) {
-  const [viewed, setViewed] = useState<number>();
-  if (pictures.length === 0) return null;
-  return (
-    <View style={styles.pictures}>
-      {pictures.map((picture, index) => (
-        <TouchableOpacity
-          key={index}
-          accessibilityRole="imagebutton"
-          accessibilityLabel={`图片${index + 1}`}
-          activeOpacity={0.8}
-          onPress={() => setViewed(index)}
-        >
-          <Image source={{ uri: picture }} style={styles.picture} />
-        </TouchableOpacity>
-      ))}
-      {viewed !== undefined && (
-        <PictureViewer pictures={pictures} first={viewed} close={() => setViewed(undefined)} />
-      )}
-    </View>
-  );
-}
+const Pictures = ({ pictures }: { pictures: readonly string[] }) => (
+  <Thumbnails pictures={pictures} side={side} style={styles.pictures} />
+);
 
 type FootButtonProps = {
   icon: IconName;
@@ -206,8 +186,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(19),
     color: colors.text,
   },
-  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
-  picture: { width: side, height: side, borderRadius: 4, backgroundColor: colors.line },
+  pictures: { gap: 4, marginTop: 8 },
   followUp: { marginTop: 10, marginBottom: -4, fontSize: type.note, color: colors.price },
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   footButton: { flexDirection: 'row', alignItems: 'center', marginLeft: 14 },

@@ -7,7 +7,7 @@ import {
   logChange,
   stationOf,
 } from '@/sandbox/books/places/stations';
-import { timeText } from '@/sandbox/books/time';
+import { newestFirst, timeText } from '@/sandbox/books/time';
 import { signedIn, type Call, type Handlers, type Received } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
@@ -29,13 +29,11 @@ type Kind = Parcel['kind'];
 type Asked<Path extends keyof typeof parcels> = Call<Received<(typeof parcels)[Path]>>;
 type ListCall = Asked<'order/detail/stationCollectionExpressList'>;
 
-const newestFirst = (all: Parcel[], moment = (parcel: Parcel) => parcel.createdAt) =>
-  all.reverse().sort((a, b) => moment(b) - moment(a));
-
 function callersParcels(town: Town, call: Call, kind: Kind) {
   const { userId } = signedIn(call);
   return newestFirst(
     town.parcels.filter((parcel) => parcel.kind === kind && customerOf(town, parcel) === userId),
+    ({ createdAt }) => createdAt,
   );
 }
 
@@ -68,7 +66,7 @@ function stationsParcels(
         (history ? parcel.endedAt !== undefined : isLive(parcel)) &&
         among(call.params.orderStatus, parcel.status),
     ),
-    history ? ({ endedAt = 0 }) => endedAt : undefined,
+    ({ createdAt, endedAt = 0 }) => (history ? endedAt : createdAt),
   );
 }
 
