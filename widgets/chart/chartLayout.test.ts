@@ -33,6 +33,15 @@ test('slices share the ring, those at 0 keep their colour for the legend', () =>
   expect(drawn.at(-1)?.endAngle).toBeCloseTo(2 * Math.PI);
 });
 
+test.each([
+  [[0, 7], [[0, 2 * Math.PI]]],
+  [[0, 0], []],
+])('a ring of %j has the arcs %j', (values, arcs) => {
+  const slices = values.map((value) => ({ name: '', value }));
+  const drawn = ringSlices({ type: 'ring', slices, colors: [...'ab'] });
+  expect(drawn.map(({ startAngle, endAngle }) => [startAngle, endAngle])).toEqual(arcs);
+});
+
 test('labels of thin slices move apart and stay in the chart', () => {
   expect(spread([2, 50, 95, 96, 97], 10, 5, 100)).toEqual([5, 50, 80, 90, 100]);
 });

@@ -5,9 +5,10 @@ import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { openLink } from '@/platform/openLink';
 import { savePicture } from '@/platform/saveFile';
+import { brokerOf } from '@/sandbox/books/brokers';
 import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
-import { planNext } from '@/sandbox/server/door';
+import { act as offApp, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
@@ -182,6 +183,15 @@ describe('the dashboard', () => {
     await press(/物流经纪人/);
     await see('为公司累计服务：0次');
   });
+
+  test("the picture of the company's own broker leaves the chooser open beneath it", async () => {
+    const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
+    const { name } = brokerOf(town, town.companies[0]!.brokerId)!;
+    for (const step of [/物流经纪人/, '更换', `查看${name}的资料`]) await press(step);
+    await see(/^本月累计服务：/);
+    await press('返回');
+    await inFront('SelectBrokerPage');
+  });
 });
 
 test('the owner agrees, stops, enables, and refuses after a question', async () => {
@@ -215,6 +225,24 @@ describe('bills', () => {
     await see('查看');
     const labels = screen.getAllByRole('header', { name: /支付$/ });
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
+  });
+
+  test('one paid from its details is looked at after the payment, and offered no more', async () => {
+    const { town } = await openRouteAs(owner, 'CompanyOrderList');
+    const { num, cents, rides } = billsOf(town, town.companies[0]!)[0]!;
+    const card = `用车次数：${rides.length}次`;
+    offApp(town, { do: 'creditWallet', account: owner, amount: cents / 100 });
+    for (const step of [card, /^支付账单/, '余额', /^确认支付/, '查看订单']) await press(step);
+    await inFront('CompanyOrderList');
+    await press(card);
+    await inFront('BillDetails');
+    for (const below of ['CompanyOrderList', 'PaySuccessPage', 'BillDetails']) {
+      await press('返回');
+      await inFront(below);
+    }
+    await waitFor(() => expect(screen.queryByText(/^支付账单/)).toBeNull());
+    await press('返回');
+    await waitFor(() => within(screen.getByTestId(num)).getByText('查看'));
   });
 
   test('a document that the browser blocks is opened by another tap', async () => {

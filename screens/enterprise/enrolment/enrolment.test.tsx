@@ -127,8 +127,11 @@ test('an agent who turns out to be a person sends no licence, and returns to the
   await refusedWith('请上传营业执照!');
   await pick('请上传营业执照正面', ...card);
   await press('个人');
+  planNext(town, { path: 'apply/areaAgentPerfectInformation', delay: 200 });
+  await press('提交');
   await press('提交');
   await see(/您的资料已经进入Tavimo代理商资料库/);
+  expect(asked(town, 'apply/areaAgentPerfectInformation')).toHaveLength(1);
   expect(screen.queryByText('完善资料')).toBeNull();
   const body = await sent(town, 'apply/areaAgentPerfectInformation');
   expect(body).toMatchObject({

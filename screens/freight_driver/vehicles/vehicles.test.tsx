@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { open } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { registrationOf, vehicleWithPlate } from '@/sandbox/areas/freight_driver/vehicles';
 import { ids } from '@/sandbox/books/residents';
@@ -17,7 +17,8 @@ const [captain, member] = ['13800000005', '13800000010'];
 const photo = 'data:image/png;base64,AAAA';
 const save = 'vehicle/info/saveOrUpdateVehicleInfo';
 const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
-const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const gone = (text: string | RegExp) =>
+  waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 
 beforeEach(() => void jest.mocked(pickPictures).mockResolvedValue([photo]));
 
@@ -125,7 +126,7 @@ describe('fleets', () => {
     await press('确认');
     await see('已确定');
     await gone('等待加入管理');
-    await press('返回');
+    act(() => navigationRef.goBack());
     await see(/您有 3 条/);
     await press('浙A72K05 / 白色小面');
     await see('暂无记录...');
