@@ -144,7 +144,7 @@ export type ReplyOf<P extends Path> = Reply<DataOf<P>, Types<P>['state']>;
  * needed, 404 unknown request, 500 server failure, 808 expired login, 819 sensitive text. The server
  * has others, whose message alone matters; an operation declares those that its screen acts on.
  */
-export type RefusedState = 0 | 4 | 5 | 404 | 500 | 808 | 819;
+type RefusedState = 0 | 4 | 5 | 404 | 500 | 808 | 819;
 
 /** What every call settles with: the data can only be read once the state was looked at. */
 export type Reply<Data, State extends number = never> =

@@ -8,7 +8,7 @@ import { accents, colors } from '@/core/look/theme';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { TabFrame, type Tab } from './TabFrame';
 
-export type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
+type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
 
 const glyphs = (resting: IconName, focused: IconName) =>
   function TabGlyph(isFocused: boolean, tint: string) {

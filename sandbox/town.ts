@@ -81,7 +81,7 @@ export type Planned = {
   drop?: boolean;
 };
 
-export type Heard = {
+type Heard = {
   method: string;
   path: string;
   params: unknown;

@@ -12,7 +12,7 @@ export type Friend = {
   content?: string;
 };
 
-export type NewPost = {
+type NewPost = {
   /** Addresses from `fs/fileBatchCompress`. */
   cloudNewsPictureList: readonly string[];
   newsContent: string;

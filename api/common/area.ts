@@ -3,7 +3,7 @@ import { get, type None } from '../operation';
 export type Province = { id: string; provinceCode: string; provinceName: string };
 export type City = { id: string; cityCode: string; cityName: string };
 export type Area = { id: string; areaCode: string; areaName: string };
-export type Town = { id: string; townCode: string; townName: string };
+type Town = { id: string; townCode: string; townName: string };
 
 /** China's four administrative levels; each list is asked for by the code of the level above. */
 export const area = {

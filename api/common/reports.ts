@@ -1,7 +1,7 @@
 import { get, post, type None } from '../operation';
 import type { Id } from '../cloud/posts';
 
-export type ReportType = { id: Id; codeValue: string };
+type ReportType = { id: Id; codeValue: string };
 
 export type ReportBody = {
   receiverId: Id;

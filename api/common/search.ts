@@ -30,16 +30,16 @@ export type FoundStation = {
 };
 
 /** An entry of today's deals or of the selected list. */
-export type Deal = Omit<StoreProduct, 'id'> & { productId: string };
+type Deal = Omit<StoreProduct, 'id'> & { productId: string };
 
-export type DealPreview = {
+type DealPreview = {
   productPictureUrl: string;
   productPriceStr: string;
   crossedPriceStr?: string;
 };
 
 /** A supplier's product in the lists of a category. */
-export type SoldSupply = SupplierProduct & {
+type SoldSupply = SupplierProduct & {
   cloudStoreId?: string;
   productPictureUrl: string;
   productSales: number;

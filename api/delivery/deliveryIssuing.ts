@@ -68,7 +68,7 @@ export type FreightTerms = {
   vehicleTypeId: string;
 };
 
-export type NewFreight = FreightTerms & {
+type NewFreight = FreightTerms & {
   bargainingMinimum: number;
   bargainingMaximum: number;
   enableBargaining: 0 | 1;

@@ -1,7 +1,7 @@
 import type { PaymentCodes } from './freightOrders';
 import { get, post, type None } from '../operation';
 
-export type Receiving = {
+type Receiving = {
   id?: string;
   /** Kilometres. */
   receivingRange: number;
@@ -13,7 +13,7 @@ export type Receiving = {
 export type WorkingSetting = Receiving & { allDriverReceivingRange: number[] };
 
 /** One of the two, as a data URI. */
-export type PayCodeUpload = { id: string; wxPayCode?: string; aliPayCode?: string };
+type PayCodeUpload = { id: string; wxPayCode?: string; aliPayCode?: string };
 
 export const driverSettings = {
   'driver/driverWorkingSettingInit': get<None, WorkingSetting>({ signed: false }),

@@ -122,7 +122,7 @@ export type FreightDetails = FastSendOrder & {
 
 export type PaymentCodes = { wxPayCodeUrl?: string; aliPayCodeUrl?: string };
 
-export type BargainOffer = {
+type BargainOffer = {
   userAvatarUrl: string;
   userNickName: string;
   submitTime: string;
@@ -145,7 +145,7 @@ export type Bargain = OrderNum &
   };
 
 /** The latest offer of each driver's talk. */
-export type BargainList = OrderNum &
+type BargainList = OrderNum &
   CargoOwner &
   FreightPrice & { bargainingRecordSimpleDtoList?: (BargainOffer & { recordId: string })[] };
 

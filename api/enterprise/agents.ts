@@ -24,7 +24,7 @@ type CardSide = 'positive' | 'negative' | 'hold';
 export type CardCodes = Record<`${CardSide}PictureCode`, string>;
 export type CardUrls = Record<`${CardSide}PictureUrl`, string>;
 
-export type AgentMaterials = Contact &
+type AgentMaterials = Contact &
   CardUrls & {
     /** 1 a company, 0 a person. */
     applyType: number | string;
@@ -34,7 +34,7 @@ export type AgentMaterials = Contact &
     endTimeStr: string;
   };
 
-export type BrokerMaterials = Contact &
+type BrokerMaterials = Contact &
   CardUrls & {
     userAvatarUrl: string;
     brokerNumber: string;

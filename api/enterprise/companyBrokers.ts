@@ -18,7 +18,7 @@ export type ListedBroker = {
 };
 
 /** Empty where there is no such broker. */
-export type BrokerDetail = Partial<ListedBroker> & { historicalAchievements?: string };
+type BrokerDetail = Partial<ListedBroker> & { historicalAchievements?: string };
 
 export const companyBrokers = {
   'delivery/enterprise/logisticsBroker/logisticsBrokerSearch': get<

@@ -16,7 +16,7 @@ export type IncomeMonth = {
   hasPreData: boolean;
 };
 
-export type AgentIncome = { changeDescription: string; createTime: string; changAmount: string };
+type AgentIncome = { changeDescription: string; createTime: string; changAmount: string };
 
 export type CategoryIncome = {
   categoryName: string;
@@ -28,7 +28,7 @@ export type CategoryIncome = {
 
 type RideShare = { enterpriseName: string; changAmount: string; createTimeStr: string };
 
-export type BrokerIncome = RideShare & {
+type BrokerIncome = RideShare & {
   driverName: string;
   vehicleTypeName: string;
   totalDistance: string;

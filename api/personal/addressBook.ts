@@ -3,7 +3,7 @@ import { get, post, type None } from '../operation';
 /** A municipality stands as the province, and its city is empty. */
 export type RegionIds = { provinceId: string; cityId: string; areaId: string; townId: string };
 
-export type AddressPlace = RegionIds & {
+type AddressPlace = RegionIds & {
   provinceName: string;
   cityName: string;
   areaName: string;
@@ -31,8 +31,7 @@ export type NearbyStation = AddressPlace & {
 };
 
 /** Whom to hand something to, and where. */
-export type Addressee = RegionIds &
-  Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
+type Addressee = RegionIds & Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
 
 export const addressBook = {
   'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),

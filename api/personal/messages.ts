@@ -57,7 +57,7 @@ export type InteractionMessage = SocialMessage & {
   interactionType: number;
 };
 
-export type SystemMessage = {
+type SystemMessage = {
   id?: string;
   createTimeStr: string;
   messageCover: string;

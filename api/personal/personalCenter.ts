@@ -32,7 +32,7 @@ export type PersonalCenter = {
   customerServicePhone?: string;
 };
 
-export type PointsDetail = {
+type PointsDetail = {
   integrationResource: string;
   createTime: string;
   /** Below zero for a use. */
@@ -49,7 +49,7 @@ export type Points = Partial<
 >;
 
 /** One field a request. */
-export type ProfileChange = {
+type ProfileChange = {
   /** A data URI. */
   userAvatar?: string;
   userSex?: number;

@@ -12,7 +12,7 @@ export type PersonalInfo = {
   userAddress?: string;
 };
 
-export type PayPasswordInfo = {
+type PayPasswordInfo = {
   /** 0 while there is no payment password. */
   setPassword: number;
   /** 0 while payments from the balance ask for it. */

@@ -28,8 +28,8 @@ export type Millis = number | string;
 /** A decoration, a rent term or a way of paying. */
 export type HouseOption = { id: string; typeName: string };
 
-export type HousePicture = { resourcesUrl: string; isMain: number; mainPicture?: string };
-export type HouseDevice = { deviceId: string; deviceName: string; devicePictureUrl: string };
+type HousePicture = { resourcesUrl: string; isMain: number; mainPicture?: string };
+type HouseDevice = { deviceId: string; deviceName: string; devicePictureUrl: string };
 
 export type HouseAddress = Record<
   `${'province' | 'city' | 'area' | 'town'}${'Id' | 'Name'}` | 'detailAddress',

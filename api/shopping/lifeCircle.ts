@@ -9,7 +9,7 @@ type Named = {
   serviceStationLifeCircleNotice: string;
 };
 
-export type NearbyCircle = Partial<Named & { serviceStationId: string }>;
+type NearbyCircle = Partial<Named & { serviceStationId: string }>;
 
 export type LifeCircleInfo = Partial<
   Named & {
@@ -21,7 +21,7 @@ export type LifeCircleInfo = Partial<
   }
 >;
 
-export type RecentLifePost = {
+type RecentLifePost = {
   newsId: Id;
   lifeCircleNewPicture?: string;
   lifeCircleNewContent: string;
@@ -36,7 +36,7 @@ export type OwnLifePost = Pick<
   name: string;
 };
 
-export type LifeCircleType = { lifeCircleTypeId: Id; typeContent: string };
+type LifeCircleType = { lifeCircleTypeId: Id; typeContent: string };
 
 /** `timeType`: 0 the last 7 days, 1 the last 30, 2 the month that begins at `browseTime`. */
 export type Period = { timeType: 0 | 1 | 2; browseTime: string };

@@ -3,7 +3,7 @@ import type { Paged } from '../paging';
 
 export type Category = { id: string; categoryName: string; categoryIcon?: string };
 
-export type ServiceGuarantee = { id: string; serviceGuaranteeName: string };
+type ServiceGuarantee = { id: string; serviceGuaranteeName: string };
 
 /** An entry of the customer's product lists. */
 export type StoreProduct = {
@@ -29,7 +29,7 @@ export type CategoryInit = {
   commonlyUsedCategory?: Category[];
 };
 
-export type ProductSearch = {
+type ProductSearch = {
   latitude: number;
   longitude: number;
   pageSize: number;

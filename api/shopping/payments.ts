@@ -1,7 +1,7 @@
 import { get, post, type None } from '../operation';
 
 /** 0 the balance, 1 WeChat Pay, 2 Alipay. */
-export type PayMethod = number;
+type PayMethod = number;
 
 export type CashierRecord = {
   orderRealPayAmount: number;
@@ -18,7 +18,7 @@ export type AliPayDto = { aliRespBody: string };
 
 export type Prepayment = { payMethod?: PayMethod; wxPayDto?: WxPayDto; aliPayDto?: AliPayDto };
 
-export type WalletDetail = {
+type WalletDetail = {
   changeDescription: string;
   createTime: string;
   changAmountStr: string;

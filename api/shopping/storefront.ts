@@ -13,7 +13,7 @@ export type NearbyPost = {
   topicTittleList?: string[];
 };
 
-export type ShownGoods = {
+type ShownGoods = {
   id: string;
   productPictureUrl: string;
   productTitle: string;
@@ -84,7 +84,7 @@ export type StationRatings = Partial<
   Record<'comprehensiveRating' | 'productRating' | 'packagingRating' | 'deliveryRating', string>
 >;
 
-export type StationReview = Review & { serviceTimeDesc?: string };
+type StationReview = Review & { serviceTimeDesc?: string };
 
 export type Merchant = {
   contactPhone: string;

@@ -157,7 +157,7 @@ export type StationQuery = Selection &
     expressIdSet?: readonly string[];
   };
 
-export type CodeQuery = Selection & { markingCode: string };
+type CodeQuery = Selection & { markingCode: string };
 
 type DetailQuery = { orderNum: string; userRole: number };
 

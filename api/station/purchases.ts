@@ -4,7 +4,7 @@ import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orde
 import type { Paging } from '../paging';
 import type { SupplierContact, SupplierProduct } from '../shopping/product';
 
-export type PurchasedLine = {
+type PurchasedLine = {
   id: string;
   productAttribute: string;
   itemPriceStr: string;

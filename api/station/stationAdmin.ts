@@ -34,7 +34,7 @@ export type StationPictureKey =
   'serviceStationUrlCode' | 'backgroundMapCode' | 'frontMapCode' | 'expressMapCode';
 
 /** Only what changes. Pictures are data URIs, hours read "7:30". */
-export type StationUpdate = Partial<
+type StationUpdate = Partial<
   Record<StationPictureKey | 'notice' | 'businessStarHours' | 'businessEndHours', string>
 >;
 
@@ -58,7 +58,7 @@ export type OperationRecord = {
 
 export type SmsPackage = { id: string; shortMessageNum: number; shortMessagePrice: string };
 
-export type SmsTopUpInfo = {
+type SmsTopUpInfo = {
   serviceStationUrl?: string;
   serviceStationName?: string;
   shortMessageNum?: number;
@@ -71,7 +71,7 @@ export type SmsTopUpRecord = {
   rechargeUnitPrice: string;
 };
 
-export type SmsTopUps = {
+type SmsTopUps = {
   currentMonthServiceStationMessageInfoDetailDto?: SmsTopUpRecord[];
   lastMonthServiceStationMessageInfoDetailDto?: SmsTopUpRecord[];
   currentMonthTotalUse?: string;

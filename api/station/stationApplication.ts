@@ -3,7 +3,7 @@ import { get, post, type None } from '../operation';
 type Level = 'province' | 'city' | 'area' | 'town';
 
 /** A municipality is a province with an empty city. */
-export type StationAddress = Partial<
+type StationAddress = Partial<
   Record<`${Level}Id` | `${Level}Name` | 'id' | 'detailAddress', string>
 >;
 

@@ -1,6 +1,6 @@
 import { get, type None } from '../operation';
 
-export type SaleCounts = Record<
+type SaleCounts = Record<
   'toBePaid' | 'consignment' | 'goodsToBeReceived' | 'completed' | 'afterSale',
   number
 >;

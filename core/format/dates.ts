@@ -3,7 +3,7 @@ import { now } from '@/core/clock';
 /** The server writes and reads times in China's one time zone, wherever the phone is. */
 const zone = 8 * 60 * 60 * 1000;
 
-export type DateFields = {
+type DateFields = {
   year: number;
   /** 1 to 12. */
   month: number;

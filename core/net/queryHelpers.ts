@@ -18,7 +18,7 @@ export function urlEncode(record: { [field: string]: QueryValue }): string {
 }
 
 /** A list of records travels as one pair per element and field: `name[0].field`. */
-export const urlGetArrayCode = (list: readonly unknown[], name: string): string =>
+const urlGetArrayCode = (list: readonly unknown[], name: string): string =>
   list
     .map((element, index) =>
       isRecord(element)

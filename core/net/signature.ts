@@ -3,7 +3,7 @@ import { md5 } from 'js-md5';
 import { now } from '@/core/clock';
 import { settings } from '@/core/settings';
 
-export type SignatureFields = { encryption: string; mode: number; round: string; time: number };
+type SignatureFields = { encryption: string; mode: number; round: string; time: number };
 
 const characters = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 

@@ -34,7 +34,7 @@ export type StationChoice = {
 };
 
 /** The records that carry a choice from screen to screen. They are stored before `refresh` runs. */
-export type AddressRecords = {
+type AddressRecords = {
   /** The sender. */
   item: ChosenAddress;
   /** The receiver. */
@@ -73,7 +73,7 @@ export const stationChoice = (
   return { selectStation: marked[stationIndex], index, nearbyServiceStation: marked, stationIndex };
 };
 
-export const isStation = (chosen: ChosenAddress): chosen is StationForAddress =>
+const isStation = (chosen: ChosenAddress): chosen is StationForAddress =>
   'userAddressId' in chosen && !!chosen.userAddressId;
 
 /** Where a purchase goes, as order confirmation takes it in its parameter `address`. */
@@ -86,7 +86,7 @@ export type DeliveryAddress = {
   serviceStationId: string;
 };
 
-export const deliveryAddress = (chosen: ChosenAddress): DeliveryAddress => ({
+const deliveryAddress = (chosen: ChosenAddress): DeliveryAddress => ({
   address: fullAddress(chosen),
   userAddressId: isStation(chosen) ? chosen.userAddressId : chosen.id,
   contactUser: chosen.contactUser,

@@ -49,7 +49,7 @@ export type LocationRecords = {
 type Name = keyof LocationRecords;
 
 /** What the phone's own position says; the profile's region is chosen by hand alone. */
-export type LocatedRecords = Omit<LocationRecords, 'adcodeMyAddr'>;
+type LocatedRecords = Omit<LocationRecords, 'adcodeMyAddr'>;
 
 export function recordsOf(
   { latitude, longitude }: Position,

@@ -15,7 +15,7 @@ const kinds = [
   'broker',
 ] as const;
 
-export type ApplicationKind = (typeof kinds)[number];
+type ApplicationKind = (typeof kinds)[number];
 
 /**
  * Each area says what its form holds:

@@ -12,7 +12,7 @@ export const bannerPlace = {
   renting: 14,
 } as const;
 
-export type Banner = {
+type Banner = {
   place: (typeof bannerPlace)[keyof typeof bannerPlace];
   /** A file of `sandbox/pictures/`. */
   photo: string;

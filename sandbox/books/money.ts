@@ -26,7 +26,7 @@ export type WalletEntry = {
   at: number;
 };
 
-export type PointsEntry = { userId: string; points: number; description: string; at: number };
+type PointsEntry = { userId: string; points: number; description: string; at: number };
 
 type Withdrawal = { userId: string; cents: number; target: string; remark: string; at: number };
 

@@ -7,7 +7,7 @@ import { asOf, onClock } from './time';
 export const payMethods = { balance: 0, weChat: 1, alipay: 2 } as const;
 export type PayMethod = (typeof payMethods)[keyof typeof payMethods];
 
-export type Payable = {
+type Payable = {
   orderNum: string;
   payerId: string;
   cents: number;
@@ -23,7 +23,7 @@ export type Payable = {
 };
 
 /** What the area of a prefix says about its numbers. */
-export type PayableRules = {
+type PayableRules = {
   /** Why it can't be paid any more, if so: the payer reads this. */
   obstacle?: (town: Town, payable: Payable) => string | undefined;
   paid: (town: Town, payable: Payable) => void;

@@ -26,7 +26,7 @@ export type Login = {
   refreshTokenExpired: boolean;
 };
 
-export type SentCode = {
+type SentCode = {
   account: string;
   businessType: number;
   code: string;
@@ -35,7 +35,7 @@ export type SentCode = {
 };
 
 /** Stands for a code that was checked, until the business that asked for it is done. */
-export type VerificationKey = Omit<SentCode, 'code'> & { key: string };
+type VerificationKey = Omit<SentCode, 'code'> & { key: string };
 
 export const emptyPeople = () => ({
   people: [] as Person[],

@@ -17,7 +17,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-export type Picture = { type: string; body: Buffer };
+type Picture = { type: string; body: Buffer };
 
 export const emptyPictures = () => ({
   uploads: new Map<string, { type: string; base64: string }>(),

@@ -9,7 +9,7 @@ import { handlers } from '@/sandbox/handlers';
 import { readParams, readSegment, type Params } from './params';
 import type { Town } from '@/sandbox/town';
 
-export type Request = {
+type Request = {
   method: string;
   /** All that follows "/v1/", as it came. */
   url: string;
@@ -20,7 +20,7 @@ export type Request = {
   origin: string;
 };
 
-export type Answer = { headers: { 'req-sign': string }; body: string };
+type Answer = { headers: { 'req-sign': string }; body: string };
 
 const salt = () => process.env.EXPO_PUBLIC_SIGNATURE_SALT ?? '';
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');

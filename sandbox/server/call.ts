@@ -35,10 +35,7 @@ export type Call<Params = unknown> = {
   say: (message: string) => void;
 };
 
-export type Handler<Op extends Declared> = (
-  town: Town,
-  call: Call<Received<Op>>,
-) => Types<Op>['data'];
+type Handler<Op extends Declared> = (town: Town, call: Call<Received<Op>>) => Types<Op>['data'];
 
 /** The handlers of one area of the contract: `Handlers<typeof area>`. */
 export type Handlers<Area extends Record<string, Declared>> = {

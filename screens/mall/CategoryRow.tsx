@@ -22,7 +22,7 @@ const widthOf = ({ categoryName }: Category) => categoryName.length * type.body 
 /** For a pill and the button at the row's end. */
 const pillRoom = scaleSize(170);
 
-export const categoryRowHeight = scaleSize(36);
+const categoryRowHeight = scaleSize(36);
 
 export function CategoryRow({ categories, chosen, choose, openAll }: Props) {
   const scroller = useRef<ScrollView>(null);

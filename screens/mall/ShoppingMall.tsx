@@ -8,7 +8,7 @@ import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
-import { MallHeaderBar } from '@/widgets/product/MallHeaderBar';
+import { MallHeaderBar } from './MallHeaderBar';
 import { openProduct } from '@/widgets/product/openProduct';
 import {
   filterFields,

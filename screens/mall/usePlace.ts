@@ -14,7 +14,7 @@ import { showSystemToast } from '@/core/systemToast';
 import { useNewest } from '@/core/hooks/useNewest';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
-export type Place = Position & {
+type Place = Position & {
   cityName?: string;
   provinceName?: string;
   locationCity?: string;

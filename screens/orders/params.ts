@@ -1,7 +1,7 @@
 import type { DeliveryAddress } from '@/core/storage/addressRecords';
 
 /** A customer in the mall, or a station that buys from its suppliers. */
-export type Buyer = 'shoppingMall' | 'serviceStation';
+type Buyer = 'shoppingMall' | 'serviceStation';
 
 /** The parameters that each route of this area is opened with. */
 declare global {

@@ -6,7 +6,7 @@ import { type } from '@/core/look/theme';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { freightRed } from './orderModel';
 
-export type Range = readonly [least: string, most: string];
+type Range = readonly [least: string, most: string];
 
 export const rangeOf = (order: FreightPrice): Range | undefined => {
   const { bargainingMinimumDisplay: least, bargainingMaximumDisplay: most } = order;

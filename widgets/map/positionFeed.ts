@@ -22,7 +22,7 @@ const metresBetween = (a: Position, b: Position) =>
     (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180),
   );
 
-export type Pace = {
+type Pace = {
   /** At least this many milliseconds lie between two fixes. */
   interval: number;
   /** And at least this many metres. */

@@ -9,7 +9,7 @@ import { colors, space } from '@/core/look/theme';
 /** A glyph, or one character such as "收". */
 export type StepMark = { glyph: IconName } | { character: string };
 
-export type TimelineStep = StepMark & { title: string; content: ReactNode };
+type TimelineStep = StepMark & { title: string; content: ReactNode };
 
 /** Steps from the top down; the first is the one that counts now. */
 export function Timeline({

@@ -1,4 +1,4 @@
-export type Question = { title: string; content: string; content2?: string; rightBtnText?: string };
+type Question = { title: string; content: string; content2?: string; rightBtnText?: string };
 
 /** `word` is what this buyer calls receiving. */
 export const receiptQuestion = (word: string): Question => ({

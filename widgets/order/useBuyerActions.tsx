@@ -10,7 +10,7 @@ import { AddingToCart } from './AddingToCart';
 import { cancelQuestion, deleteQuestion, receiptQuestion } from './buyerQuestions';
 
 type Asked = 'receive' | 'cancel' | 'delete';
-export type BuyerRequest = Asked | 'remind' | 'buyAgain';
+type BuyerRequest = Asked | 'remind' | 'buyAgain';
 export type BuyerAction = BuyerRequest | 'buyAgainQuietly' | 'pay' | 'evaluate' | 'followUp';
 
 /** What differs between a customer and a station that buys. */

@@ -6,7 +6,7 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { noting, postFacts } from './knownStates';
 import { picturesOf } from './postRules';
 
-export type PictureBox = { pictureUrl: string; width: number; height: number };
+type PictureBox = { pictureUrl: string; width: number; height: number };
 export type SizedPost = CloudStoreNewsSimple & { img: PictureBox };
 
 const patience = 3000;

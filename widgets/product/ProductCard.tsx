@@ -32,7 +32,7 @@ export type ProductRecord = {
 };
 
 /** "": the mall's card; "purchase": a station's compact one; "purchase2": its wide one. */
-export type CardSource = '' | 'purchase' | 'purchase2';
+type CardSource = '' | 'purchase' | 'purchase2';
 
 type Props = {
   item: ProductRecord;

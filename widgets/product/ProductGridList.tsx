@@ -7,7 +7,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 
-export type GridProduct = {
+type GridProduct = {
   productPictureUrl?: string;
   productTitle: string;
   price?: string;

@@ -1,6 +1,6 @@
 type Clause = readonly [heading: string, text: string];
 
-export type Agreement = {
+type Agreement = {
   /** The `agreementType` under which the app asks for it; those of one type stand in order. */
   type: number;
   /** Its page's name. */

@@ -15,7 +15,7 @@ import {
 import { hasOpenApplication } from '@/sandbox/books/applications';
 import type { Town } from '@/sandbox/town';
 
-export type AccountSettings = {
+type AccountSettings = {
   /** Six digits; empty until one is set. */
   payPassword: string;
   /** Whether payments from the balance ask for it. */

@@ -38,7 +38,7 @@ export const topicTexts: readonly (readonly [string, number, string])[] = [
   ['一个人也要好好过每一天', 67, '独居生活的小心得，等你来写第一篇。'],
 ];
 
-export type PostText = readonly [
+type PostText = readonly [
   /** A resident's name, or a neighbour's place. */
   author: 'customer' | 'secondCustomer' | 'cloudStore' | number,
   photos: number[],

@@ -39,7 +39,7 @@ import { faceOf, freightDetails, freightOnMap, freightRecord } from './views';
 type About = Call<{ orderNum: string }>;
 
 /** An owner reads the own order; a driver any. */
-export function readFreight(town: Town, call: About): [FreightOrder, Driver?] {
+function readFreight(town: Town, call: About): [FreightOrder, Driver?] {
   const { userId } = signedIn(call);
   const order = findFreight(town, call.params.orderNum);
   return order.ownerId === userId || !town.drivers.has(userId)

@@ -126,7 +126,7 @@ export function seedFreightOrder(
   });
 }
 
-export function seedErrand(town: Town, customerId: string, status: number, ago: number) {
+function seedErrand(town: Town, customerId: string, status: number, ago: number) {
   const number = town.errands.length;
   const [itemTypeId, weight, insuredCents, pictures, remark] = pick(parcels, number);
   const deadline = town.now() + sitting;

@@ -77,7 +77,7 @@ export const checkstandHandlers: Handlers<Operations> = {
 };
 
 /** What WeChat or Alipay tells the server once the user has paid there. */
-export function settlePrepayment(town: Town, prepayId: string) {
+function settlePrepayment(town: Town, prepayId: string) {
   const { payerId, orderNum, method, cents } =
     town.prepayments.get(prepayId) ?? refuse(400, '支付单不存在');
   if (dueUnder(town, payerId, orderNum).cents !== cents) refuse(400, '订单金额已变化');

@@ -14,7 +14,7 @@ type Confirmation = { entryIds: string[]; addressId?: string; receivingStationId
 /** By user: what the last init was asked for and later calls don't repeat. */
 export const emptyConfirmations = () => ({ confirmations: new Map<string, Confirmation>() });
 
-export type Choice = { companyId?: string; message?: string; pickup?: boolean };
+type Choice = { companyId?: string; message?: string; pickup?: boolean };
 
 const stationPacking = 100;
 

@@ -12,7 +12,7 @@ import { feeFor } from './options';
 import type { Viewing } from './viewings';
 
 /** A residential community: one marker on the map. */
-export type Building = Position & { id: string; name: string; areaId: string };
+type Building = Position & { id: string; name: string; areaId: string };
 
 /** What the landlord says about a house. */
 export type Listing = Pick<

@@ -5,7 +5,7 @@ import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { checkOffered, type House } from './houses';
 
-export type Verdict = { intentionType: number; checkComment: string };
+type Verdict = { intentionType: number; checkComment: string };
 
 export type Viewing = {
   id: string;

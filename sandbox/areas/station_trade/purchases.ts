@@ -39,7 +39,7 @@ import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
 /** An order's lines under their products; a gift stands apart from what was bought of it. */
-export const purchasedProducts = (town: Town, order: ProductOrder): PurchasedProduct[] =>
+const purchasedProducts = (town: Town, order: ProductOrder): PurchasedProduct[] =>
   groupedBy(order.lines, ({ productId, gift }) => `${productId} ${gift}`).map((lines) => {
     const [{ productId, picture, title, gift }] = lines;
     return {

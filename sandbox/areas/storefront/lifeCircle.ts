@@ -20,7 +20,7 @@ import type { Town } from '@/sandbox/town';
 import { positionIn } from './shop';
 
 /** Notice and pictures are empty until set. */
-export type LifeCircle = {
+type LifeCircle = {
   id: string;
   stationId: string;
   name: string;

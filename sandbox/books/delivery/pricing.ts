@@ -60,7 +60,7 @@ function checkAmounts(at: number, insuredCents: number) {
   if (!(insuredCents >= 0)) refuse(400, '保价金额不正确');
 }
 
-export type FreightTrip = {
+type FreightTrip = {
   start: Position;
   end: Position;
   vehicleTypeId: string;
@@ -104,7 +104,7 @@ export const errandStandard = {
 export const premiumOf = (valueCents: number) =>
   Math.ceil((valueCents * errandStandard.premiumPercent) / 100);
 
-export type ErrandTrip = {
+type ErrandTrip = {
   start: Position;
   end: Position;
   pickupAt: number;

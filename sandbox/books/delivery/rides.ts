@@ -40,8 +40,7 @@ export function rideFacts(town: Town, ride: FreightOrder) {
   };
 }
 
-export type SharedRide = FreightOrder &
-  Required<Pick<FreightOrder, 'companyId' | 'share' | 'endedAt'>>;
+type SharedRide = FreightOrder & Required<Pick<FreightOrder, 'companyId' | 'share' | 'endedAt'>>;
 
 /** The rides that paid this broker, the latest finished first. */
 export const sharedRidesOf = (town: Town, brokerId: string) =>

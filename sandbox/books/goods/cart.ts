@@ -7,7 +7,7 @@ import { sellerIdThrough } from './shelves';
 import { stationOf } from '../places/stations';
 
 /** Some pieces of one stock. Its price is read from the stock whenever it is asked for. */
-export type CartEntry = {
+type CartEntry = {
   id: string;
   /** A customer, or the station whose purchase list holds it. */
   owner: string;

@@ -3,7 +3,7 @@ import { nextNumber } from '../numbers';
 import { dayOf, newestFirst } from '../time';
 
 /** A station has looked at a supplier's product. */
-export type Footprint = { id: string; stationId: string; productId: string; at: number };
+type Footprint = { id: string; stationId: string; productId: string; at: number };
 
 export const emptyFootprints = () => ({ footprints: [] as Footprint[] });
 

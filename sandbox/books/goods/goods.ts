@@ -59,7 +59,7 @@ export type Stock = {
 };
 
 /** What a supplier asks of a station. */
-export type Terms = {
+type Terms = {
   /** The price of a piece by the product's whole quantity; empty where the stocks' prices hold. */
   ladder: { from: number; to: number; priceCents: number }[];
   reductions: { fromCents: number; offCents: number; endsAt?: number }[];

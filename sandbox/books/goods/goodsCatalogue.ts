@@ -1,6 +1,6 @@
 // Written by tools/assets: npm run town.
 
-export type GoodsCategory = { slug: string; name: string; picture: string };
+type GoodsCategory = { slug: string; name: string; picture: string };
 
 export type CatalogueGoods = {
   slug: string;

@@ -5,7 +5,7 @@ import { cities, nearest, type City } from '../places/places';
 import { roles, type Subject } from '../roles';
 
 /** What a person has who sells in the mall; name and picture are the person's. */
-export type CloudStore = {
+type CloudStore = {
   userId: string;
   city: City;
   /** 0 to 10. */

@@ -67,7 +67,7 @@ export function expectState(order: ProductOrder, ...allowed: OrderState[]) {
 }
 
 /** Refuses goods that can't be had in these numbers. */
-export function expectInStock(wanted: readonly Wanted[]) {
+function expectInStock(wanted: readonly Wanted[]) {
   for (const { product, stock } of wanted) {
     if (!product.onShelf) refuse(400, `“${product.title}”已下架`);
     const pieces = sumOf(wanted, (each) => (each.stock === stock ? each.count : 0));
@@ -308,7 +308,7 @@ export function takeBack(town: Town, order: ProductOrder, line: OrderLine, count
   if (order.buyingStationId) stockUp(town, order.buyingStationId, { ...line, count: -count });
 }
 
-export type Verdict = {
+type Verdict = {
   line: OrderLine;
   level: number;
   packagingLevel?: number;

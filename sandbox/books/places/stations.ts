@@ -7,7 +7,7 @@ import type { Address } from './regions';
 import { nextNumber } from '../numbers';
 import { dayOf } from '../time';
 
-export type Clerk = { userId: string; name: string; idNumber: string };
+type Clerk = { userId: string; name: string; idNumber: string };
 
 export type Station = Position & {
   id: string;
@@ -37,7 +37,7 @@ export type Station = Position & {
   collections: Collection[];
 };
 
-export type LogLine = {
+type LogLine = {
   id: string;
   stationId: string;
   userId: string;

@@ -36,7 +36,7 @@ type Side = Party & {
 
 export type Said = Omit<ChatMessage, 'id' | 'selfSend'>;
 
-export type Chat = {
+type Chat = {
   sides: [Side, Side];
   /** Oldest first; `by` is the sender's place in `sides`. */
   messages: (Said & { id: number; by: number; at: number })[];

@@ -9,7 +9,7 @@ export type PostSummary = {
   newsContent: string;
 };
 
-export type CommentSummary = { commentDetail: string; buyerNickName?: string };
+type CommentSummary = { commentDetail: string; buyerNickName?: string };
 
 export type OrderNews = {
   kind: 'order';
@@ -37,7 +37,7 @@ export const replyTypes = {
   postDeleted: 3,
 } as const;
 
-export type ReplyNews = {
+type ReplyNews = {
   kind: 'reply';
   replyType: (typeof replyTypes)[keyof typeof replyTypes];
   /** Who wrote it; nobody for a deleted post. */
@@ -56,7 +56,7 @@ export const interactionTypes = {
   lifePostLike: 4,
 } as const;
 
-export type InteractionNews = {
+type InteractionNews = {
   kind: 'interaction';
   interactionType: (typeof interactionTypes)[keyof typeof interactionTypes];
   fromUserId: string;
@@ -64,7 +64,7 @@ export type InteractionNews = {
   comment?: CommentSummary;
 };
 
-export type SystemNews = {
+type SystemNews = {
   kind: 'system';
   title: string;
   outline: string;

@@ -116,7 +116,7 @@ function insert<Entry extends { at: number }>(newestFirst: Entry[], entry: Entry
   return entry;
 }
 
-export type Draft = Pick<Post, 'text' | 'pictures'> &
+type Draft = Pick<Post, 'text' | 'pictures'> &
   Partial<Pick<Post, 'topicIds' | 'productIds' | 'simpleAddress' | 'position'>> & {
     /** They are told of it. */
     mentionedIds?: string[];

@@ -14,9 +14,9 @@ export const reportModules = {
   lifeComment: 9,
 } as const;
 
-export type ReportModule = (typeof reportModules)[keyof typeof reportModules];
+type ReportModule = (typeof reportModules)[keyof typeof reportModules];
 
-export type Report = {
+type Report = {
   reportModule: ReportModule;
   /** The item; for a chat, the other party's `userId`. */
   sourceId: string;

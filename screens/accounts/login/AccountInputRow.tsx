@@ -3,8 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { TextField } from '@/widgets/kit/forms/TextField';
-import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
+import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 
 type Props = {
   text: string;
@@ -16,11 +15,10 @@ type Props = {
 
 /** Where a person names the account: a phone number or an e-mail address. */
 export function AccountInputRow({ text, onChangeText, img, editable, containerStyle }: Props) {
-  const { glyph, onFocus, onBlur } = useClearGlyph({ text, onChangeText });
   return (
     <View style={[styles.row, containerStyle]}>
       {img && <IconFont name={img} color="#2c63fd" style={styles.icon} />}
-      <TextField
+      <ClearableField
         accessibilityLabel="账号"
         placeholder="请输入手机号码/邮箱地址"
         autoCapitalize="none"
@@ -31,10 +29,7 @@ export function AccountInputRow({ text, onChangeText, img, editable, containerSt
         text={text}
         style={styles.input}
         onChangeText={onChangeText}
-        onFocus={onFocus}
-        onBlur={onBlur}
       />
-      {editable !== false && glyph}
     </View>
   );
 }

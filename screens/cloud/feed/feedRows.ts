@@ -2,9 +2,9 @@ import type { CloudStoreNews } from '@/api/cloud/posts';
 import type { PostEdit } from '@/widgets/post/actions/usePostActions';
 
 /** A post may stand among the followed ones and among the recommended ones below them. */
-export type Block = 'discover' | 'followed' | 'recommended';
+type Block = 'discover' | 'followed' | 'recommended';
 
-export type PostRow = CloudStoreNews & { kind: 'post'; block: Block };
+type PostRow = CloudStoreNews & { kind: 'post'; block: Block };
 export type FeedRow = PostRow | { kind: 'daily' } | { kind: 'noFollows' };
 
 export const keyOfRow = (row: FeedRow) =>

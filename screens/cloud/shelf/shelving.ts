@@ -5,7 +5,7 @@ import { turn, type Fact } from '@/widgets/post/knownStates';
 import { sameId } from '@/widgets/post/postRules';
 import type { ChoiceRule } from '../useChoice';
 
-export type Offer = OfferedGoods & { productId: Id };
+type Offer = OfferedGoods & { productId: Id };
 
 export const shelfFacts = (offers: readonly Offer[] = []) =>
   offers.map(({ productId, isAdd }): Fact => ['shelf', productId, isAdd !== 0]);

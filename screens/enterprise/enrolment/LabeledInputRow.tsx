@@ -6,8 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { TextField } from '@/widgets/kit/forms/TextField';
-import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
+import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 
 type LabeledProps = { title: string; optional?: boolean; children: ReactNode };
 
@@ -40,19 +39,11 @@ type InputProps = Row &
   };
 
 export function LabeledInputRow({ textInputTitle, unit, ...field }: InputProps) {
-  const { glyph, onFocus, onBlur } = useClearGlyph(field);
   return (
     <Labeled title={textInputTitle}>
       <View style={styles.box}>
         <View style={styles.field}>
-          <TextField
-            {...field}
-            accessibilityLabel={textInputTitle}
-            style={styles.input}
-            onFocus={onFocus}
-            onBlur={onBlur}
-          />
-          {glyph}
+          <ClearableField {...field} accessibilityLabel={textInputTitle} style={styles.input} />
         </View>
         {!!unit && <Text variant="body">{unit}</Text>}
       </View>

@@ -8,7 +8,7 @@ export const pageSize = 13;
 const earliestMonth = '1990-01';
 
 /** One request. `alone`: the month was picked, and no other follows it. */
-export type Step = { month: string; pageNum: number; alone: boolean };
+type Step = { month: string; pageNum: number; alone: boolean };
 
 /** A month's next page waits for the list's end; the month before is asked for at once. */
 export function stepAfter(step: Step, reply: Omit<IncomeMonth, 'monthlyIncome'>): Step | undefined {
@@ -18,7 +18,7 @@ export function stepAfter(step: Step, reply: Omit<IncomeMonth, 'monthlyIncome'>)
   return { ...step, month: format(parseTime(step.month) - 1, 'yyyy-MM'), pageNum: 1 };
 }
 
-export type MonthRow<Entry> =
+type MonthRow<Entry> =
   { tag: 'band'; month: string; monthlyIncome: string } | { tag: 'record'; entry: Entry };
 
 export type MonthSource<Entry, Data extends IncomeMonth> = {

@@ -14,9 +14,9 @@ import { dropAddressRecords } from '@/core/storage/addressRecords';
 import { ContactsPicker } from '@/platform/contacts';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
-import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
+import { ClearableField } from '@/widgets/kit/forms/ClearableField';
+import { type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
-import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
@@ -167,11 +167,9 @@ function Row({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function Field(field: TextFieldProps) {
-  const { glyph, onFocus, onBlur } = useClearGlyph(field);
   return (
     <View style={styles.value}>
-      <TextField {...field} style={styles.input} onFocus={onFocus} onBlur={onBlur} />
-      {glyph}
+      <ClearableField {...field} style={styles.input} />
     </View>
   );
 }

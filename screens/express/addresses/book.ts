@@ -14,7 +14,7 @@ import {
 } from '@/core/storage/addressRecords';
 import { isSender } from './sources';
 
-export type BookParams = RootParamList['AddressAdministrationPage'];
+type BookParams = RootParamList['AddressAdministrationPage'];
 
 /** The stations near the address at `index`; none may be near. */
 export type Offer = StationChoice & { selectStation?: StationForAddress };
@@ -38,7 +38,7 @@ export function offerOf(row: UserAddress, index: number, stations: readonly Near
 }
 
 /** A stored choice counts while its address is in the book; the contact is that of today. */
-export function restoreOffer(rows: readonly UserAddress[], stored?: StationChoice) {
+function restoreOffer(rows: readonly UserAddress[], stored?: StationChoice) {
   const row = stored && rows[stored.index];
   if (!row || !stored.selectStation?.contactUser) return undefined;
   if (stored.selectStation.userAddressId !== row.id) return undefined;

@@ -4,7 +4,7 @@ import { accents, colors } from '@/core/look/theme';
 export const stationBlue = accents.errand.main;
 export const customerRed = accents.parcel.main;
 
-export const shadow = { boxShadow: '0 1px 6px rgba(0,0,0,0.06)' } as const;
+const shadow = { boxShadow: '0 1px 6px rgba(0,0,0,0.06)' } as const;
 
 export const card = {
   ...shadow,

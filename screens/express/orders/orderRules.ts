@@ -9,7 +9,7 @@ export const station = 1;
 export const statusOf = ({ orderStatus }: { orderStatus: number | string }) => Number(orderStatus);
 
 /** A send order that can still be refused or cancelled. */
-export const isUnderWay = (status: number) => status === unconfirmed || status === awaitingCourier;
+const isUnderWay = (status: number) => status === unconfirmed || status === awaitingCourier;
 
 /** `other` stands for every code that the table lacks. */
 type Texts = { [status: number]: string; other: string };

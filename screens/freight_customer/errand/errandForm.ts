@@ -5,7 +5,7 @@ import { firstFailure } from '@/core/input/firstFailure';
 import type { TypeChip } from '../freight/drafts';
 import { isAmount, isSame, wireTime } from '../issuing/issuingRules';
 
-export type Goods = {
+type Goods = {
   /** What the goods row shows; empty until a type is chosen. */
   type: string;
   itemType: string;
@@ -34,7 +34,7 @@ export function firstGoods(earlier: EarlierErrand | undefined, types: readonly C
 }
 
 /** Without `at`, the goods are fetched whenever the order is sent. */
-export type Pickup = { at?: number; text: string };
+type Pickup = { at?: number; text: string };
 
 export function pickupOf(at: number | undefined, now: number): Pickup {
   if (at === undefined || isSame('yyyyMMddhhmm', at, now)) return { at, text: '立即取件' };

@@ -4,7 +4,7 @@ import { isSame, wireTime } from '../issuing/issuingRules';
 const twentyMinutes = 20 * 60_000;
 
 /** When the vehicle is wanted; without `at`, whenever the order is sent. */
-export type Booking = { at?: number; booked: boolean; text: string };
+type Booking = { at?: number; booked: boolean; text: string };
 
 const until = (from: number) => format(from + twentyMinutes, 'hh:mm');
 

@@ -5,7 +5,7 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import type { InsuranceOption } from '@/widgets/kit/forms/FormRow';
 
 export type TypeChip = Code & { checked: boolean };
-export type WeightChip = { id: number; title: string; checked: boolean };
+type WeightChip = { id: number; title: string; checked: boolean };
 export type ExtraRow = ExtraService & { select: boolean };
 
 export type CargoDraft = {

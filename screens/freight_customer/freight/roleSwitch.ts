@@ -1,6 +1,6 @@
 import type { Consumer } from '@/api/delivery/deliveryIssuing';
 
-export type Switch = {
+type Switch = {
   /** The role to ask for next. */
   role?: 0 | 2;
   toast?: string;

@@ -11,8 +11,8 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { OrderBox } from '@/widgets/freight/OrderBox';
-import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
-import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
+import { ClearableField } from '@/widgets/kit/forms/ClearableField';
+import { type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -118,12 +118,10 @@ function Join({ onAsked }: Props) {
 }
 
 function InputCard(field: TextFieldProps) {
-  const { glyph, onFocus, onBlur } = useClearGlyph(field);
   return (
     <OrderBox>
       <View style={styles.line}>
-        <TextField {...field} style={styles.input} onFocus={onFocus} onBlur={onBlur} />
-        {glyph}
+        <ClearableField {...field} style={styles.input} />
       </View>
     </OrderBox>
   );

@@ -37,7 +37,7 @@ export const sizeForServer = ([length, width, height]: VehicleSize) => ({
   vehicleWidth: metres(width),
 });
 
-export type VehicleForm = VehicleTexts &
+type VehicleForm = VehicleTexts &
   VehicleChoices &
   VehiclePictures & { authorizedLoad: string; size?: VehicleSize };
 

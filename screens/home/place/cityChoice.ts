@@ -3,7 +3,7 @@ import type { Position } from '@/core/position';
 
 type Source = ReactNavigation.RootParamList['ChoiceCity']['source'];
 
-export type ChosenCity = Position & { provinceName: string; cityName: string; areaCode: string };
+type ChosenCity = Position & { provinceName: string; cityName: string; areaCode: string };
 
 const alone = ['北京市', '天津市', '上海市', '重庆市', '香港特别行政区', '澳门特别行政区'];
 

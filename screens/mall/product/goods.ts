@@ -68,7 +68,7 @@ export function infoRows(goods: Shipping, chosen = ''): InfoRow[] {
 }
 
 /** The bar below the pictures. */
-export type Price =
+type Price =
   | { kind: 'activity'; amount: string; name?: string; endTime?: string }
   | { kind: 'ladder'; steps: { amount: string; from: number; to: number }[] }
   | { kind: 'plain'; amount: string; upTo?: string };

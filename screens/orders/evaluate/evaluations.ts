@@ -8,7 +8,7 @@ export type Draft = { stars: number; text: string; pictures: string[]; anonymous
 export const untouched: Draft = { stars: 5, text: '', pictures: [], anonymous: false };
 
 /** Given once for the whole order. */
-export type OrderStars = { packaging: number; delivery: number };
+type OrderStars = { packaging: number; delivery: number };
 
 export const phraseOf = (stars: number) =>
   ['多有不爽！', '也就一般！', '凑凑活活！', '一个好字！'][stars - 1] ?? '深得朕心！';

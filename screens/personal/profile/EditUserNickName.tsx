@@ -9,15 +9,13 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
-import { TextField } from '@/widgets/kit/forms/TextField';
-import { useClearGlyph } from '@/widgets/kit/forms/useClearGlyph';
+import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 
 export default function EditUserNickName({ params, back }: ScreenProps<'EditUserNickName'>) {
   const [text, setText] = useState(params.userNickName ?? '');
   const [warned, setWarned] = useState(false);
-  const { glyph, ...focus } = useClearGlyph({ text, onChangeText: setText });
   const [save] = useSubmit(async () => {
     const nickName = text.trim();
     if (!nickName) return ToastComponent.show('请输入昵称');
@@ -38,7 +36,7 @@ export default function EditUserNickName({ params, back }: ScreenProps<'EditUser
     <Screen>
       <View style={styles.band}>
         <View style={styles.room}>
-          <TextField
+          <ClearableField
             autoFocus
             text={text}
             rule={(typed) => typed.trim()}
@@ -48,9 +46,7 @@ export default function EditUserNickName({ params, back }: ScreenProps<'EditUser
             style={styles.field}
             onChangeText={setText}
             onSubmitEditing={() => save()}
-            {...focus}
           />
-          {glyph}
         </View>
       </View>
       {warned && <SensitiveContentWarning onClose={() => setWarned(false)} />}

@@ -27,7 +27,7 @@ export const factsOf = (house: ListedHouse) =>
 /** For how many days the houses of a reply count as new. */
 export const recentDaysOf = ({ saveOrUpdateDay }: HousePaging) => saveOrUpdateDay || 7;
 
-export const isRecent = (time: Millis | undefined, days: number | undefined) =>
+const isRecent = (time: Millis | undefined, days: number | undefined) =>
   !!time && !!days && Number(time) + days * day > now();
 
 export type TagTone = 'blue' | 'red' | 'green' | 'grey' | 'station';

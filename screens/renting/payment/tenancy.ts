@@ -8,7 +8,7 @@ export const terms = [
 ] as const;
 
 /** `term` is a position in `terms`; the dates are "yyyy-MM-dd". */
-export type Tenancy = { term: number; start: string; end: string };
+type Tenancy = { term: number; start: string; end: string };
 
 export const dayText = (time: number) => format(time, 'yyyy-MM-dd');
 

@@ -8,7 +8,7 @@ import {
 } from '@/widgets/kit/pickers/region/regions';
 import type { PlaceStep } from './records';
 
-export type PlaceForm = {
+type PlaceForm = {
   title: string;
   comment: string;
   region: RegionSelection;

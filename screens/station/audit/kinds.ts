@@ -69,7 +69,7 @@ const kinds = {
   },
 } satisfies Record<ApplicationKind, Partial<Kind>>;
 
-export type ApplicationKind =
+type ApplicationKind =
   | '申请使用服务站'
   | '申请使用跑腿'
   | '申请使用同城快送'

@@ -17,7 +17,7 @@ export const servedFromList = (listed: OpenPurchase): ServedPurchase => ({
   ),
 });
 
-export type ShownProduct = {
+type ShownProduct = {
   picture: string;
   title: string;
   guarantees?: { serviceGuaranteeName: string }[];

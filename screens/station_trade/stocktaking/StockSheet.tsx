@@ -8,7 +8,7 @@ import { colors, space } from '@/core/look/theme';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { BandedPicture } from '@/widgets/product/BandedPicture';
 
-export type Figure = { label: string; value?: string | number; color?: string };
+type Figure = { label: string; value?: string | number; color?: string };
 
 type Props = {
   goods: StockedGoods & LastPurchase;

@@ -6,7 +6,7 @@ import { Text } from '@/core/look/Text';
 
 type Props = { leftContent: string; rightContent: ReactNode };
 
-export function LabelValueRow({ leftContent, rightContent }: Props) {
+function LabelValueRow({ leftContent, rightContent }: Props) {
   return (
     <View style={styles.row}>
       <Text variant="body" style={styles.label}>

@@ -17,7 +17,7 @@ import { colors } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
-export type DialogBoxProps = {
+type DialogBoxProps = {
   children?: ReactNode;
   title?: string;
   /** Without a title a little room stays above the content, unless `spacer` is false. */

@@ -7,7 +7,7 @@ const withoutUnit = (text: string) => text.replace(/元$/, '');
 /** What a price field shows once the user has left it. */
 export const leftPrice = (text: string) => inYuan(Math.max(0.01, Number(withoutUnit(text))));
 
-export type PriceRange = readonly [low: string, high: string];
+type PriceRange = readonly [low: string, high: string];
 
 /**
  * The range that was typed, with the suggested price where a field is empty; undefined when it is

@@ -6,7 +6,7 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 
 /** 0 idle, 1 the end is reached, 2 the next page is on its way. */
-export type FootState = 0 | 1 | 2;
+type FootState = 0 | 1 | 2;
 
 export function ListFooterView({
   showFoot = 0,

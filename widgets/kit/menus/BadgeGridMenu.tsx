@@ -16,7 +16,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { pictureSource } from '@/widgets/kit/pictures/pictureSource';
 
 /** The first field that is there counts, of the picture and of the label. */
-export type BadgeEntry = {
+type BadgeEntry = {
   img?: string;
   privilegePicture?: string;
   categoryIcon?: string;

@@ -13,7 +13,7 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, type, type Accent } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 
-export type StatusTab = { title: string; count?: number };
+type StatusTab = { title: string; count?: number };
 
 type Props = {
   tabs: readonly StatusTab[];

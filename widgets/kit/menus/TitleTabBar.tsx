@@ -13,7 +13,7 @@ import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 
-export type TitleTab = { title: string; select: boolean };
+type TitleTab = { title: string; select: boolean };
 
 type Props<Tab> = {
   datas: readonly Tab[];

@@ -57,7 +57,7 @@ export function DatePicker2({ ref, ...rest }: DialogProps & Props) {
 type MonthOptions = Pick<DateOptions, 'unit' | 'startYear' | 'endYear'>;
 
 /** Chooses a month up to the current one: "2026年", "5月". */
-export function DatePicker3({
+function DatePicker3({
   ref,
   unit,
   startYear,

@@ -3,7 +3,7 @@ import { fieldsOf, timeOf } from '@/core/format/dates';
 /** What a date picker hands over: numbers with their units, such as ["2026年", "5月", "3日"]. */
 export type DateSelection = readonly string[];
 
-export type DateColumn = {
+type DateColumn = {
   list: readonly string[];
   selectedIndex: number;
   /** The selection once the wheel has come to rest on an entry. */

@@ -14,7 +14,7 @@ export const isAddress = (picture: Held): picture is `${string}/${string}` =>
 export const hasPicture = (picture: Held) => isDataUri(picture) || isAddress(picture);
 
 /** The picture as a data URI; one that can't be fetched stays its address. */
-export async function fetchStoredPicture(picture: string) {
+async function fetchStoredPicture(picture: string) {
   if (!isAddress(picture)) return picture;
   const reply = await HttpClient.post('fs/analysis/url', { fileUrl: picture });
   return (reply.state === 200 && reply.data) || picture;

@@ -6,7 +6,7 @@ import {
 import type { StepMark } from '../Timeline';
 import { afterSaleKind } from './states';
 
-export type AfterSaleStep = StepMark & { title: string; lines: string[]; time: string };
+type AfterSaleStep = StepMark & { title: string; lines: string[]; time: string };
 
 const looks = {
   started: { title: '发起售后', glyph: 'icon_order_02' },

@@ -4,7 +4,7 @@ import type { ChosenLine } from '@/api/shopping/afterSale';
 export type OpenLine = { id: string; most: number; gift?: boolean };
 
 /** A line can be ticked with no pieces: a gift at first, and any line that has none left. */
-export type SelectedLine = OpenLine & { ticked: boolean; count: number };
+type SelectedLine = OpenLine & { ticked: boolean; count: number };
 
 export type Selection = readonly SelectedLine[];
 

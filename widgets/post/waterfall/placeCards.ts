@@ -1,4 +1,4 @@
-export type Placed<Card> = { card: Card; column: number; top: number; bottom: number };
+type Placed<Card> = { card: Card; column: number; top: number; bottom: number };
 
 /** Each card goes under the shorter of two columns, `gap` below what is there. */
 export function placeCards<Card>(

@@ -9,7 +9,7 @@ import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { mobile } from '@/sandbox/server/fields';
 import { chosenBrokerId } from './brokers';
 
-export type CompanyForm = Omit<CompanyRecord, 'logisticsBrokerId'> & { brokerId?: string };
+type CompanyForm = Omit<CompanyRecord, 'logisticsBrokerId'> & { brokerId?: string };
 
 declare module '@/sandbox/books/applications' {
   interface Forms {

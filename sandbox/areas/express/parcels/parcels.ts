@@ -36,14 +36,14 @@ type Order = {
   endedAt?: number;
 };
 
-export type KeptParcel = Order & {
+type KeptParcel = Order & {
   kind: 'kept';
   contactUser: string;
   contactPhone: string;
   shelfNumber: string;
 };
 
-export type SentParcel = Order & {
+type SentParcel = Order & {
   kind: 'sent';
   /** Absent for a walk-in customer. */
   senderId?: string;

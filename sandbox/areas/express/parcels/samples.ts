@@ -6,7 +6,7 @@ import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { deposit, handOver, send, type Parcel } from './parcels';
 
-export type Contact = { contactUser: string; contactPhone: string };
+type Contact = { contactUser: string; contactPhone: string };
 
 // Receiver, province, city, area, street, position.
 const receivers = `

@@ -6,7 +6,7 @@ import { day, dayOf, momentOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 
-export type SoldLine = OrderLine & { buyerId: string };
+type SoldLine = OrderLine & { buyerId: string };
 
 export type Sales = { pieces: number; cents: number };
 

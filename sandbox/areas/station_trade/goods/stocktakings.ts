@@ -10,7 +10,7 @@ export type Count = Pick<Stock, 'lastDelivery'> & {
   counted: number;
 };
 
-export type Stocktaking = {
+type Stocktaking = {
   id: string;
   stationId: string;
   counts: Count[];

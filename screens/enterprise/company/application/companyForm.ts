@@ -31,7 +31,7 @@ export function formOf(record: CompanyApplication = {}) {
   };
 }
 
-export type CompanyForm = ReturnType<typeof formOf>;
+type CompanyForm = ReturnType<typeof formOf>;
 
 export const identityCardOf = (papers: Papers): IdentityCard => ({
   positivePicture: papers.positivePictureCode,

@@ -1,7 +1,7 @@
 import type { Footprint, FootprintDay } from '@/api/station/buyerCenter';
 
 /** A day's heading, or with `item` one of its products. */
-export type FootprintRow = { day: string; item?: Footprint };
+type FootprintRow = { day: string; item?: Footprint };
 
 export const rowsOf = (days: readonly FootprintDay[] = []) =>
   days.flatMap(({ dateTime: day, serviceStationFootprintProductDtoList: items }): FootprintRow[] =>

@@ -6,7 +6,7 @@ export const noBounds: Bounds = { low: '', high: '' };
 /** An order's place is its `orderType`. */
 export const orders = ['综合', '销量', '库存', '价格'];
 
-export type Order = { orderType: number; desc: number };
+type Order = { orderType: number; desc: number };
 
 /** Sales and price share one direction, and each tap on either turns it. */
 export const orderAfter = ({ desc }: Order, title: string): Order => ({

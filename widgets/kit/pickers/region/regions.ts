@@ -1,4 +1,4 @@
-export const levels = ['province', 'city', 'area', 'town'] as const;
+const levels = ['province', 'city', 'area', 'town'] as const;
 export type Level = (typeof levels)[number];
 
 export type Region = { code: string; name: string };
@@ -85,7 +85,7 @@ export function steps(choice: RegionSelection, endsAtArea: boolean) {
 }
 
 /** A place as the server keeps it: a city by itself is a province there, with an empty city. */
-export type ServerRegion = Partial<Record<`${Level}Name` | `${Level}Id`, string | null>>;
+type ServerRegion = Partial<Record<`${Level}Name` | `${Level}Id`, string | null>>;
 
 export function regionFromServer(place: ServerRegion | null | undefined): RegionSelection {
   const choice = { ...noRegion };
