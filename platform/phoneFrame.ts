@@ -18,8 +18,11 @@ export function showPhoneFrame() {
   phone.allow = 'geolocation; camera; clipboard-read; clipboard-write';
   document.head.append(style);
   document.body.replaceChildren(phone);
+  if (process.env.EXPO_PUBLIC_SANDBOX === '1') passTestersOn(phone);
+}
 
-  // What testers call on the page works on the app in the frame.
+/** What testers call on the page works on the app in the frame. */
+function passTestersOn(phone: HTMLIFrameElement) {
   const inner = () =>
     phone.contentWindow as unknown as Record<string, (...args: unknown[]) => unknown>;
   for (const name of ['openRoute', 'storeLogin']) {

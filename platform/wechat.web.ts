@@ -23,6 +23,7 @@ export const weChat = {
   registerApp: async (_appId: string) => undefined,
   isInstalled: async () => process.env.EXPO_PUBLIC_SANDBOX === '1',
   authorise: async (_scope: string, state: string) => {
+    if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new Error('a browser has no WeChat');
     const answer = await playSheet('微信授权', green, question);
     return { code: `${answer.get('who')}.${Math.random().toString(36).slice(2)}`, state };
   },
