@@ -7,11 +7,10 @@ import { moneyInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
+import { ActionButton } from '@/widgets/freight/ActionBar';
 import { Hairline } from '@/widgets/freight/OrderBox';
-import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { isAmount } from '../issuing/issuingRules';
 import { useQuote } from '../issuing/useQuote';
@@ -31,7 +30,7 @@ export function InsuredValueSheet({ saved, rate, onSave }: Props) {
   const shownFee = isAmount(value) ? premium?.errandPremiumFeeStr || '--' : '0';
   const isTyped = useNewest((text: string) => text === value);
 
-  const [save] = useSubmit(async () => {
+  const [save, saving] = useSubmit(async () => {
     const failure = valueFailure(value);
     if (failure) return showSystemToast(failure);
     const fee = premium?.errandPremiumFeeStr || (await askFee(value)).data?.errandPremiumFeeStr;
@@ -72,9 +71,9 @@ export function InsuredValueSheet({ saved, rate, onSave }: Props) {
           2.保价物品在配送中丢失或损坏，由平台按实际损失赔付，不超过最高赔付金额。
         </Text>
       </View>
-      <WideButton color={accents.errand.main} time={0} click={save}>
+      <ActionButton business="e" busy={saving} onPress={save}>
         保存
-      </WideButton>
+      </ActionButton>
     </>
   );
 }
