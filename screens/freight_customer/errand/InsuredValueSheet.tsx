@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: scaleSize(44),
   },
-  tips: { marginTop: 8, lineHeight: scaleSize(18) },
+  tips: { marginBottom: edge, marginTop: 8, lineHeight: scaleSize(18) },
 });
