@@ -3,7 +3,7 @@ import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import type { RouteName } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { applicationOf, approve } from '@/sandbox/books/applications';
-import { mayApply } from '@/sandbox/books/orders/afterSales';
+import { mayApply, piecesLeft } from '@/sandbox/books/orders/afterSales';
 import { orderStates as is } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
@@ -105,11 +105,12 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ApplyRefundPage: [
     'customer',
     (town) => {
-      const { orderNum, lines } = last(
+      const bought = last(
         town.productOrders,
         (one) => one.buyerId === ids.customer && mayApply(town, one),
       );
-      return { orderNum, id: lines[0]!.id, afterSaleType: 1 };
+      const { id } = last(bought.lines, (line) => !line.gift && piecesLeft(bought, line));
+      return { orderNum: bought.orderNum, id, afterSaleType: 1 };
     },
   ],
   AfterSaleOrderList: ['customer'],

@@ -114,9 +114,12 @@ function ValueRow(props: Props) {
     setSelected(!selected);
     props.onClickSelect?.(!selected);
   };
+  const press = isSelect ? toggle : props.onClickRight;
   return (
     <DebouncedTouchable
-      Click={isSelect ? toggle : props.onClickRight}
+      Click={press}
+      disabled={!press}
+      accessibilityRole={press && 'button'}
       time={props.time}
       style={frame(props)}
     >

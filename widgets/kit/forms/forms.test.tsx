@@ -36,6 +36,13 @@ test('a check box is toggled by each press on it and by the row around it', () =
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
+test('a row that only shows its value is no button', () => {
+  const { rerender } = render(<FormRow textInputTitle="车牌颜色" rightText="蓝色" />);
+  expect(screen.queryByRole('button')).toBeNull();
+  rerender(<FormRow textInputTitle="车牌颜色" rightText="蓝色" onClickRight={jest.fn()} />);
+  expect(screen.getByRole('button')).toBeEnabled();
+});
+
 test('a field gives its screen the cleaned text, but not while syllables are composed', () => {
   const heard = jest.fn();
   function Form() {
