@@ -14,7 +14,7 @@ async function slide(page: Page, distance: number) {
 }
 
 const journey: Journey = async ({ page, app: { town } }) => {
-  const { text, see, tap, label, tapLabel, open, pass } = handsOn(page);
+  const { text, see, tap, label, tapLabel, open, pass, answered } = handsOn(page);
   const asked = (path: string) => town.heard.filter((call) => call.path === path);
   const newestCode = (account: string) => codesOf(town, account)[0]!.code;
   async function typeDigits(field: '密码' | '验证码', digits: string) {
@@ -57,6 +57,8 @@ const journey: Journey = async ({ page, app: { town } }) => {
   await pass(4000);
   await tap('确定');
   await page.getByRole('tab').first().waitFor();
+  // The login is written behind: a reload in the same instant would come before it.
+  await answered();
   await page.reload();
   await page.getByRole('tab').first().waitFor();
 
