@@ -14,6 +14,7 @@ export function watchFingers(element: HTMLElement, { pull, letGo, rest }: Watche
   const { signal } = watching;
   let from: { x: number; y: number } | undefined;
   let held = false;
+  let downAt = 0;
   let pulling = false;
   let moved = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,9 +29,12 @@ export function watchFingers(element: HTMLElement, { pull, letGo, rest }: Watche
   };
   const down = (x: number, y: number) => {
     held = true;
+    downAt = y;
     from = element.scrollTop <= 0 ? { x, y } : undefined;
   };
   const move = (x: number, y: number) => {
+    // Pushing against the end scrolls nothing, and asks for more all the same.
+    if (downAt - y > slop) moved = true;
     if (!from) return;
     const [right, below] = [x - from.x, y - from.y];
     if (!pulling && Math.hypot(right, below) < slop) return;
@@ -53,6 +57,14 @@ export function watchFingers(element: HTMLElement, { pull, letGo, rest }: Watche
     'scroll',
     () => {
       moved = true;
+      restSoon();
+    },
+    listen,
+  );
+  element.addEventListener(
+    'wheel',
+    ({ deltaY }) => {
+      moved ||= deltaY > 0;
       restSoon();
     },
     listen,
