@@ -107,7 +107,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     (town) => {
       const bought = last(
         town.productOrders,
-        (one) => one.buyerId === ids.customer && mayApply(town, one),
+        (one) => one.buyerId === ids.customer && mayApply(town, one) && !one.lines[0]!.inAfterSale,
       );
       const { id } = last(bought.lines, (line) => !line.gift && piecesLeft(bought, line));
       return { orderNum: bought.orderNum, id, afterSaleType: 1 };
