@@ -2,8 +2,11 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { faultsInWallets } from './books/audit';
+import { companyOf } from './books/companies';
+import { isOverdue } from './books/delivery/bills';
 import { credit } from './books/money';
 import { ids } from './books/residents';
+import { dayOf, momentOf } from './books/time';
 import { lazyCopy } from './server/copy';
 import { createTown } from './town';
 
@@ -69,3 +72,15 @@ test('the seeded wallets add up, until an order pays out more than came in', () 
   credit(town, { userId: ids.newcomer, cents: cents + 1, description: '收入', orderNum });
   expect(faultsInWallets(town)).toEqual([expect.stringContaining(orderNum)]);
 });
+
+// All other tests begin on one evening.
+test.each(['2027-01-01 00:01', '2027-01-16 03:00', '2027-03-31 23:50', '2028-02-29 12:00'])(
+  'a town that begins at %s has sound wallets, and its companies stand as the README says',
+  (time) => {
+    const town = createTown(momentOf(time) - Date.now());
+    expect(dayOf(town.now())).toBe(time.slice(0, 10));
+    expect(faultsInWallets(town)).toEqual([]);
+    const overdue = (ownerId: string) => isOverdue(town, companyOf(town, ownerId)!);
+    expect([overdue(ids.companyOwner), overdue(ids.overdueOwner)]).toEqual([false, true]);
+  },
+);
