@@ -25,6 +25,8 @@ export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   loadNavigator().catch(() => undefined);
   const { refreshToken } = await readLogin();
   if (!refreshToken) return undefined;
+  // And this while it is renewed, so that the first frame is more than a bar of tabs.
+  import('@/screens/home/Home').catch(() => undefined);
   return (await renewed(refreshToken)) ? 'Main' : 'LoginPage';
 }
 
