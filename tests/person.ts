@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
+import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
 type Name = string | RegExp;
@@ -51,9 +53,18 @@ export async function type(field: Name, text: string) {
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
+/**
+ * Waits until the text, or what the query finds, has left the screen. A failing `expect` would print
+ * the whole element at every poll, which is slow enough to time a test out.
+ */
+export const gone = (what: Name | (() => object | null)) =>
+  waitFor(() => {
+    const found = typeof what === 'function' ? what() : screen.queryAllByText(what)[0];
+    if (found) throw new Error(`Still on the screen: ${String(what)}`);
+  });
+
 /** Waits until no photo of a form is on its way any more. */
-export const uploaded = () =>
-  waitFor(() => expect(screen.queryAllByRole('imagebutton', { busy: true })).toHaveLength(0));
+export const uploaded = () => gone(() => screen.queryByRole('imagebutton', { busy: true }));
 
 /** Lets time pass under Jest's fake timers. */
 export const pass = (milliseconds: number) =>
@@ -70,6 +81,16 @@ export const sent = (town: Town, path: string) =>
     if (!call) throw new Error(`The town wasn't asked ${path}`);
     return call.params;
   });
+
+/** Presses, and goes back before the operation's reply has come. Needs Jest's fake timers. */
+export async function pressAndLeave(name: Name, town: Town, path: string) {
+  planNext(town, { path, delay: 15_000 });
+  await press(name);
+  await waitFor(() => expect(town.planned).toHaveLength(0));
+  await act(async () => navigationRef.goBack());
+  await pass(16_000);
+  expect(asked(town, path)).toMatchObject([{ state: 200 }]);
+}
 
 /** Drags the knob of the slider in front to the right, beyond its end unless told. */
 export function dragKnob(distance = 5000) {

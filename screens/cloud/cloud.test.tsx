@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/clipboard', () => {
   let held = '';
@@ -140,7 +140,7 @@ describe('the tab', () => {
     await pressIn(dumplings, '点赞');
     await pressIn(lake, '更多');
     await press('不感兴趣');
-    await waitFor(() => expect(screen.queryByText(lake.text)).toBeNull());
+    await gone(lake.text);
     await (await cardOf(dumplings.text)).findByLabelText('取消点赞', {}, { timeout: 5000 });
     expect(screen.queryByText(lake.text)).toBeNull();
     expect(asked(town, path)).toHaveLength(1);
@@ -170,7 +170,7 @@ describe('the tab', () => {
 
     await pressIn(lake, '更多');
     await press('不感兴趣');
-    await waitFor(() => expect(screen.queryByText(lake.text)).toBeNull());
+    await gone(lake.text);
     expect(findPost(town, lake.id).hiddenFrom.has(ids.customer)).toBe(true);
   });
 });

@@ -12,7 +12,7 @@ import { orderStates, salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type } from '@/tests/person';
+import { asked, gone, pass, press, pressAndLeave, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/position');
@@ -179,6 +179,14 @@ describe('freight', () => {
     expect(town.freightOrders).toHaveLength(before);
   });
 
+  test('opens no checkstand for someone who left before the reply', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    await press('发起订单');
+    await pressAndLeave('不议价发布', town, 'order/create/delivery');
+    expect(routeInFront()).toBe('CommonErrorPage');
+  });
+
   test('without a position the form says so and closes', async () => {
     jest.mocked(findPosition).mockResolvedValue(undefined);
     await openRouteAs('13800000001', 'IssueOrderPage', { data: [] });
@@ -228,7 +236,7 @@ describe('an errand', () => {
     await see('物品类型 *');
     await press('返回');
     await inFront('IssueErrandOrderPage');
-    await waitFor(() => expect(screen.queryByText('￥——')).toBeNull());
+    await gone('￥——');
     await press('发起订单');
     await inFront('CheckstandPage');
     const { start, end, itemTypeId, weight, insuredCents, remark } = old;
@@ -242,6 +250,17 @@ describe('an errand', () => {
       remark,
       status: 1,
     });
+  });
+
+  test('opens no checkstand for someone who left before the reply', async () => {
+    const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+    const { orderNum } = town.errands.find((each) => each.status === 6)!;
+    await act(async () => open('ErrandOrderMap_c', { orderNum }));
+    await press('再来一单');
+    await see(/ \d+kg$/);
+    await gone('￥——');
+    await pressAndLeave('发起订单', town, 'order/create/errand');
+    expect(routeInFront()).toBe('ErrandOrderMap_c');
   });
 
   test('for a shop order needs no position and takes the order’s addresses', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { open } from '@/core/navigation';
 import { readLocation } from '@/core/storage/locationRecords';
+import { callPhone } from '@/platform/callPhone';
 import { findPosition } from '@/platform/position';
 import * as receiver from '@/platform/watchPosition';
 import { isAtWork } from '@/sandbox/books/delivery/providers';
@@ -9,9 +10,10 @@ import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, dragKnob, pass, press, see, sent, type } from '@/tests/person';
+import { asked, dragKnob, gone, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
+jest.mock('@/platform/callPhone');
 jest.mock('@/platform/position');
 jest.mock('@/widgets/kit/pictures/pickPictures');
 
@@ -49,7 +51,7 @@ async function pressOnCard(orderNum: string, label: string) {
 
 async function slide(label: string) {
   await see(label);
-  await waitFor(() => expect(screen.queryByLabelText('正在提交')).toBeNull());
+  await gone(() => screen.queryByLabelText('正在提交'));
   dragKnob();
 }
 
@@ -106,7 +108,7 @@ test('a rider grabs, picks up and delivers from the hall, which follows with its
   await see('送达');
   await pressOnCard(orderNum, '送达');
   await see('已送达，订单完成');
-  await waitFor(() => expect(screen.queryByTestId(orderNum)).toBeNull());
+  await gone(() => screen.queryByTestId(orderNum));
   expect(await sent(town, 'order/status/errandOrderPickUp')).toEqual({
     deviceId: '',
     ...square,
@@ -239,6 +241,18 @@ test('the history deletes only what has ended, and only for the driver', async (
   expect(screen.queryByText('删除订单')).toBeNull();
   remove(2);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('仲裁完成')).toBeNull());
+  await gone('仲裁完成');
   expect(freightAt(town, 14).hiddenFrom).toEqual([ids.driver]);
+});
+
+test.each([
+  ['its driver', accounts.f_d, [['13800000001']]],
+  ['another driver', '13800000010', []],
+])('on a taken order, 联系货主 pressed by %s dials only a number', async (_, account, dialled) => {
+  jest.mocked(callPhone).mockClear();
+  const { orderNum } = freightAt(await townOf(account), 6);
+  await act(async () => open('FastSendOrderDetails', { orderNum, userRole: 1 }));
+  await press('联系货主');
+  expect(jest.mocked(callPhone).mock.calls).toEqual(dialled);
+  if (!dialled.length) await see('暂无联系电话');
 });

@@ -8,7 +8,7 @@ import { findPost } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, gone, press, see, sent } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
 jest.mock('@/platform/position');
@@ -59,12 +59,12 @@ test('a post leaves the feed only once the server has hidden it; the menu closes
     await see(hottest);
     fireEvent.press(screen.getAllByLabelText('更多')[0]!);
     await press('不感兴趣');
-    await waitFor(() => expect(screen.queryByText('不感兴趣')).toBeNull());
+    await gone('不感兴趣');
   };
   planNext(town, { path: 'cloudStoreCommon/moreDetail', state: 500 });
   await hide();
   await hide();
-  await waitFor(() => expect(screen.queryByText(hottest)).toBeNull());
+  await gone(hottest);
   expect(await sent(town, 'cloudStoreCommon/moreDetail')).toHaveProperty('encryption');
 });
 
@@ -81,7 +81,7 @@ test.each([
     await press('粘贴给好友');
     await press('更多');
     await press('取消');
-    await waitFor(() => expect(screen.queryByText('不感兴趣')).toBeNull());
+    await gone('不感兴趣');
     expect(jest.mocked(writeClipboard).mock.calls).toEqual([[expect.stringContaining('hi:/tvq')]]);
   },
 );
@@ -109,7 +109,7 @@ test('a comment is answered no more once its menu was dismissed', async () => {
   await see('@阿泽');
   await press('更多：阿泽');
   fireEvent.press(screen.getAllByLabelText('关闭').at(-1)!);
-  await waitFor(() => expect(screen.queryByText('@阿泽')).toBeNull());
+  await gone('@阿泽');
   await see('评论（3）');
 });
 

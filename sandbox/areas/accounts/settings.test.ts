@@ -1,4 +1,6 @@
 import { applicationOf, apply } from '@/sandbox/books/applications';
+import { errandStatus } from '@/sandbox/books/delivery/errands';
+import { freightStatus } from '@/sandbox/books/delivery/freightOrders';
 import { channels, credit, withdraw } from '@/sandbox/books/money';
 import { openPayable } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
@@ -18,11 +20,20 @@ const owe = (town: Town) =>
   });
 const handIn = (town: Town, draft: boolean) =>
   apply(town, userId, 'station', applicationOf(town, ids.pending, 'station')!.form, { draft });
+const trip = (town: Town, status: number) =>
+  town.freightOrders.find((order) => order.status === status)!;
+const errand = (town: Town, status: number) => town.errands.find((each) => each.status === status)!;
 
 test.each<[string, number[], (town: Town) => unknown]>([
   ['a balance', [0], earn],
   ['a withdrawal on its way', [1], (town) => [earn(town), withdraw(town, userId, 100, '支付宝')]],
   ['something to pay', [2], owe],
+  ['a trip on its way', [2], (town) => (trip(town, freightStatus.taken).ownerId = userId)],
+  ['a trip to drive', [2], (town) => (trip(town, freightStatus.taken).carrier!.driverId = userId)],
+  ['a cancelled trip', [], (town) => (trip(town, freightStatus.cancelled).ownerId = userId)],
+  ['an errand on its way', [2], (town) => (errand(town, errandStatus.taken).customerId = userId)],
+  ['an errand to run', [2], (town) => (errand(town, errandStatus.taken).riderId = userId)],
+  ['a cancelled errand', [], (town) => (errand(town, errandStatus.cancelled).customerId = userId)],
   ['an application under review', [5], (town) => handIn(town, false)],
   ['a mere draft', [], (town) => handIn(town, true)],
 ])('with %s, a cancellation is hindered by %j', (_, codes, prepare) => {

@@ -1,4 +1,6 @@
 import type { settings } from '@/api/personal/settings';
+import { hasOpenErrand } from '@/sandbox/books/delivery/errands';
+import { hasOpenFreight } from '@/sandbox/books/delivery/freightOrders';
 import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
 import { hasOpenOrders } from '@/sandbox/books/orders/order';
 import { hasOpenPayables } from '@/sandbox/books/payables';
@@ -41,6 +43,8 @@ export function settingsOf(town: Town, { userId }: Person) {
   return fresh;
 }
 
+const openOrderChecks = [hasOpenPayables, hasOpenOrders, hasOpenFreight, hasOpenErrand];
+
 /**
  * What keeps an account from being cancelled, with the code that the app words. An area adds what
  * its own records say: 0 a balance, 1 a withdrawal, 2 open orders, 3 reports, 4 restrictions,
@@ -52,7 +56,7 @@ const hindrances: readonly (readonly [
 ])[] = [
   [0, (town, { userId }) => balanceOf(town, userId) !== 0],
   [1, (town, { userId }) => hasOpenWithdrawal(town, userId)],
-  [2, (town, { userId }) => hasOpenPayables(town, userId) || hasOpenOrders(town, userId)],
+  [2, (town, { userId }) => openOrderChecks.some((has) => has(town, userId))],
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],
   [5, (town, { userId }) => hasOpenApplication(town, userId)],

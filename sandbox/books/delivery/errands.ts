@@ -56,6 +56,11 @@ export type Errand = ErrandForm & {
 
 export const emptyErrands = () => ({ errands: [] as Errand[] });
 
+export const hasOpenErrand = (town: Town, userId: string) =>
+  town.errands.some(
+    ({ customerId, riderId, endedAt }) => !endedAt && (customerId === userId || riderId === userId),
+  );
+
 export const findErrand = (town: Town, orderNum: unknown) =>
   town.errands.find((errand) => errand.orderNum === orderNum) ?? refuse(400, '订单不存在');
 

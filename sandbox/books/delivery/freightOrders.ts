@@ -101,6 +101,12 @@ export function heldFreight(town: Town, userId: string, orderNum: unknown) {
   return order.carrier?.driverId === userId ? order : refuse(400, '您不是该订单的司机');
 }
 
+export const hasOpenFreight = (town: Town, userId: string) =>
+  town.freightOrders.some(
+    ({ ownerId, carrier, endedAt }) =>
+      !endedAt && (ownerId === userId || carrier?.driverId === userId),
+  );
+
 export function expectStatus(order: FreightOrder, ...allowed: number[]) {
   if (allowed.includes(order.status)) return;
   refuse(400, order.status === is.cancelled ? '订单已取消' : '订单状态已变化，请刷新');

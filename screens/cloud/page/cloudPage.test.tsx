@@ -8,7 +8,7 @@ import { ids } from '@/sandbox/books/residents';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, pressAndWait, see, sent, type } from '@/tests/person';
+import { gone, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -78,7 +78,7 @@ test('only a saved signature stays in the header', async () => {
   await see(/含有敏感内容/);
   await see(saved);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText(/含有敏感内容/)).toBeNull());
+  await gone(/含有敏感内容/);
   await type(field, '  ');
   await press('确定');
   await see('修改成功');

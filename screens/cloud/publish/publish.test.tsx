@@ -10,7 +10,7 @@ import { asUser } from '@/sandbox/books/roles';
 import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
+import { asked, gone, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -44,7 +44,7 @@ test('a post carries all that was chosen, and back from its details passes the f
   await press('你在哪里');
   await see(/社区服务中心/);
   await type('请输入地址', '湖滨公园');
-  await waitFor(() => expect(screen.queryAllByText(/社区服务中心/)).toHaveLength(0));
+  await gone(/社区服务中心/);
   await press('湖滨公园');
   await press('@提醒谁看');
   await press('糯米团子');
@@ -121,7 +121,7 @@ describe('friends', () => {
     await type('输入关键字搜索相关内容', '糯米');
     await endEditing('输入关键字搜索相关内容');
     await press('取消');
-    await waitFor(() => expect(screen.queryByText('选择好友')).toBeNull());
+    await gone('选择好友');
     await wait(700);
     expect(screen.queryByText('选择好友')).toBeNull();
     expect(screen.queryByLabelText(/^已提醒/)).toBeNull();
@@ -178,7 +178,7 @@ describe('topic pickers', () => {
     await see('请输入关键字搜索');
     expect(asked(town, 'cloudStoreCommon/searchTopic')).toEqual([]);
     fireEvent.changeText(field, '露营');
-    await waitFor(() => expect(screen.queryByText('今天吃什么')).toBeNull());
+    await gone('今天吃什么');
     await see('露营去');
     await press('清除');
     await press('今天吃什么');

@@ -10,7 +10,7 @@ import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { entryFor } from './application/entry';
@@ -212,7 +212,7 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   await press('确定');
   await see('系统繁忙');
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('拒绝申请')).toBeNull());
+  await gone('拒绝申请');
   expect(town.companies[0]!.staff.slice(-2).map(({ state }) => state)).toEqual([2, 1]);
   expect(asked(town, path)).toMatchObject(
     [0, 3, 2, 1, 1].map((manageType) => ({ params: { manageType } })),
@@ -240,7 +240,7 @@ describe('bills', () => {
       await press('返回');
       await inFront(below);
     }
-    await waitFor(() => expect(screen.queryByText(/^支付账单/)).toBeNull());
+    await gone(/^支付账单/);
     await press('返回');
     await waitFor(() => within(screen.getByTestId(num)).getByText('查看'));
   });

@@ -7,7 +7,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -52,7 +52,10 @@ function enrol(source: Partner, form: EnrolmentForm) {
 }
 
 /** The first step to becoming a county's agent or a logistics broker. */
-export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAgentPage'>) {
+export default function ApplyAreaAgentPage({
+  params,
+  routeKey,
+}: ScreenProps<'ApplyAreaAgentPage'>) {
   const source = params.source ?? 'logistics';
   const isAgent = source === 'areaAgent';
   const color = accents[isAgent ? 'agent' : 'broker'].main;
@@ -66,6 +69,7 @@ export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAge
     const reply = await enrol(source, form);
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
+    if (!isInStack(routeKey)) return;
     open('AuditingPage', { title: isAgent ? '成为区县代理' : '物流经纪人报名', status: '审核中' });
   });
 

@@ -5,7 +5,7 @@ import { singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -21,11 +21,14 @@ import { CardField, LicenceField, PortraitField } from './PhotoFields';
 import { materialsFailure, type MaterialsForm, type Photos } from './rules';
 
 /** What an agent or a broker hands in once the first review is passed. */
-export default function PerfectInformationPage({ params }: ScreenProps<'PerfectInformationPage'>) {
+export default function PerfectInformationPage({
+  params,
+  routeKey,
+}: ScreenProps<'PerfectInformationPage'>) {
   const source = params.source ?? 'logistics';
   const enrolled = useLoaded(() => loadEnrolled(source), {});
   if (!enrolled.data) return <Screen loaded={enrolled} background={colors.surface} />;
-  return <Materials source={source} enrolled={enrolled.data} />;
+  return <Materials source={source} enrolled={enrolled.data} routeKey={routeKey} />;
 }
 
 const formOf = (enrolled: Enrolled): MaterialsForm => ({
@@ -45,7 +48,9 @@ const noPhotos: Photos = {
   holdPictureCode: '',
 };
 
-function Materials({ source, enrolled }: { source: Partner; enrolled: Enrolled }) {
+type MaterialsProps = { source: Partner; enrolled: Enrolled; routeKey: string };
+
+function Materials({ source, enrolled, routeKey }: MaterialsProps) {
   const isAgent = source === 'areaAgent';
   const { form, change } = useForm(() => formOf(enrolled));
 
@@ -63,6 +68,7 @@ function Materials({ source, enrolled }: { source: Partner; enrolled: Enrolled }
     const reply = await sendMaterials(source, enrolled, form, photos);
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
+    if (!isInStack(routeKey)) return;
     const audit = auditAt(source, 4);
     open('AuditingPage', { ...audit, content: `\n${audit.content}` });
   });

@@ -13,7 +13,7 @@ import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { moveClock } from '@/core/clock';
 
 const book = 'AddressAdministrationPage';
@@ -88,7 +88,7 @@ test('a station is only offered until its block is tapped, and another one is ke
   await see(/梧桐里3幢/);
   // No station is near Beijing.
   await pressInRow(3, '选择服务站');
-  await waitFor(() => expect(screen.queryByText(/如您不便/)).toBeNull());
+  await gone(/如您不便/);
   await press(/望京西园/);
   await left();
   expect(await readDeliveryAddress()).toMatchObject({ userAddressId: '304', serviceStationId: '' });

@@ -7,7 +7,7 @@ import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { deskQuery, noFilter } from './deskQuery';
 
 const keeper = '13800000004';
@@ -124,5 +124,5 @@ test('the details follow a send order from its confirmation to its refusal', asy
   await press('拒收');
   await press('确定');
   await see('订单状态：服务站已拒收');
-  await waitFor(() => expect(screen.queryByLabelText('拒收')).toBeNull());
+  await gone(() => screen.queryByLabelText('拒收'));
 });

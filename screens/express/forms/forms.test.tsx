@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { clipInput } from './formRules';
 
 const keeper = '13800000004';
@@ -35,7 +35,7 @@ test('a correction keeps number and code, and insists on a courier that the stat
   await press(parcel.courier.name);
   await press('中通快递');
   await press('关闭');
-  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  await gone(() => screen.queryByRole('radio'));
   await type('请输入指示夹编号', '1234567');
   await press('保存');
   await see('指示夹编号必须为8位数');
@@ -48,7 +48,7 @@ test('a correction keeps number and code, and insists on a courier that the stat
 
 test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {
   const { town } = await openRouteAs(keeper, 'NewlyIncreasedPage', {});
-  const sheetClosed = () => waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  const sheetClosed = () => gone(() => screen.queryByRole('radio'));
   await press('请选择');
   await press('文件');
   await press('保存');

@@ -5,7 +5,7 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -33,6 +33,7 @@ const menu = [
 export default function IssueErrandOrderPage({
   params,
   back,
+  routeKey,
 }: ScreenProps<'IssueErrandOrderPage'>) {
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
@@ -54,6 +55,7 @@ export default function IssueErrandOrderPage({
     if (failure) return ToastComponent.show(failure);
     if (!estimate) return;
     const reply = await form.create();
+    if (!isInStack(routeKey)) return;
     if (reply?.state === 200) openCheckstand(reply.data.orderNum);
     else if (reply?.state === 819) setOverlay('sensitive');
   });

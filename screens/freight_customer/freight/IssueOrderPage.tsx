@@ -9,7 +9,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { ActionButton } from '@/widgets/freight/ActionBar';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -34,7 +34,7 @@ import { VehicleCarousel } from './VehicleCarousel';
 
 const accent = accents.freight;
 
-export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrderPage'>) {
+export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'IssueOrderPage'>) {
   const { role, readRole, drawer, openDrawer } = useConsumer();
   const form = useFreightForm(params.data, role);
   const { sender, receiver, cargo, booking, estimate } = form;
@@ -48,7 +48,7 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
   const [create, creating] = useSubmit(async (least?: number, most?: number) => {
     const reply = await form.create(least, most);
     if (reply?.state === 819) setDialog('sensitive');
-    if (reply?.state !== 200) return;
+    if (reply?.state !== 200 || !isInStack(routeKey)) return;
     closeDialog();
     const { orderNum, settlementDay } = reply.data;
     if (role !== 0 && settlementDay) setOverdue(reply.data);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -18,7 +18,11 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { openCheckstand } from '../openers';
 
-export default function BargainListPage({ params, back }: ScreenProps<'BargainListPage'>) {
+export default function BargainListPage({
+  params,
+  back,
+  routeKey,
+}: ScreenProps<'BargainListPage'>) {
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
   const ofOrder = { orderNum, userRole: 0, refresh: loaded.reload } as const;
@@ -37,7 +41,7 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
       orderNum,
       recordId,
     });
-    if (reply.state === 200) openCheckstand(orderNum, finish);
+    if (reply.state === 200 && isInStack(routeKey)) openCheckstand(orderNum, finish);
   });
 
   const button = { color: accents.freight.main, style: styles.button };

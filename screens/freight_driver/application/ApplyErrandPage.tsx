@@ -7,7 +7,7 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -30,7 +30,10 @@ const boxes = [
 ] as const;
 
 /** A rider's application, new or to be corrected. */
-export default function ApplyErrandPage({ params: { data } }: ScreenProps<'ApplyErrandPage'>) {
+export default function ApplyErrandPage({
+  params: { data },
+  routeKey,
+}: ScreenProps<'ApplyErrandPage'>) {
   const { form: texts, field } = useForm({
     riderName: data?.riderName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -48,7 +51,8 @@ export default function ApplyErrandPage({ params: { data } }: ScreenProps<'Apply
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateRiderApply', application);
-    if (reply.state === 200) open('AuditingPage', { title: '申请使用跑腿', status: '审核中' });
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    open('AuditingPage', { title: '申请使用跑腿', status: '审核中' });
   });
 
   return (

@@ -5,7 +5,7 @@ import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
@@ -21,7 +21,10 @@ const nameRow = { rule: nameInput, maxLength: 20 };
 const phoneRow = { rule: phoneInput, maxLength: 11, keyboardType: 'numeric' } as const;
 
 /** A driver's application. Its two documents are saved on their own pages; it carries their ids. */
-export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFastSend'>) {
+export default function ApplyFastSend({
+  params: { data },
+  routeKey,
+}: ScreenProps<'ApplyFastSend'>) {
   const { form: texts, field } = useForm({
     driverName: data?.driverName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -45,13 +48,14 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
 
   async function openIdCard() {
     const reply = await HttpClient.post('id/initIdentityCardInfo', {});
-    if (reply.state !== 200) return;
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
     open('UploadIdentityCard', { data: reply.data, source: 1, editable: true, refresh });
   }
 
   async function openLicence() {
     const reply = await HttpClient.post('drivingLicense/initDrivingLicenseInfo', {});
-    if (reply.state === 200) open('UploadDrivingLicense', { source: 1, data: reply.data, refresh });
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    open('UploadDrivingLicense', { source: 1, data: reply.data, refresh });
   }
 
   const [jumpToSubmit, busy] = useSubmit(async () => {
@@ -60,7 +64,8 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryApply', application);
-    if (reply.state === 200) open('AuditingPage', { title: '申请使用同城快送', status: '审核中' });
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    open('AuditingPage', { title: '申请使用同城快送', status: '审核中' });
   });
 
   return (

@@ -6,7 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { isInStack, open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ActionButton } from '@/widgets/freight/ActionBar';
@@ -33,7 +33,7 @@ const offerPaths = [
 const noteHeight = scaleSize(56);
 
 /** One driver and the owner agree on a price; either side opens it. */
-export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>) {
+export default function BargainPage({ params, back, routeKey }: ScreenProps<'BargainPage'>) {
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
     userRole === 1
@@ -75,7 +75,7 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
       orderNum,
       recordId: id,
     });
-    if (reply.state !== 200) return;
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
     const refresh = () => {
       params.refresh2?.();
       back();

@@ -8,7 +8,7 @@ import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -17,8 +17,6 @@ const [captain, member] = ['13800000005', '13800000010'];
 const photo = 'data:image/png;base64,AAAA';
 const save = 'vehicle/info/saveOrUpdateVehicleInfo';
 const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
-const gone = (text: string | RegExp) =>
-  waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 
 beforeEach(() => void jest.mocked(pickPictures).mockResolvedValue([photo]));
 
@@ -207,7 +205,7 @@ describe('settings and report', () => {
     const codes = () => town.drivers.get(ids.secondDriver)!.payCodes;
     await press('支付宝收款码');
     await see('已上传');
-    await waitFor(() => expect(screen.queryByLabelText('正在加载')).toBeNull());
+    await gone(() => screen.queryByLabelText('正在加载'));
     await press('微信收款码');
     await gone('请上传');
     const before = codes();

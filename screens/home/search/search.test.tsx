@@ -6,7 +6,7 @@ import { findPosition } from '@/platform/position';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -132,7 +132,7 @@ test('each cloud store has the stars of its score, and a tab forgets its order�
 
   await press('综合');
   await press('人气从高到低');
-  await waitFor(() => expect(screen.queryByText('综合')).toBeNull());
+  await gone('综合');
   await press('商品');
   await see('综合');
   await press('云店');

@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, gone, press, see } from '@/tests/person';
 import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
 
@@ -63,7 +63,7 @@ describe("the customer's cart", () => {
     removeEntries(town, [pair]);
     await callBack();
     await act(async () => navigationRef.goBack());
-    await waitFor(() => expect(screen.queryByTestId(`row ${pair.id}`)).toBeNull());
+    await gone(() => screen.queryByTestId(`row ${pair.id}`));
     expect(row(single).getByRole('checkbox')).not.toBeChecked();
     expect(refresh).not.toHaveBeenCalled();
     await press('返回');
@@ -115,7 +115,7 @@ describe("the customer's cart", () => {
     await see('请稍后重试');
     await press('收藏');
     await see('移入收藏成功');
-    await waitFor(() => expect(screen.queryByTestId(`row ${pair.id}`)).toBeNull());
+    await gone(() => screen.queryByTestId(`row ${pair.id}`));
     expect(isCollected(pair.product, ids.customer)).toBe(true);
     await see('完成');
   });
@@ -161,7 +161,7 @@ test("a clerk ticks the station's list on three levels, passes a ladder step and
   await press('删除');
   await see('确定删除这2个宝贝吗？');
   await press('删除');
-  await waitFor(() => expect(screen.queryByText(supply.title)).toBeNull());
+  await gone(supply.title);
 });
 
 test('an empty purchase list says so, above the similar goods', async () => {

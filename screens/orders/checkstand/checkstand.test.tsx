@@ -12,7 +12,7 @@ import { personOfAccount } from '@/sandbox/books/people';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, type } from '@/tests/person';
+import { asked, gone, press, see, type } from '@/tests/person';
 
 const orderNum = '990001';
 const withPassword = '13800000002';
@@ -131,7 +131,7 @@ test('without the password record nothing is sent until it was read again', asyn
   });
   await payBy('余额');
   await waitFor(() => expect(asked(town, path)).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).toBeNull());
+  await gone(() => screen.queryByRole('button', { busy: true }));
   await payBy('余额');
   await see('请输入支付密码');
   expect(asked(town, 'pay/prePay')).toHaveLength(0);

@@ -6,7 +6,7 @@ import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { sectionsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
 
@@ -23,7 +23,7 @@ test('channels that were only marked go with the next load, in their order', asy
   await press('全部');
   expect(asked(town, ledger)).toHaveLength(1);
   await press('获取');
-  await waitFor(() => expect(screen.queryByText('+9.80')).toBeNull());
+  await gone('+9.80');
   expect(await sent(town, ledger)).toMatchObject({ tradingChannel: [4, 8], incomeOrExpand: 1 });
 });
 

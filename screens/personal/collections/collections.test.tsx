@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, gone, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -20,7 +20,7 @@ beforeEach(() =>
 const load = 'userPersonalCenter/getPersonalCollect';
 const newest = (town: Town) => collectedAmong(town.products, ids.customer)[0]!.thing;
 const row = async (key: string) => within(await screen.findByTestId(`row ${key}`));
-const gone = (key: string) => waitFor(() => expect(screen.queryByTestId(`row ${key}`)).toBeNull());
+const rowGone = (key: string) => gone(() => screen.queryByTestId(`row ${key}`));
 const all = () => screen.getByRole('checkbox', { name: '全选' });
 
 test('of one product from two shops, only the ticked row is cancelled', async () => {
@@ -40,7 +40,7 @@ test('of one product from two shops, only the ticked row is cancelled', async ()
   await press('确定');
   await see('请稍后重试');
   await press('确定');
-  await gone(`${product.id} ${ids.cloudStore}`);
+  await rowGone(`${product.id} ${ids.cloudStore}`);
   await see('管理');
   expect(isCollected(product, ids.customer, ids.cloudStore)).toBe(false);
   expect(isCollected(product, ids.customer, '')).toBe(true);
@@ -57,7 +57,7 @@ test('a second press on a swiped row doesn’t collect it again, nor does a fail
   fireEvent.press(bin!);
   moveClock(4000);
   fireEvent.press(bin!);
-  await gone(station.id);
+  await rowGone(station.id);
   expect(asked(town, 'station/serviceStationFocusOrNot')).toHaveLength(1);
   expect(isCollected(station, ids.customer)).toBe(false);
 });
@@ -74,7 +74,7 @@ test('a ticked row given up on its own page leaves the list and the selection', 
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ cloudStoreId: ids.cloudStore });
   uncollect(product, ids.customer, ids.cloudStore);
   await act(async () => navigationRef.goBack());
-  await gone(key);
+  await rowGone(key);
   expect(screen.getByRole('button', { name: '删除' })).toBeDisabled();
 });
 

@@ -4,7 +4,7 @@ import { callPhone } from '@/platform/callPhone';
 import { servicePhone } from '@/sandbox/areas/personal/help/texts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/callPhone');
@@ -38,7 +38,7 @@ async function chooseFirstType(shown: string) {
   await press(/反馈类型/);
   await see(shown);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  await gone('确定');
 }
 
 test('feedback is checked in the form’s order, and a slow upload is sent once', async () => {

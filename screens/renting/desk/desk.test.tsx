@@ -4,7 +4,7 @@ import { findHouse } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { viewingsOf } from '@/sandbox/areas/renting/viewings';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 test('the keeper finds a house, then refuses one viewing and accepts another', async () => {
   const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
@@ -29,7 +29,7 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
   await press('确定');
   await waitFor(() => expect(screen.getAllByText('带看')).toHaveLength(1));
   await press('带看');
-  await waitFor(() => expect(screen.queryByText('带看')).toBeNull());
+  await gone('带看');
 
   const [second, first] = viewingsOf(town, house);
   expect([first, second]).toMatchObject([

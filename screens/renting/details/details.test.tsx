@@ -8,7 +8,7 @@ import { balanceOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -83,7 +83,7 @@ test('the station refuses only with a reason, and sends its remark trimmed', asy
   await see('请输入其他原因的理由！');
   await type('请输入...', ' 门牌\n\n不对 ');
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('真实房源')).toBeNull());
+  await gone('真实房源');
   expect(findHouse(town, houseId)).toMatchObject({ status: 1, refuseReason: '门牌 不对' });
 });
 

@@ -10,7 +10,7 @@ import { findPicture } from '@/sandbox/books/pictures';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 const save = 'houseLandlord/saveOrUpdateHouseBaseInfo';
 const fetchPicture = 'fs/analysis/url';
@@ -121,7 +121,7 @@ test('another address needs a station again, and a lost save keeps everything fo
 
   planNext(town, { path: save, drop: true });
   await submit();
-  await waitFor(() => expect(screen.queryByText('是否提交房源信息？')).toBeNull());
+  await gone('是否提交房源信息？');
   expect(house.status).toBe(5);
   await submit();
   await see('发布成功');

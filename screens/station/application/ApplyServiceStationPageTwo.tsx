@@ -7,7 +7,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -29,6 +29,7 @@ const blue = accents.errand.main;
 /** The second step of applying for a station: the shop. */
 export default function ApplyServiceStationPageTwo({
   params: { serviceStationData: record },
+  routeKey,
 }: ScreenProps<'ApplyServiceStationPageTwo'>) {
   const address = record.serviceStationAddressDto;
   const [shopName, setShopName] = useState(record.shopName ?? '');
@@ -62,7 +63,8 @@ export default function ApplyServiceStationPageTwo({
       return;
     }
     const reply = await HttpClient.post('apply/saveOrUpdateServiceStationApply', page);
-    if (reply.state === 200) open('AuditingPage', { title: '申请使用服务站', status: '审核中' });
+    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    open('AuditingPage', { title: '申请使用服务站', status: '审核中' });
   });
 
   const jumToSelectAddress = () => {

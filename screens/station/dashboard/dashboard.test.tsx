@@ -12,7 +12,7 @@ import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { createTown } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, gone, press, see, sent } from '@/tests/person';
 
 const figures = 'order/status/getStationAppInformation';
 const prompt = 'commonMessage/serviceStationMessagePrompt';
@@ -52,7 +52,7 @@ test('the dot goes once the messages are read, without the figures being asked a
   town.chats.length = 0;
   await goBack();
   await see('消息中心');
-  await waitFor(() => expect(screen.queryByTestId('unread')).toBeNull());
+  await gone(() => screen.queryByTestId('unread'));
   expect(asked(town, figures)).toHaveLength(1);
 });
 
@@ -79,7 +79,7 @@ test('a period is asked for once, and a chosen month travels on with the others'
     { collation: '0', moth: '', year: '' },
   ]);
 
-  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  await gone('确定');
   await press('自定义');
   await press('确定');
   const [year, moth] = monthOf(town.now()).split('-');

@@ -6,7 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { isInStack, open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -16,7 +16,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { StationButton } from '../StationButton';
 
 /** The station's balance of text messages, and the packages that top it up. */
-export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
+export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>) {
   const serviceStationId = params.serviceStationId ?? '';
   const info = useLoaded(() =>
     HttpClient.get('station/shortMessageInfo/:id', { id: serviceStationId }),
@@ -33,7 +33,7 @@ export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
       serviceStationId,
       messageId,
     });
-    if (!reply.data?.orderNum) return;
+    if (!reply.data?.orderNum || !isInStack(routeKey)) return;
     open('CheckstandPage', {
       orderNum: reply.data.orderNum,
       source: 'orderList',

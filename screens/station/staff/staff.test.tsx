@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { findPerson } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { stationOf } from '@/sandbox/books/places/stations';
 import { openRouteAs } from '@/tests/openRoute';
-import { press, see, type } from '@/tests/person';
+import { gone, press, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';
 
 test.each([
@@ -44,7 +44,7 @@ test('a clerk can be deleted, the keeper not', async () => {
   fireEvent.press(clerk!);
   await see('确定删除此钱小敏员工吗？');
   await press('确定');
-  await waitFor(() => expect(screen.queryByText('钱小敏')).toBeNull());
+  await gone('钱小敏');
   expect(stationOf(town, ids.clerk)).toBeUndefined();
 });
 

@@ -6,7 +6,7 @@ import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { sellerStateOf } from './sellerStates';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -37,7 +37,7 @@ test('cards are decided in place, and an agreement carries no earlier reason', a
   await press('拒绝售后');
   await press('确定');
   await see('已拒绝售后申请');
-  await waitFor(() => expect(screen.queryByText('申请原因')).toBeNull());
+  await gone('申请原因');
   await press('同意售后');
   await press('确定');
   await see('已同意售后申请');
@@ -107,7 +107,7 @@ test('one line of a purchase is applied for, with the others and the gift at 0',
       afterSaleAmount: index === 1 ? 8 : 0,
     })),
   });
-  await waitFor(() => expect(screen.queryByText(/^￥.* x8$/)).toBeNull());
+  await gone(/^￥.* x8$/);
 });
 
 test('with no pieces left only a refund can be asked for, even after a failed start', async () => {

@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { ratings } from '@/sandbox/books/goods/reviews';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -69,7 +69,7 @@ describe('goods administration', () => {
     await press('更多');
     await see('快速补货');
     await press('评价');
-    await waitFor(() => expect(screen.queryByText('快速补货')).toBeNull());
+    await gone('快速补货');
     expect(routeInFront()).toBe('GoodsAdministrationPage');
 
     await press('更多');

@@ -7,7 +7,7 @@ import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/g
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
 
@@ -51,7 +51,7 @@ test('a recount replaces the count, and finishing keeps what was sold meanwhile'
   await see('请输入实际库存数量');
   await type('实际库存', '00-47件');
   await press('完成');
-  await waitFor(() => expect(screen.queryByText('实际库存')).toBeNull());
+  await gone('实际库存');
   expect(await sent(town, operation)).toMatchObject({ inventoryId: id, physicalInventory: 47 });
 
   await press('盘库记录');

@@ -5,7 +5,7 @@ import { notLocated } from '@/core/position';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, gone, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -52,7 +52,7 @@ test('without any position it says so, and no spinner stays', async () => {
   jest.mocked(findPosition).mockResolvedValue(undefined);
   const { town } = await openRoute('serviceHomePage');
   await see(notLocated);
-  await waitFor(() => expect(screen.queryByLabelText('正在加载')).toBeNull());
+  await gone(() => screen.queryByLabelText('正在加载'));
   await press('位置：地址');
   await see('请先返回首页选择你当前的位置哦～');
   expect(asked(town, 'stationProduct/nearbyServiceStation')).toHaveLength(0);

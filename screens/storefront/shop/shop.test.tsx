@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -85,7 +85,7 @@ test('other goods go through the chooser, which closes also when they sell out m
   stock.number = 0;
   await press('确定');
   await see('此规格已抢光');
-  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  await gone('确定');
   expect(cartOf(town, ids.newcomer)).toMatchObject([{ count: 2 }]);
 });
 

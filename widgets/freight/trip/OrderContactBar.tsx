@@ -10,6 +10,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { businesses, businessOf, ErrandOrderStatus, FastSendOrderStatus } from '../orderModel';
 import { useCancelOrder } from '../useCancelOrder';
 
@@ -74,9 +75,14 @@ export function OrderContactBar({ data, source, refresh }: Props) {
     const reply = await askForChat(source, data.orderNum);
     if (reply?.state === 200) push('ChatPage', { item: reply.data });
   });
+  const dial = () => {
+    const phone = phoneOf(data);
+    if (phone) void callPhone(phone);
+    else ToastComponent.show('暂无联系电话');
+  };
   return (
     <View style={styles.bar}>
-      <Entry icon="dianhua" label={call} onPress={() => callPhone(phoneOf(data) ?? '')} />
+      <Entry icon="dianhua" label={call} onPress={dial} />
       <Entry icon="icon_xiaoxi_" label="发送消息" onPress={openChat} />
       {Number(data.orderStatus) === cancelsAt && (
         <Entry icon="shanchu" label="取消订单" onPress={() => askToCancel(data.orderNum)} />

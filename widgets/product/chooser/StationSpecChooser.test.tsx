@@ -1,10 +1,10 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
 import { AppFrame } from '@/app/AppFrame';
 import { HttpClient } from '@/core/net/HttpClient';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown } from '@/sandbox/town';
-import { press, see } from '@/tests/person';
+import { gone, press, see } from '@/tests/person';
 import { StationSpecChooser } from './SpecChooserDialog';
 
 test("a station's chooser hands back the stock and count, and starts blank for another product", async () => {
@@ -35,6 +35,6 @@ test("a station's chooser hands back the stock and count, and starts blank for a
   expect(added.mock.calls).toEqual([[stock.id, 2]]);
 
   screen.rerender(await chooserOf(other!.id));
-  await waitFor(() => expect(screen.queryByText(/已选/)).toBeNull());
+  await gone(/已选/);
   expect(screen.getByLabelText('数量 1')).toBeTruthy();
 });

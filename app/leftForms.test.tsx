@@ -1,0 +1,50 @@
+import { act } from '@testing-library/react-native';
+
+import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { pass, pressAndLeave, pressAndWait as press, type } from '@/tests/person';
+
+jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
+  pickPictures: async () => ['data:image/png;base64,bmV3'],
+}));
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+describe('no audit page opens for someone who left before the reply', () => {
+  test.each([
+    ['ApplyFastSend', 'apply/deliveryApplyInit', '提交认证', 'apply/saveOrUpdateDeliveryApply'],
+    ['ApplyErrandPage', 'apply/riderApplyInit', '提交', 'apply/saveOrUpdateRiderApply'],
+  ] as const)('%s', async (form, init, button, save) => {
+    const { town } = await openRouteAs('13800000017', 'CommonErrorPage');
+    const { data } = await HttpClient.get(init, {});
+    await act(async () => open(form, { data }));
+    await press('已阅读并同意');
+    await pass(1000);
+    await pressAndLeave(button, town, save);
+    expect(routeInFront()).toBe('CommonErrorPage');
+  });
+
+  test('an enrolment', async () => {
+    const { town } = await openRoute('ApplyAreaAgentPage', { source: 'logistics' });
+    await type('姓名', '林小雨');
+    await type('联系方式', '13800000001');
+    await type('个人简介', '做过调度');
+    await press('已阅读并同意');
+    await pressAndLeave('提交', town, 'apply/logisticsBrokerEnroll');
+    expect(routeInFront()).toBe('CommonErrorPage');
+  });
+
+  test('materials', async () => {
+    const { town } = await openRouteAs('13900015102', 'PerfectInformationPage', {
+      source: 'areaAgent',
+    });
+    for (const name of ['个人', '请选择街道', '翠苑街道']) await press(name);
+    await type('详细地址', '文一路1号');
+    await type('历史业绩', '开过三家店');
+    for (const side of ['身份证正面', '身份证反面', '手持身份证照']) await press(`请上传${side}`);
+    await pressAndLeave('提交', town, 'apply/areaAgentPerfectInformation');
+    expect(routeInFront()).toBe('CommonErrorPage');
+  });
+});
