@@ -8,7 +8,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { isInStack, open, push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -27,7 +27,7 @@ import { VehicleSizeDialog } from './VehicleSizeDialog';
 const blue = accents.freight.main;
 
 /** Registers a vehicle, corrects a refused one, or shows an approved one to switch it on and off. */
-export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
+export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'AddVehiclePage'>) {
   const { data, title, refresh } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';
@@ -84,7 +84,8 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     });
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
-    if (data.applyState === VehicleReview.refused) return push('VehicleManagePage');
+    const wasRefused = data.applyState === VehicleReview.refused;
+    if (wasRefused && isInStack(routeKey)) return push('VehicleManagePage');
     refresh?.();
     back();
   }
@@ -103,7 +104,8 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     const reply = await HttpClient.post('vehicle/info/delVehicle/:id', { id });
     if (reply.state !== 200) return;
     ToastComponent.show('删除成功');
-    open('VehicleManagePage');
+    if (isInStack(routeKey)) open('VehicleManagePage');
+    else refresh?.();
   });
 
   const input = (name: keyof typeof texts) => ({ ...field(name), editable });
