@@ -114,9 +114,3 @@ export function buildWeb() {
     return folder;
   });
 }
-
-/** Everything that a phone would run, as bytecode; it is only checked that it can be built. */
-export const buildAndroid = () =>
-  expo(['export', '--platform', 'android', '--output-dir', path.join(root, 'dist/android')], {
-    quiet: true,
-  });

@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 
 import { findChromium } from './browser';
-import { buildAndroid, buildWeb } from './build';
+import { buildWeb } from './build';
 import { runJourneys, tellUnsteady } from './journeys';
 import { loadSettings, root } from './project';
 
@@ -88,11 +88,14 @@ async function main() {
     part('types', () => run('tsc', '-p', '.')),
     part('lint', () => run('eslint', '.')),
     part('formatting', () => run('prettier', '--check', '--log-level=warn', '.')),
+    // Everything that a phone would run, as bytecode; it is only checked that it can be built.
+    part('Android build', () =>
+      run('expo', 'export', '-p', 'android', '--output-dir', 'dist/android'),
+    ),
   ]);
   await checks;
   await part('unit and screen tests', runJest);
   await part('browser build', async () => void (await buildWeb()));
-  await part('Android build', async () => buildAndroid());
   let unsteady: string[] = [];
   await part('journeys in a browser', async () => {
     const count = await runJourneys();
