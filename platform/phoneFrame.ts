@@ -1,7 +1,7 @@
 const styles = `
   body { display: grid; place-items: center; background: #eceef1; }
   .phone {
-    width: 390px; height: min(844px, 100vh - 48px); border: 0; border-radius: 36px;
+    width: 390px; height: min(844px, 100vh - 48px); border: 0; border-radius: 24px;
     background: #fff; box-shadow: 0 0 0 10px #1d1f23, 0 24px 60px rgb(0 0 0 / 25%);
   }
   @media (max-width: 600px) { .phone { width: 100%; height: 100%; border-radius: 0; } }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { accents, colors, type } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 
 type Props = {
@@ -21,7 +21,7 @@ export function FormButton({ ready = true, quiet = false, click, children }: Pro
         click={click}
         gradientColor1={face}
         gradientColor2={face}
-        radius={scaleSize(22)}
+        radius={8}
         formbtnStyle={styles.button}
         fontStyle={[styles.buttonLabel, quiet && styles.greyLabel]}
       >
@@ -35,10 +35,10 @@ const styles = StyleSheet.create({
   foot: { marginTop: scaleSize(24), marginBottom: scaleSize(14) },
   wayOut: { marginBottom: scaleSize(14) },
   button: {
-    width: SCREEN_WIDTH - 2 * scaleSize(24),
+    width: SCREEN_WIDTH - 2 * space.edge,
     height: scaleSize(44),
-    borderRadius: scaleSize(22),
+    borderRadius: 8,
   },
-  buttonLabel: { fontSize: type.title, fontWeight: 'bold' },
+  buttonLabel: { fontSize: type.large },
   greyLabel: { color: colors.textFaint },
 });

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { colors, type } from '@/core/look/theme';
-import { ActionButton } from './ActionBar';
+import { accents, colors, type } from '@/core/look/theme';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
 
@@ -12,9 +12,11 @@ import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
 export function DocumentPage({
   children,
   onSave,
+  shape,
 }: {
   children: ReactNode;
   onSave?: () => unknown;
+  shape?: 'crisp';
 }) {
   const [save, busy] = useSubmit(() => onSave?.());
   return (
@@ -24,9 +26,9 @@ export function DocumentPage({
       style={styles.column}
       foot={
         onSave && (
-          <ActionButton onPress={save} busy={busy}>
+          <FootButton color={accents.freight.main} shape={shape} onPress={save} busy={busy}>
             保存
-          </ActionButton>
+          </FootButton>
         )
       }
     >

@@ -4,6 +4,7 @@ import { useForm } from '@/core/input/useForm';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { ChipGridPicker } from '@/widgets/kit/forms/ChipGridPicker';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -72,11 +73,7 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
     if (img) change({ img });
   };
 
-  const save = (
-    <WideButton color={color} click={() => onClick(goods)}>
-      保存
-    </WideButton>
-  );
+  const save = { color, children: '保存', onPress: () => onClick(goods) };
 
   return (
     <View style={[styles.panel, wholeScreen && styles.fill]}>
@@ -113,12 +110,12 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
           placeholder={placeholder}
           onChangeText={(remark) => change({ remark })}
         />
-        {!wholeScreen && save}
+        {!wholeScreen && <WideButton {...save} style={styles.save} />}
       </ScrollView>
       {wholeScreen && (
         <>
           <RequiredNote />
-          {save}
+          <FootButton {...save} />
         </>
       )}
     </View>
@@ -163,6 +160,7 @@ const styles = StyleSheet.create({
   panel: { flexShrink: 1, backgroundColor: colors.surface },
   fill: { flex: 1 },
   content: { paddingHorizontal: edge },
+  save: { marginVertical: edge },
   stepper: {
     flexDirection: 'row',
     alignSelf: 'flex-start',

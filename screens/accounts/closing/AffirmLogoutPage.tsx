@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { HttpClient } from '@/core/net/HttpClient';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { scaleSize } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { colors, space } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -48,5 +47,5 @@ export default function AffirmLogoutPage({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: scaleSize(16) },
+  page: { paddingHorizontal: space.edge },
 });

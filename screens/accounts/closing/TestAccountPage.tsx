@@ -7,7 +7,7 @@ import { pictures } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { colors, type, space } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -112,7 +112,7 @@ function Proof({ userPhone }: { userPhone: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: scaleSize(16) },
+  page: { paddingHorizontal: space.edge },
   checking: { alignItems: 'center', justifyContent: 'center', paddingBottom: scaleSize(80) },
   picture: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 130) / 375, marginBottom: scaleSize(16) },
   note: { fontSize: type.body, lineHeight: type.body * 1.8, color: colors.textSoft },

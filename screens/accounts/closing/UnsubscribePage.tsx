@@ -7,7 +7,7 @@ import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, type } from '@/core/look/theme';
+import { accents, colors, type, space } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -96,7 +96,7 @@ export default function UnsubscribePage({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: scaleSize(16) },
+  page: { paddingHorizontal: space.edge },
   heading: {
     marginTop: scaleSize(4),
     marginBottom: scaleSize(8),

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Contact } from '@/api/enterprise/agents';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
-import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { accents, colors, type } from '@/core/look/theme';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { accents, colors } from '@/core/look/theme';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { Screen } from '@/widgets/kit/page/Screen';
 import type { Partner } from '../recruitment/progress';
@@ -13,33 +13,20 @@ import { Labeled, LabeledInputRow } from './LabeledInputRow';
 import { runningText } from './rules';
 
 const faces = {
-  areaAgent: { from: accents.agent.main, to: accents.agent.main, radius: 4 },
-  logistics: { from: '#39CEFF', to: '#2463FF', radius: scaleSize(22) },
-};
+  areaAgent: { color: accents.agent.main },
+  logistics: { color: '#39CEFF', fadesTo: '#2463FF', shape: 'round' },
+} as const;
 
 type PageProps = { source: Partner; busy: boolean; onSubmit: () => void; children: ReactNode };
 
 /** The fields, and "提交" after the last. */
 export function FormPage({ source, busy, onSubmit, children }: PageProps) {
-  const { from, to, radius } = faces[source];
   return (
     <Screen scroll background={colors.surface} style={styles.page}>
       {children}
-      <View aria-busy={busy} style={[styles.submit, busy && styles.busy]}>
-        <GradientButton
-          click={onSubmit}
-          time={0}
-          gradientColor1={from}
-          gradientColor2={to}
-          x={1}
-          y={0}
-          radius={radius}
-          formbtnStyle={[styles.face, { borderRadius: radius }]}
-          fontStyle={styles.label}
-        >
-          提交
-        </GradientButton>
-      </View>
+      <WideButton {...faces[source]} style={styles.submit} busy={busy} onPress={onSubmit}>
+        提交
+      </WideButton>
     </Screen>
   );
 }
@@ -99,7 +86,4 @@ export function LongText({ title, optional, ...field }: TextProps) {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: scaleSize(28) },
   submit: { marginTop: scaleSize(20) },
-  busy: { opacity: 0.6 },
-  face: { width: SCREEN_WIDTH - 40, height: scaleSize(44) },
-  label: { fontSize: type.large },
 });

@@ -7,7 +7,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
-import { WideButton } from '@/widgets/kit/buttons/WideButton';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { PlaceholderImage } from '@/widgets/kit/pictures/PlaceholderImage';
@@ -30,9 +30,9 @@ export default function NearbyStorePage({ params, back }: ScreenProps<'NearbySto
       scroll
       background={colors.surface}
       foot={
-        <WideButton color={color} click={save}>
+        <FootButton color={color} onPress={save}>
           保存
-        </WideButton>
+        </FootButton>
       }
     >
       {data.map(

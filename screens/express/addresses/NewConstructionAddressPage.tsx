@@ -135,11 +135,9 @@ export default function NewConstructionAddressPage({
           onValueChange={setIsDefault}
         />
       </View>
-      <View style={styles.save}>
-        <WideButton color={color} click={save}>
-          保存
-        </WideButton>
-      </View>
+      <WideButton style={styles.save} color={color} onPress={save}>
+        保存
+      </WideButton>
       {picking && (
         <RegionPickerDialog
           data={region}
@@ -206,5 +204,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: rowHeight,
   },
-  save: { marginTop: scaleSize(16) },
+  save: { margin: space.edge, marginTop: scaleSize(28) },
 });

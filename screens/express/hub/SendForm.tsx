@@ -4,9 +4,10 @@ import type { NearbyStation } from '@/api/personal/addressBook';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space, type } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { FootBar } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
 import { ChoiceRow, FormBlock } from '../forms/FormBlock';
@@ -72,20 +73,16 @@ function StationRow({ station, onPress }: { station: NearbyStation; onPress: () 
 
 export function SendFoot({ issue }: { issue: () => void }) {
   return (
-    <View style={styles.foot}>
-      <Text variant="small" color="faint">
-        具体价格请以服务站为准
-      </Text>
-      <GradientButton
-        click={issue}
-        gradientColor1={accents.parcel.from}
-        gradientColor2={accents.parcel.to}
-        formbtnStyle={styles.button}
-        fontStyle={styles.label}
-      >
-        发起订单
-      </GradientButton>
-    </View>
+    <FootBar>
+      <View style={styles.foot}>
+        <Text variant="small" color="faint">
+          具体价格请以服务站为准
+        </Text>
+        <WideButton color={accents.parcel.main} style={styles.button} onPress={issue}>
+          发起订单
+        </WideButton>
+      </View>
+    </FootBar>
   );
 }
 
@@ -112,14 +109,6 @@ const styles = StyleSheet.create({
     backgroundColor: customerRed,
     fontSize: setSpText(9),
   },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: space.edge,
-    paddingVertical: scaleSize(8),
-    backgroundColor: colors.surface,
-  },
-  button: { width: scaleSize(120) },
-  label: { fontSize: type.title },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { width: scaleSize(128) },
 });

@@ -7,10 +7,11 @@ import { moneyInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
+import { accents } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { Hairline } from '@/widgets/freight/OrderBox';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { isAmount } from '../issuing/issuingRules';
 import { useQuote } from '../issuing/useQuote';
@@ -71,9 +72,9 @@ export function InsuredValueSheet({ saved, rate, onSave }: Props) {
           2.保价物品在配送中丢失或损坏，由平台按实际损失赔付，不超过最高赔付金额。
         </Text>
       </View>
-      <ActionButton business="e" busy={saving} onPress={save}>
+      <FootButton color={accents.errand.main} busy={saving} onPress={save}>
         保存
-      </ActionButton>
+      </FootButton>
     </>
   );
 }

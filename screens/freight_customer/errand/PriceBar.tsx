@@ -7,11 +7,11 @@ import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
-import { ActionBar } from '@/widgets/freight/ActionBar';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { Hairline } from '@/widgets/freight/OrderBox';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { FootBar } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { unknownPrice } from '../issuing/issuingRules';
 import { priceRows } from '../prices/chargeRows';
@@ -23,7 +23,7 @@ export function PriceBar({ estimate, busy, onIssue }: Props) {
   const [itemised, setItemised] = useState(false);
   const close = () => setItemised(false);
   return (
-    <ActionBar>
+    <FootBar>
       <View style={styles.row}>
         {estimate ? (
           <OrderPrice amount={estimate.realPayAmountDisplay} size={setSpText(22)} />
@@ -35,11 +35,15 @@ export function PriceBar({ estimate, busy, onIssue }: Props) {
         <Link color={colors.textFaint} onPress={() => setItemised(!!estimate)}>
           费用明细
         </Link>
-        <View style={styles.button}>
-          <FootButton color={accents.errand.main} busy={busy} disabled={busy} onPress={onIssue}>
-            发起订单
-          </FootButton>
-        </View>
+        <WideButton
+          style={styles.button}
+          color={accents.errand.main}
+          busy={busy}
+          disabled={busy}
+          onPress={onIssue}
+        >
+          发起订单
+        </WideButton>
       </View>
       {itemised && (
         <BottomSheet style={styles.sheet} onClose={close}>
@@ -63,7 +67,7 @@ export function PriceBar({ estimate, busy, onIssue }: Props) {
           </View>
         </BottomSheet>
       )}
-    </ActionBar>
+    </FootBar>
   );
 }
 
@@ -81,7 +85,7 @@ const Link = ({ children, color, onPress }: LinkProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.gap },
   link: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  button: { width: scaleSize(128), marginLeft: 'auto', borderRadius: 8, overflow: 'hidden' },
+  button: { width: scaleSize(128), marginLeft: 'auto' },
   sheet: { paddingHorizontal: scaleSize(16) },
   head: { justifyContent: 'space-between', height: scaleSize(50) },
   rows: { paddingBottom: scaleSize(24) },

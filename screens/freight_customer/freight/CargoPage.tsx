@@ -6,7 +6,7 @@ import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { WideButton } from '@/widgets/kit/buttons/WideButton';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ChipGridPicker } from '@/widgets/kit/forms/ChipGridPicker';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
@@ -69,9 +69,9 @@ export default function CargoPage({ params, back }: ScreenProps<'CargoPage'>) {
   const foot = (
     <>
       <RequiredNote />
-      <WideButton color={color} time={0} click={save}>
+      <FootButton color={color} busy={false} onPress={save}>
         保存
-      </WideButton>
+      </FootButton>
     </>
   );
 

@@ -10,7 +10,7 @@ import { accents, colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
-import { WideButton } from '@/widgets/kit/buttons/WideButton';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { TextField } from '@/widgets/kit/forms/TextField';
@@ -55,9 +55,9 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
     <Screen
       scroll
       foot={
-        <WideButton color={accents.freight.main} time={0} click={save}>
+        <FootButton color={accents.freight.main} busy={false} onPress={save}>
           保存
-        </WideButton>
+        </FootButton>
       }
     >
       <OrderBox>

@@ -11,9 +11,9 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog, SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -75,9 +75,9 @@ export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'
         scroll
         statusBar="light"
         foot={
-          <ActionButton busy={creating} onPress={issue}>
+          <FootButton color={accents.freight.main} busy={creating} onPress={issue}>
             发起订单
-          </ActionButton>
+          </FootButton>
         }
       >
         <IssuingTop

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { ErrandOrderStatus } from '@/widgets/freight/orderModel';
 import { StopLine } from '@/widgets/freight/StopLine';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { openCheckstand } from '../openers';
@@ -23,9 +23,9 @@ export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrde
   useLeave(params.refresh);
 
   const pay = loaded.data?.orderStatus === ErrandOrderStatus.unpaid && (
-    <ActionButton business="e" onPress={() => openCheckstand(orderNum, loaded.reload)}>
+    <FootButton color={accents.errand.main} onPress={() => openCheckstand(orderNum, loaded.reload)}>
       支付
-    </ActionButton>
+    </FootButton>
   );
 
   return (

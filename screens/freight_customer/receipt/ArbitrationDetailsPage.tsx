@@ -16,7 +16,7 @@ import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
 import { freightRed } from '@/widgets/freight/orderModel';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
@@ -42,12 +42,13 @@ export default function ArbitrationDetailsPage({ params }: ScreenProps<'Arbitrat
   useLeave(params.refresh);
 
   const answer = userRole === 1 && loaded.data?.arbitrationStep === steps.driverMayAnswer && (
-    <FootButton
+    <WideButton
+      shape="square"
       color={accents.freight.main}
       onPress={() => open('ShipperObjectionPage', { orderNum, title: '司机异议', refresh: reload })}
     >
       提出异议
-    </FootButton>
+    </WideButton>
   );
 
   return (

@@ -7,16 +7,16 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -52,9 +52,9 @@ export default function ConfirmReceiptPage({ params, back }: ScreenProps<'Confir
       loaded={loaded}
       style={styles.content}
       foot={
-        <ActionButton busy={busy} onPress={confirm}>
+        <FootButton color={accents.freight.main} shape="round" busy={busy} onPress={confirm}>
           确认收货
-        </ActionButton>
+        </FootButton>
       }
     >
       {(receipt) => (

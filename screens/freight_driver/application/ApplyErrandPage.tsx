@@ -10,7 +10,7 @@ import { accents, colors } from '@/core/look/theme';
 import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -107,11 +107,9 @@ export default function ApplyErrandPage({
         on={agreed}
         onChange={setAgreed}
       />
-      <View style={styles.button}>
-        <FootButton color={color} busy={busy} onPress={jumpToSubmit}>
-          提交
-        </FootButton>
-      </View>
+      <WideButton style={styles.button} color={color} busy={busy} onPress={jumpToSubmit}>
+        提交
+      </WideButton>
     </Screen>
   );
 }
@@ -129,5 +127,5 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH - 40,
   },
   photo: { width: photoWidth, height: photoWidth / 1.6, borderRadius: 6 },
-  button: { margin: 20, marginTop: 4, borderRadius: 8, overflow: 'hidden' },
+  button: { margin: 20, marginTop: 4 },
 });

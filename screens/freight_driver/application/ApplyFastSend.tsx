@@ -9,8 +9,8 @@ import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useWheel } from '../forms/useWheel';
@@ -73,9 +73,9 @@ export default function ApplyFastSend({
       <Screen
         scroll
         foot={
-          <ActionButton onPress={jumpToSubmit} busy={busy}>
+          <FootButton color={accents.freight.main} onPress={jumpToSubmit} busy={busy}>
             提交认证
-          </ActionButton>
+          </FootButton>
         }
       >
         <Section title="司机信息">

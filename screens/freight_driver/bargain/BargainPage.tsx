@@ -5,11 +5,10 @@ import { moneyInput } from '@/core/input/moneyInput';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space, type } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { isInStack, open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -17,6 +16,7 @@ import { OrderPrice } from '@/widgets/freight/OrderPrice';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -91,14 +91,20 @@ export default function BargainPage({ params, back, routeKey }: ScreenProps<'Bar
     </Pressable>
   );
   const foot = form ? (
-    <ActionButton busy={offering} onPress={offer}>
+    <FootButton color={accents.freight.main} shape="round" bold busy={offering} onPress={offer}>
       提交议价
-    </ActionButton>
+    </FootButton>
   ) : (
     !!acceptable && (
-      <ActionButton busy={accepting} onPress={() => accept(acceptable)}>
+      <FootButton
+        color={accents.freight.main}
+        shape="round"
+        bold
+        busy={accepting}
+        onPress={() => accept(acceptable)}
+      >
         {`确认议价结果\u00a0￥${bargain?.confirmBargainPriceDisplay}`}
-      </ActionButton>
+      </FootButton>
     )
   );
 

@@ -6,13 +6,12 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space, tint } from '@/core/look/theme';
+import { accents, colors, space, tint } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { errandEnds, OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
@@ -21,6 +20,7 @@ import { businesses, ErrandOrderStatus as is } from '@/widgets/freight/orderMode
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { readCoordinates } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MapPin } from '@/widgets/map/MapPin';
@@ -64,9 +64,9 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
 
   const next = riderSteps[status];
   const foot = next && (
-    <ActionButton business="e" busy={busy} onPress={() => advance(next.step)}>
+    <FootButton color={accents.errand.main} busy={busy} onPress={() => advance(next.step)}>
       {next.label}
-    </ActionButton>
+    </FootButton>
   );
   const goal = errand && errandEnds(errand)[status === is.underWay ? 'end' : 'start'];
   const navigate = running && goal && (

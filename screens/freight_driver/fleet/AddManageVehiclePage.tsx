@@ -5,12 +5,12 @@ import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { OrderBox } from '@/widgets/freight/OrderBox';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 import { type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -46,9 +46,9 @@ function Invite({ onAsked }: Props) {
     <Screen
       scroll
       foot={
-        <ActionButton onPress={submit} busy={busy}>
+        <FootButton color={accents.freight.main} onPress={submit} busy={busy}>
           确认添加
-        </ActionButton>
+        </FootButton>
       }
     >
       <InputCard
@@ -95,9 +95,9 @@ function Join({ onAsked }: Props) {
         scroll
         loaded={own}
         foot={
-          <ActionButton onPress={submit} busy={busy}>
+          <FootButton color={accents.freight.main} onPress={submit} busy={busy}>
             提交加入
-          </ActionButton>
+          </FootButton>
         }
       >
         <InputCard

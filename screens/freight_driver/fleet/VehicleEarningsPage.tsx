@@ -4,8 +4,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { boxes } from '@/widgets/freight/OrderBox';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -42,9 +42,9 @@ export default function VehicleEarningsPage({ params, back }: ScreenProps<'Vehic
     <Screen
       loaded={figures}
       foot={
-        <ActionButton onPress={jumpToSubmit} busy={busy}>
+        <FootButton color={accents.freight.main} onPress={jumpToSubmit} busy={busy}>
           移除成员
-        </ActionButton>
+        </FootButton>
       }
     >
       {(data) => (

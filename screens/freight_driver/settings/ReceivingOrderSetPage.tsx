@@ -5,7 +5,7 @@ import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -45,9 +45,9 @@ export default function ReceivingOrderSetPage({
     <>
       <Screen
         foot={
-          <ActionButton onPress={jumpToSubmit} busy={busy}>
+          <FootButton color={accents.freight.main} onPress={jumpToSubmit} busy={busy}>
             保存设置
-          </ActionButton>
+          </FootButton>
         }
       >
         <SettingCard name="接单范围" onPress={range.show}>

@@ -1,9 +1,10 @@
 import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
+import { accents } from '@/core/look/theme';
 import { open } from '@/core/navigation';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { takeStep, type StepName } from '../providerSteps';
 
 const slides: Partial<Record<number, { label: string; step?: StepName; settles?: boolean }>> = {
@@ -40,15 +41,20 @@ export function DriverBar({ order, maySlide = true, reload, close }: Props) {
   if (slide) return maySlide && <SlideToConfirmBar label={slide.label} action={confirm} />;
   if (status === is.open) {
     return (
-      <ActionButton busy={grabbing} onPress={grab}>
+      <FootButton color={accents.freight.main} shape="round" bold busy={grabbing} onPress={grab}>
         抢单
-      </ActionButton>
+      </FootButton>
     );
   }
   if (status < is.openToOffers || status > is.driverAgreed) return null;
   return (
-    <ActionButton onPress={() => open('BargainPage', { orderNum, userRole: 1, refresh: reload })}>
+    <FootButton
+      color={accents.freight.main}
+      shape="round"
+      bold
+      onPress={() => open('BargainPage', { orderNum, userRole: 1, refresh: reload })}
+    >
       议价
-    </ActionButton>
+    </FootButton>
   );
 }

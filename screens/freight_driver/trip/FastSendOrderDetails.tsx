@@ -7,14 +7,13 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { OrderLabels } from '@/widgets/freight/details/CargoOwnerCard';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
@@ -24,6 +23,7 @@ import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderConta
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
@@ -56,7 +56,11 @@ export default function FastSendOrderDetails({
   const foot =
     userRole === 1
       ? order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />
-      : status === is.unpaid && <ActionButton onPress={pay}>去支付</ActionButton>;
+      : status === is.unpaid && (
+          <FootButton color={accents.freight.main} onPress={pay}>
+            去支付
+          </FootButton>
+        );
 
   return (
     <Screen loaded={loaded} scroll onRefresh={reload} foot={foot} style={styles.page}>

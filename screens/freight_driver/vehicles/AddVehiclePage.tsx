@@ -12,8 +12,8 @@ import { isInStack, open, push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { Consent } from '@/widgets/kit/forms/Consent';
@@ -119,9 +119,9 @@ export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'
         scroll
         style={styles.page}
         foot={
-          <ActionButton onPress={jumpToSubmit} busy={busy}>
+          <FootButton color={accents.freight.main} onPress={jumpToSubmit} busy={busy}>
             {editable ? '提交认证' : enabled ? '禁用车辆' : '启用车辆'}
-          </ActionButton>
+          </FootButton>
         }
       >
         <Section title="车辆信息">

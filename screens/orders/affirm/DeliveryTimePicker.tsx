@@ -5,7 +5,7 @@ import { now } from '@/core/clock';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { BaseDialog, useDismiss, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
 import {
   offerBookings,
@@ -83,9 +83,9 @@ function Sheet({ onPickerConfirm }: Props) {
         itemTextColor={colors.textFaint}
         itemSelectedColor={colors.price}
       />
-      <FootButton disabled={mode === undefined} onPress={confirm}>
+      <WideButton shape="square" disabled={mode === undefined} onPress={confirm}>
         确定
-      </FootButton>
+      </WideButton>
     </PickerFrame>
   );
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 
 /** By their code, from 1. */
@@ -40,14 +40,15 @@ export function ChannelSheet({ chosen, onChange, onConfirm, onClose }: Props) {
           );
         })}
       </View>
-      <FootButton
+      <WideButton
+        shape="square"
         onPress={() => {
           onClose();
           onConfirm();
         }}
       >
         确定
-      </FootButton>
+      </WideButton>
     </BottomSheet>
   );
 }

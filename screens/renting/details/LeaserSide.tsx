@@ -5,12 +5,13 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useScrolled } from '@/core/hooks/useScrolled';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
-import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import { isInStack, open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { FootBar } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ActionMenu, type Action } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -90,16 +91,16 @@ export function LeaserSide({ house, reload, change, back, routeKey }: SideProps)
   return (
     <Screen
       foot={
-        <View style={styles.foot}>
-          <IconButton {...collecting} />
-          <IconButton {...viewing} />
-          <IconButton icon="qianyue" label="定金" press={readNotice} />
-          <View style={styles.consult}>
-            <FootButton color={green} busy={contacting} onPress={consult}>
+        <FootBar>
+          <View style={styles.foot}>
+            <IconButton {...collecting} />
+            <IconButton {...viewing} />
+            <IconButton icon="qianyue" label="定金" press={readNotice} />
+            <WideButton style={styles.consult} color={green} busy={contacting} onPress={consult}>
               在线咨询
-            </FootButton>
+            </WideButton>
           </View>
-        </View>
+        </FootBar>
       }
     >
       <ScrollView
@@ -147,13 +148,8 @@ function IconButton({ icon, label, color = colors.textSoft, press }: Action) {
 
 const styles = StyleSheet.create({
   blocks: { gap: space.gap },
-  foot: {
-    flexDirection: 'row',
-    borderTopWidth: hairline,
-    borderColor: colors.line,
-    backgroundColor: colors.surface,
-  },
+  foot: { flexDirection: 'row' },
   icon: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  consult: { flex: 2 },
+  consult: { flex: 2, marginLeft: space.gap },
   notice: { textAlign: 'left' },
 });

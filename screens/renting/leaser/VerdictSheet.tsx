@@ -7,7 +7,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { timeText } from '../house/houseFacts';
@@ -52,9 +52,14 @@ export function VerdictSheet({ viewing, onClose }: Props) {
         </View>
         <Remark text={checkComment} onChangeText={setComment} />
       </View>
-      <FootButton color={accents.renting.main} busy={busy} onPress={() => submit(viewing)}>
+      <WideButton
+        shape="square"
+        color={accents.renting.main}
+        busy={busy}
+        onPress={() => submit(viewing)}
+      >
         提交评论
-      </FootButton>
+      </WideButton>
     </BottomSheet>
   );
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { accents, colors, space, type } from '@/core/look/theme';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { hairline } from '@/core/look/ScreenScale';
+import { accents, colors, space } from '@/core/look/theme';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 
 type Props = { button: string; busy?: boolean; onSubmit: () => void; children: ReactNode };
@@ -16,21 +16,9 @@ export function FormFrame({ button, busy, onSubmit, children }: Props) {
         scroll
         style={styles.page}
         foot={
-          <View style={styles.foot}>
-            <GradientButton
-              click={onSubmit}
-              time={0}
-              gradientColor1="#4E93FD"
-              gradientColor2={accents.errand.main}
-              x={1}
-              y={0}
-              radius={scaleSize(22)}
-              formbtnStyle={styles.button}
-              fontStyle={styles.label}
-            >
-              {button}
-            </GradientButton>
-          </View>
+          <FootButton color="#4E93FD" fadesTo={accents.errand.main} busy={false} onPress={onSubmit}>
+            {button}
+          </FootButton>
         }
       >
         {children}
@@ -57,7 +45,4 @@ const styles = StyleSheet.create({
   page: { gap: space.gap, padding: 8 },
   card: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: colors.surface },
   line: { borderTopWidth: hairline, borderColor: colors.line },
-  foot: { alignItems: 'center', paddingVertical: space.gap },
-  button: { width: SCREEN_WIDTH - 40, height: scaleSize(44) },
-  label: { fontSize: type.title },
 });

@@ -10,10 +10,10 @@ import { isInStack, open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { StationButton } from '../StationButton';
 
 /** The station's balance of text messages, and the packages that top it up. */
 export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>) {
@@ -42,7 +42,15 @@ export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>
   });
 
   return (
-    <Screen scroll loaded={info} foot={<StationButton onPress={topUp}>确认充值</StationButton>}>
+    <Screen
+      scroll
+      loaded={info}
+      foot={
+        <FootButton color={accents.station.main} busy={false} onPress={topUp}>
+          确认充值
+        </FootButton>
+      }
+    >
       {(shop) => (
         <>
           <View style={styles.top}>

@@ -4,13 +4,13 @@ import { digitsInput, phoneInput, plainNameInput } from '@/core/input/inputRules
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { StationButton } from '../StationButton';
 import { staffFailure } from './staffFailure';
 
 export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
@@ -36,7 +36,15 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
 
   const row = { isRight: true, style: styles.row };
   return (
-    <Screen scroll style={styles.form} foot={<StationButton onPress={add}>确定</StationButton>}>
+    <Screen
+      scroll
+      style={styles.form}
+      foot={
+        <FootButton color={accents.station.main} busy={false} onPress={add}>
+          确定
+        </FootButton>
+      }
+    >
       <TitledInputRow
         {...row}
         textInputTitle="员工姓名"

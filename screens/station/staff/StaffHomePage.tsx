@@ -8,6 +8,7 @@ import { accents, colors, space } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import { HttpClient } from '@/core/net/HttpClient';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
@@ -15,7 +16,6 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { StationButton } from '../StationButton';
 
 const isKeeper = ({ role }: StationStaffMember) => Number(role) === 0;
 
@@ -47,7 +47,13 @@ export default function StaffHomePage() {
       onRefresh={staff.reload}
       style={styles.list}
       foot={
-        <StationButton onPress={() => open('AddStaffPage', { refresh })}>添加新员工</StationButton>
+        <FootButton
+          color={accents.station.main}
+          busy={false}
+          onPress={() => open('AddStaffPage', { refresh })}
+        >
+          添加新员工
+        </FootButton>
       }
     >
       {members.map((member) => (

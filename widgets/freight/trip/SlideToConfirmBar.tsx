@@ -5,8 +5,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
+import { FootBar } from '@/widgets/kit/buttons/FootButton';
 import { useSlide } from '@/widgets/kit/forms/useSlide';
-import { ActionBar } from '../ActionBar';
 
 type Props = {
   label: string;
@@ -15,7 +15,7 @@ type Props = {
 };
 
 const width = SCREEN_WIDTH - 2 * space.edge;
-const side = scaleSize(48);
+const side = scaleSize(50);
 const end = width - side;
 
 /** At the foot of a page: a handle to drag to the right end. */
@@ -24,7 +24,7 @@ export function SlideToConfirmBar({ label, action }: Props) {
   const { offset, knob } = useSlide({ end, locked: busy, onEnd: confirm });
   const moved = { transform: [{ translateX: offset }] };
   return (
-    <ActionBar>
+    <FootBar>
       <View style={styles.track}>
         <Text variant="header" color="white" bold center>
           {label}
@@ -47,7 +47,7 @@ export function SlideToConfirmBar({ label, action }: Props) {
           </View>
         )}
       </View>
-    </ActionBar>
+    </FootBar>
   );
 }
 

@@ -1,44 +1,28 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { scaleSize } from '@/core/look/ScreenScale';
-import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
-import { DebouncedTouchable } from './DebouncedTouchable';
+import { hairline } from '@/core/look/ScreenScale';
+import { colors, space } from '@/core/look/theme';
+import { WideButton, type WideButtonProps } from './WideButton';
 
-type Props = {
-  children: string;
-  onPress: () => void;
-  color?: string;
-  /** Grey, and deaf to presses. */
-  disabled?: boolean;
-  /** From `useSubmit`, which then guards the presses in place of the three seconds. */
-  busy?: boolean;
-};
+/** The white bar at the foot of a page. */
+export const FootBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
 
-/** The button across the foot of a page or a sheet. */
-export function FootButton({ children, onPress, color = colors.price, disabled, busy }: Props) {
-  return (
-    <DebouncedTouchable
-      Click={onPress}
-      time={busy === undefined ? undefined : 0}
-      disabled={disabled}
-      aria-busy={busy}
-      style={[styles.face, { backgroundColor: disabled ? colors.line : color }]}
-    >
-      {busy && <ActivityIndicator color={colors.textOnAccent} />}
-      <Text variant="large" color={disabled ? 'faint' : 'white'}>
-        {children}
-      </Text>
-    </DebouncedTouchable>
-  );
-}
+/** The bar with one button. */
+export const FootButton = (button: WideButtonProps) => (
+  <FootBar>
+    <WideButton {...button} />
+  </FootBar>
+);
 
 const styles = StyleSheet.create({
-  face: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: scaleSize(48),
+  bar: {
+    paddingHorizontal: space.edge,
+    paddingVertical: 8,
+    borderTopWidth: hairline,
+    borderColor: colors.line,
+    backgroundColor: colors.surface,
   },
 });

@@ -1,40 +1,80 @@
-import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
-import { space, type } from '@/core/look/theme';
-import { GradientButton } from './GradientButton';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from './DebouncedTouchable';
 
-type Props = {
+export type WideButtonProps = {
   children: string;
-  color: string;
-  click: () => void;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
+  onPress: () => void;
+  color?: string;
+  /** The colour at the right end, where it isn't the same. */
+  fadesTo?: string;
+  shape?: keyof typeof shapes;
+  bold?: boolean;
+  /** Grey, and deaf to presses. */
+  disabled?: boolean;
+  /** From `useSubmit`, which then guards the presses in place of the three seconds. */
+  busy?: boolean;
 };
 
-/** The one button that ends a form, in a plain colour and with room around it. */
-export function WideButton({ children, color, click, time }: Props) {
+/** The button that ends a form, as wide as the room it is given. */
+export function WideButton({
+  children,
+  onPress,
+  color = colors.price,
+  fadesTo,
+  shape = 'usual',
+  bold,
+  disabled,
+  busy,
+  style,
+}: WideButtonProps & { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.room}>
-      <GradientButton
-        gradientColor1={color}
-        gradientColor2={color}
-        radius={height / 2}
-        formbtnStyle={styles.face}
-        fontStyle={styles.label}
-        time={time}
-        click={click}
-      >
+    <DebouncedTouchable
+      Click={onPress}
+      time={busy === undefined ? undefined : 0}
+      disabled={disabled}
+      aria-busy={busy}
+      style={[
+        styles.face,
+        shapes[shape],
+        { backgroundColor: disabled ? colors.line : color },
+        style,
+      ]}
+    >
+      {fadesTo && !disabled && (
+        <LinearGradient
+          colors={[color, fadesTo]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {busy && <ActivityIndicator color={colors.textOnAccent} />}
+      <Text variant="large" bold={bold} color={disabled ? 'faint' : 'white'}>
         {children}
-      </GradientButton>
-    </View>
+      </Text>
+    </DebouncedTouchable>
   );
 }
 
-const height = scaleSize(44);
+const shapes = StyleSheet.create({
+  usual: { height: scaleSize(44), borderRadius: 8 },
+  crisp: { height: scaleSize(44), borderRadius: 4 },
+  round: { height: scaleSize(50), borderRadius: scaleSize(25) },
+  /** For lying flush with the edges of a sheet or a box. */
+  square: { height: scaleSize(50) },
+});
 
 const styles = StyleSheet.create({
-  room: { paddingVertical: space.edge },
-  face: { width: SCREEN_WIDTH - 2 * space.edge, height, borderRadius: height / 2 },
-  label: { fontSize: type.large },
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    overflow: 'hidden',
+  },
 });

@@ -92,7 +92,7 @@ export function AfterSaleForm(props: Props) {
   });
 
   const foot = (
-    <FootButton busy={busy} onPress={submit}>
+    <FootButton bold busy={busy} onPress={submit}>
       提交申请
     </FootButton>
   );

@@ -7,14 +7,14 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { space } from '@/core/look/theme';
+import { accents, space } from '@/core/look/theme';
 import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { ActionButton } from '@/widgets/freight/ActionBar';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -83,9 +83,9 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
       <Screen
         scroll
         foot={
-          <ActionButton onPress={submit} busy={busy}>
+          <FootButton color={accents.freight.main} shape="crisp" onPress={submit} busy={busy}>
             提交认证
-          </ActionButton>
+          </FootButton>
         }
       >
         <Section title="企业信息">

@@ -27,7 +27,7 @@ export default function UploadBusinessLicense({
   }
 
   return (
-    <DocumentPage onSave={editable ? onClickSave : undefined}>
+    <DocumentPage shape="crisp" onSave={editable ? onClickSave : undefined}>
       <DocumentPhoto
         img={licence || 'img_yyzz'}
         imgStyle={styles.photo}

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { useSubmit } from '@/core/input/useSubmit';
+import { accents } from '@/core/look/theme';
 import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { openLink } from '@/platform/openLink';
-import { ActionButton } from '@/widgets/freight/ActionBar';
+import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -44,9 +45,13 @@ export default function BillDetails({ params, setParams, routeKey }: ScreenProps
     <Screen
       foot={
         isUnpaid(params) && (
-          <ActionButton busy={false} onPress={() => payBill(enterpriseBillNum, paid)}>
+          <FootButton
+            color={accents.freight.main}
+            busy={false}
+            onPress={() => payBill(enterpriseBillNum, paid)}
+          >
             {`支付账单￥${billAmountStr}`}
-          </ActionButton>
+          </FootButton>
         )
       }
     >

@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
 import { savePicture } from '@/platform/saveFile';
-import { FootButton } from '@/widgets/kit/buttons/FootButton';
+import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { blue } from '../look';
@@ -27,11 +27,9 @@ export function QrCodeDialog({ address, onClose }: { address: string; onClose: (
         onPressAround={onClose}
       >
         <Image source={{ uri: address }} style={styles.code} />
-        <View style={styles.button}>
-          <FootButton color={blue} busy={busy} onPress={save}>
-            保存
-          </FootButton>
-        </View>
+        <WideButton style={styles.button} shape="square" color={blue} busy={busy} onPress={save}>
+          保存
+        </WideButton>
       </DialogBox>
     </Overlay>
   );
