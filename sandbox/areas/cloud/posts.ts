@@ -1,6 +1,6 @@
 import type { posts } from '@/api/cloud/posts';
 import { shareCode } from '@/sandbox/areas/common/sharing';
-import { personOfAccount } from '@/sandbox/books/people';
+import { personOf, personOfAccount } from '@/sandbox/books/people';
 import {
   addComment,
   deletePost,
@@ -17,7 +17,7 @@ import {
 } from '@/sandbox/books/social/posts';
 import { commentSeenBy, lifePostSeenBy, postSeenBy } from '@/sandbox/books/social/postViews';
 import { numbered } from '@/sandbox/books/residents';
-import { stationOf } from '@/sandbox/books/places/stations';
+import { logChange, stationOf } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';
@@ -107,7 +107,10 @@ export const postHandlers: Handlers<typeof posts> = {
     const { userId } = signedIn(call);
     const post = findLifePost(town, call.params.lifeCircleNewsId);
     const keeps = stationOf(town, userId)?.id === post.stationId;
-    if (keeps && post.userId !== userId) tellOfRemoval(town, post);
+    if (keeps && post.userId !== userId) {
+      tellOfRemoval(town, post);
+      logChange(town, call, `删除了${personOf(town, post.userId).userNickName}的生活圈动态`);
+    }
     return remove(town, call, post, post.userId === userId || keeps);
   },
 };

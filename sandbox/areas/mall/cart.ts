@@ -12,16 +12,22 @@ import {
   removeEntries,
   type CartLine,
 } from '@/sandbox/books/goods/cart';
-import { findProduct, findStock, priceOf, type Product } from '@/sandbox/books/goods/goods';
+import {
+  findProduct,
+  findStock,
+  nameOfStock,
+  priceOf,
+  type Product,
+} from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { goodsWarnings } from '@/sandbox/books/social/notices';
 import { priceLines } from '@/sandbox/books/goods/pricing';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { shippingOf, shippingView } from '@/sandbox/books/goods/shipping';
-import { findStation } from '@/sandbox/books/places/stations';
+import { findStation, logChange } from '@/sandbox/books/places/stations';
 import { collect } from '@/sandbox/books/goods/collections';
-import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
@@ -73,6 +79,9 @@ function stocksMatching(product: Product, entries: Omit<ChosenOption, 'customOpt
     wanted.every(({ column, name }) => values[column] === name),
   );
 }
+
+const isInPurchaseList = (call: Call, { owner, buyNow }: CartLine) =>
+  owner !== signedIn(call).userId && !buyNow;
 
 export const cartHandlers: Handlers<typeof cart> = {
   'product/productSpecificationsInit'(town, { params }) {
@@ -149,7 +158,11 @@ export const cartHandlers: Handlers<typeof cart> = {
   'shoppingCard/changeShoppingCartProductNum'(town, call) {
     const { shoppingCartId, changeAmount, numberChangeType } = call.params;
     const [line] = entriesOf(town, signedIn(call).userId, [shoppingCartId]);
-    changeCount(town, line!, numberChangeType === 1 ? changeAmount : -changeAmount);
+    const by = numberChangeType === 1 ? changeAmount : -changeAmount;
+    changeCount(town, line!, by);
+    if (isInPurchaseList(call, line!)) {
+      logChange(town, call, `将进货单中的${nameOfStock(line!)}改为${line!.count + by}件`);
+    }
     return {};
   },
 
@@ -158,6 +171,10 @@ export const cartHandlers: Handlers<typeof cart> = {
     const lines = livingEntriesOf(town, signedIn(call).userId, shoppingCartIdList);
     if (delType === 1) for (const { product, owner } of lines) collect(town, product, owner);
     removeEntries(town, lines);
+    for (const line of lines.filter((each) => isInPurchaseList(call, each))) {
+      const fate = delType === 1 ? '移入收藏' : '删除';
+      logChange(town, call, `将进货单中的${nameOfStock(line)}${fate}`);
+    }
     return {};
   },
 

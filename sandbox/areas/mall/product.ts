@@ -25,7 +25,7 @@ import { findSupplier, sellerOf } from '@/sandbox/books/goods/sellers';
 import { payablesUnder } from '@/sandbox/books/payables';
 import { sellerIdThrough } from '@/sandbox/books/goods/shelves';
 import { shippingView } from '@/sandbox/books/goods/shipping';
-import { callersStation, stationOf } from '@/sandbox/books/places/stations';
+import { callersStation, logChange, stationOf } from '@/sandbox/books/places/stations';
 import { day, dayOf, minuteText, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
@@ -260,7 +260,10 @@ export const productHandlers: Handlers<typeof wire.product> = {
 
   'product/serviceStationPurchaseDetails'(town, call) {
     const { id } = callersStation(town, call);
-    return { focusState: toggleCollection(town, findSupply(town, call.params.productId), id) };
+    const supply = findSupply(town, call.params.productId);
+    const focusState = toggleCollection(town, supply, id);
+    logChange(town, call, `${focusState ? '收藏' : '取消收藏'}了商品“${supply.title}”`);
+    return { focusState };
   },
 
   'product/shareProduct'(town, call) {
@@ -329,6 +332,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
     const { review, sellerId } = findReview(town, commentId);
     const sells = sellerId === userId || sellerId === stationOf(town, userId)?.id;
     answerReview(town, review, userId, text, sells ? sellerOf(town, sellerId) : undefined);
+    if (sells && sellerId !== userId) logChange(town, call, `回复了${review.nickName}的评价`);
     return {};
   },
 };

@@ -11,13 +11,14 @@ import {
   favouritesOf,
   findStock,
   findSupply,
+  nameOfStock,
   priceOf,
   type Product,
 } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { priceLines } from '@/sandbox/books/goods/pricing';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
-import { callersStation } from '@/sandbox/books/places/stations';
+import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { idsIn, listedInCart } from './cart';
@@ -102,7 +103,13 @@ export const purchaseListHandlers: Handlers<typeof purchaseList> = {
     const { addShoppingCartDetailVoListo: list, buyNow } = call.params;
     const wanted = wantedSupplies(town, list).filter(({ count }) => count > 0);
     if (wanted.length === 0) refuse(400, '请先选择产品');
-    return addToCart(town, station.id, wanted, { buyNow: buyNow === 1 });
+    const entryIds = addToCart(town, station.id, wanted, { buyNow: buyNow === 1 });
+    // What is bought at once never lies in the list; its order writes the line.
+    if (buyNow !== 1) {
+      for (const each of wanted)
+        logChange(town, call, `将${each.count}件${nameOfStock(each)}加入进货单`);
+    }
+    return entryIds;
   },
 
   'shoppingCard/getShoppingCart'(town, call) {

@@ -164,10 +164,7 @@ export const purchaseHandlers: Handlers<typeof purchases> = {
     return {};
   },
 
-  'order/detail/serviceStationPurchaseOrderBuyAgain'(town, call) {
-    buyAgain(town, ownPurchase(town, call));
-    return {};
-  },
+  'order/detail/serviceStationPurchaseOrderBuyAgain': moving('再次购买采购订单', buyAgain),
 
   'order/detail/serviceStationPurchaseOrderQuickReplenishment'(town, call) {
     const order = ownPurchase(town, call);

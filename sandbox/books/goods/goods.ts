@@ -171,6 +171,9 @@ export const goodsOf = (town: Town, sellerId: string) =>
 
 export const skuOf = ({ values }: Stock) => values.join(' ') || '默认规格';
 
+export const nameOfStock = ({ product, stock }: { product: Product; stock: Stock }) =>
+  `“${product.title}”（${skuOf(stock)}）`;
+
 /** Refuses a product that may not go on sale. */
 export function expectApproved({ applyState, title }: Product) {
   if (applyState !== approvedForSale) refuse(400, `“${title}”未通过平台审核，不能上架`);

@@ -124,7 +124,7 @@ export default function ChoiceCity({ params, back }: ScreenProps<'ChoiceCity'>) 
                 busy={choosing}
               />
             ) : (
-              <Text style={styles.hint}>请先选择左侧的省份</Text>
+              <Text style={styles.hint}>点击左侧的省份，查看其中的城市</Text>
             )}
           </View>
         </>

@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent } from '@/tests/person';
+import { asked, pass, press, pressAndWait, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -53,9 +53,9 @@ describe('a customer', () => {
   test('gets the combination on screen, also after a late and a failed lookup', async () => {
     const { town, product } = await openProduct(twoColumns);
     const [first, second, third] = product.stocks;
-    await press('加入购物车');
+    await pressAndWait('加入购物车');
     await press(first!.values[1]!);
-    await press('确定');
+    await pressAndWait('确定');
     await see('请选择全部参数再提交哦～');
 
     planNext(town, { path: lookup, delay: 300 });
@@ -68,15 +68,15 @@ describe('a customer', () => {
 
     planNext(town, { path: lookup, state: 500, delay: 1000 });
     await press(third!.values[1]!);
-    await press('确定');
+    await pressAndWait('确定');
     await see('正在查询价格，请稍后再试');
     await see('请稍后重试');
-    await press('确定');
+    await pressAndWait('确定');
     await see('￥12.00');
     expect(asked(town, 'shoppingCard/addProduct')).toEqual([]);
 
     await press('增加');
-    await press('确定');
+    await pressAndWait('确定');
     await see('添加成功，在购物车等亲～');
     expect(cartOf(town, ids.customer)[0]).toMatchObject({ stockId: third!.id, count: 2 });
     await heard(town, 'product/storeProductDetail', 2);
@@ -86,14 +86,14 @@ describe('a customer', () => {
   test('cannot confirm a sold-out combination, and may choose another', async () => {
     const { town, product } = await openProduct(named('牛油果'));
     product.stocks[0]!.number = 0;
-    await press('立即购买');
+    await pressAndWait('立即购买');
     await press(product.stocks[0]!.values[0]!);
     await see('此规格已抢光～');
     expect(screen.getByRole('button', { name: '确定' })).toBeDisabled();
     await press(/&黄柠檬/);
     await heard(town, lookup, 2);
     await pass(20);
-    await press('确定');
+    await pressAndWait('确定');
     expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({
       stockId: product.stocks.at(-1)!.id,
       buyNow: 1,
@@ -110,8 +110,8 @@ describe('a customer', () => {
     const stored = addressesOf(town, ids.customer)[1]!;
     await saveAddressRecord('shoppingMallAddress', stored);
     const inCart = cartOf(town, ids.customer).length;
-    await press('立即购买');
-    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
+    await pressAndWait('立即购买');
+    await see('提交订单');
     const entry = town.cartEntries.at(-1)!;
     expect(entry).toMatchObject({ stockId: product.stocks[0]!.id, count: 1, buyNow: true });
     expect(paramsInFront()).toMatchObject({
@@ -124,11 +124,11 @@ describe('a customer', () => {
 
   test("meets the cart's limit from its button, and the buy-now limit from the row", async () => {
     const { product } = await openProduct(named('白心火龙果'));
-    await press('加入购物车');
+    await pressAndWait('加入购物车');
     await press('增加');
     await see('此商品限购，请检查购物车');
     await press('关闭');
-    await press(/^已选/);
+    await pressAndWait(/^已选/);
     await press('增加');
     await press('增加');
     await see(`此商品限购${product.limit}哦～`);
@@ -140,9 +140,9 @@ describe('a customer', () => {
       { productType: 'movingGoods' },
     );
     const stock = product.stocks.findLast(({ number }) => number > 0)!;
-    await press('加入购物车');
+    await pressAndWait('加入购物车');
     await press(stock.values[0]!);
-    await press('确定');
+    await pressAndWait('确定');
     expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({
       stockId: stock.id,
       supplierLogisticsCompanyId: '',
@@ -155,7 +155,7 @@ describe('a customer', () => {
       Object.assign(named('牛油果')(town), { freightCents: 800 }),
     );
     await see('8.00元');
-    await press(/^送至/);
+    await pressAndWait(/^送至/);
     const far = addressesOf(town, ids.customer).find(({ cityName }) => cityName === '成都市')!;
     await saveAddressRecord('shoppingMallAddress', far);
     await callBack();
@@ -169,10 +169,11 @@ describe('a customer', () => {
       town.addressBook.delete(ids.customer);
       return named('黄柠檬')(town);
     });
-    await press('加入购物车');
+    await pressAndWait('加入购物车');
     await see('还没有地址哦～');
-    await press('确定');
-    await waitFor(() => expect(routeInFront()).toBe('NewConstructionAddressPage'));
+    await pressAndWait('确定');
+    await see(/保存/);
+    expect(routeInFront()).toBe('NewConstructionAddressPage');
     expect(paramsInFront()).toMatchObject({ source: 6, source2: 'P_D' });
     expect(asked(town, 'shoppingCard/addProduct')).toEqual([]);
   });
@@ -183,8 +184,8 @@ describe('a customer', () => {
       return named('黄柠檬')(town);
     });
     await see('2斤装/四川安岳');
-    await press('立即购买');
-    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
+    await pressAndWait('立即购买');
+    await see('提交订单');
   });
 });
 
@@ -205,8 +206,8 @@ describe('a station', () => {
   test('takes several specifications within one limit; a failed pricing takes its press back', async () => {
     const { town, product } = await openProduct(limited, { source: 'purchase' });
     await heard(town, 'order/create/getProductQuickReplenishment', 1);
-    await press('加入进货单');
-    await press('确定');
+    await pressAndWait('加入进货单');
+    await pressAndWait('确定');
     await see('请先选择产品哦～');
 
     planNext(town, { path: pricing, state: 500 });
@@ -219,7 +220,7 @@ describe('a station', () => {
     await see(`${product.stocks[1]!.values[0]}、${product.stocks[0]!.values[0]}`);
     await raise(product, 0);
     await see('此商品限购2哦～');
-    await press('确定');
+    await pressAndWait('确定');
     await see('添加成功，在进货单等亲～');
     await see('请选择商品规格');
     const held = cartOf(town, '7006').filter(({ productId }) => productId === product.id);
@@ -227,7 +228,7 @@ describe('a station', () => {
 
     await heard(town, 'order/create/getProductQuickReplenishment', 2);
     await pass(20);
-    await press('加入进货单');
+    await pressAndWait('加入进货单');
     await raise(product, 0);
     await see('此商品限购，请检查进货单');
   });
@@ -247,9 +248,9 @@ describe('a station', () => {
     const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
     planNext(town, { path: pricing, delay: 200 });
     await raise(product, 0);
-    await press('确定');
+    await pressAndWait('确定');
     expect(asked(town, 'shoppingCard/addShoppingCart')).toEqual([]);
-    await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
+    await see('提交订单');
     const entry = town.cartEntries.at(-1)!;
     expect(entry).toMatchObject({ owner: '7006', count: 1, buyNow: true });
     expect(paramsInFront()).toMatchObject({

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { colors } from '@/core/look/theme';
 import { navigationRef, push } from '@/core/navigation';
@@ -7,7 +7,7 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import type { OrderState } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { ratings } from '@/sandbox/books/goods/reviews';
+import { answerReview, ratings } from '@/sandbox/books/goods/reviews';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
@@ -188,7 +188,7 @@ describe('reviews', () => {
     act(() => push('OneEvaluatePage', { productId: product.id }));
     await see('暂无评价...');
     await press('差评(1)');
-    return { town, review };
+    return { town, product, review };
   }
 
   test('the keeper answers as the shop, and likes', async () => {
@@ -207,6 +207,29 @@ describe('reviews', () => {
     expect(await sent(town, 'order/comment/productCommentAgreeOrCancel')).toMatchObject({
       commentId: review.id,
     });
+  });
+
+  test('a late count of replies goes to its review, though a reload has moved that down', async () => {
+    const { town, product, review } = await openReview();
+    const thread = 'order/comment/reply/orderProductCommentReplySearch';
+    const counts = () =>
+      screen.getAllByLabelText(/^回复 \d/).map(({ props }) => props.accessibilityLabel);
+    await screen.findByLabelText('回复 0');
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    const { fetch } = global;
+    global.fetch = async (address, options) => {
+      if (String(address).includes(thread)) await held;
+      return fetch(address, options);
+    };
+    await press('回复 0');
+
+    product.reviews.unshift({ ...review, id: 'newer', at: town.now(), replies: [] });
+    await act(async () => fireEvent(screen.getByText(review.text), 'refresh'));
+    await waitFor(() => expect(counts()).toEqual(['回复 0', '回复 0']));
+    answerReview(town, review, ids.secondCustomer, '我的也是这样');
+    answer();
+    await waitFor(() => expect(counts()).toEqual(['回复 0', '回复 1']));
   });
 
   test('a report names the review and its writer', async () => {

@@ -1,5 +1,12 @@
 import type { LastPurchase, StockedGoods, stocktaking } from '@/api/station/stocktaking';
-import { findStock, goodsOf, skuOf, type Product, type Stock } from '@/sandbox/books/goods/goods';
+import {
+  findStock,
+  goodsOf,
+  nameOfStock,
+  skuOf,
+  type Product,
+  type Stock,
+} from '@/sandbox/books/goods/goods';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
@@ -96,10 +103,12 @@ export const stocktakingHandlers: Handlers<typeof stocktaking> = {
       }
       return { inventoryProductId: '' };
     }
-    const { stock } = ownStock(town, id, params.productStockId);
+    const { product, stock } = ownStock(town, id, params.productStockId);
     const booked = pieces(params.inventoryNum);
     const counted = params.physicalInventory === '' ? booked : pieces(params.physicalInventory);
-    return { inventoryProductId: countStock(town, id, stock, { booked, counted }).id };
+    const taking = countStock(town, id, stock, { booked, counted });
+    logChange(town, call, `盘点${nameOfStock({ product, stock })}：库存${booked}，实盘${counted}`);
+    return { inventoryProductId: taking.id };
   },
 
   'productStock/serviceStationInventoryRecord'(town, call) {
