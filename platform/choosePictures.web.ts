@@ -47,12 +47,17 @@ async function read(file: File): Promise<ChosenPicture> {
     drawing.fillStyle = '#fff';
     drawing.fillRect(0, 0, canvas.width, canvas.height);
     drawing.drawImage(image, x, y, size.width, size.height, 0, 0, canvas.width, canvas.height);
-    return canvas.toDataURL('image/jpeg', quality);
+    // Not `toDataURL`, which holds the page up while it compresses.
+    const jpeg = await new Promise<Blob | null>((done) =>
+      canvas.toBlob(done, 'image/jpeg', quality),
+    );
+    if (!jpeg) throw new Error('not encoded');
+    return dataUri(jpeg);
   };
   return { uri: image.src, width, height, encode };
 }
 
-const dataUri = (file: File) =>
+const dataUri = (file: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.addEventListener('load', () => resolve(String(reader.result)));
