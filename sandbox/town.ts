@@ -79,6 +79,8 @@ export type Planned = {
   delay?: number;
   /** The connection breaks before the call is heard. */
   drop?: boolean;
+  /** The connection breaks after the town has acted: only the reply is lost. */
+  lose?: boolean;
 };
 
 type Heard = {

@@ -83,6 +83,17 @@ test('a planned answer holds for one call of its path', async () => {
   expect(town.heard).toEqual([]);
 });
 
+test.each([
+  [{ drop: true }, 0],
+  [{ lose: true }, 1],
+])('with %j no reply comes, and the handler has run %i times', async (mishap, runs) => {
+  const town = createTown();
+  const handler = jest.spyOn(handlers, guide);
+  planNext(town, { path: guide, ...mishap });
+  expect(await ask(town, guide)).toBeUndefined();
+  expect(handler).toHaveBeenCalledTimes(runs);
+});
+
 test('reads a query as the app wrote it', () => {
   const written = {
     userAccount: 'zhang=san+1&x@mail.cn',

@@ -96,7 +96,7 @@ function settle(run: (say: Call['say']) => unknown) {
   }
 }
 
-/** Answers one call; nothing comes back for one that a tester had dropped. */
+/** Answers one call; nothing comes back for one that a tester had dropped or lost. */
 export async function answer(town: Town, request: Request): Promise<Answer | undefined> {
   const { method, url, headers, body = '', origin } = request;
   const [before = '', query = ''] = url.split(/\?(.*)/s);
@@ -116,5 +116,6 @@ export async function answer(town: Town, request: Request): Promise<Answer | und
   const text = locate(JSON.stringify(reply), origin);
   const delay = town.lag + (planned?.delay ?? 0);
   if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
-  return planned?.drop ? undefined : { headers: { 'req-sign': stamp() }, body: text };
+  if (planned?.drop || planned?.lose) return undefined;
+  return { headers: { 'req-sign': stamp() }, body: text };
 }

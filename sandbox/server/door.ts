@@ -40,7 +40,7 @@ const calls: Acts = {
   'POST reset': reset,
   'GET calls': (town) => town.heard,
   'GET codes': (town, { account }) => codesOf(town, String(account)),
-  'POST next': (town, { path, state, message, delay, drop }) => {
+  'POST next': (town, { path, state, message, delay, drop, lose }) => {
     if (typeof path !== 'string') throw new Error('path: the operation, such as user/refreshToken');
     planNext(town, {
       path,
@@ -48,6 +48,7 @@ const calls: Acts = {
       message: message === undefined ? undefined : String(message),
       delay: Number(delay ?? 0),
       drop: drop === true,
+      lose: lose === true,
     });
   },
   'POST lag': (town, { milliseconds }) => {
