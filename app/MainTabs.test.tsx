@@ -3,7 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { moveClock } from '@/core/clock';
 import { navigationRef, open, push } from '@/core/navigation';
 import { leaveApp } from '@/platform/leaveApp';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 
 jest.mock('@/platform/leaveApp');
 
@@ -14,7 +14,7 @@ const pressBack = () => act(async (): Promise<boolean> => pressBackButton());
 
 test('the back button leaves the app at the second press within two seconds', async () => {
   await openRoute('Main');
-  await act(async () => push('CommonErrorPage'));
+  await act(async () => push(neutral));
   expect(await pressBack()).toBe(false);
   await act(async () => navigationRef.goBack());
   for (const [wait, left] of [

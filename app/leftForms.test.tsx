@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { pass, pressAndLeave, pressAndWait as press, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -17,13 +17,13 @@ describe('no audit page opens for someone who left before the reply', () => {
     ['ApplyFastSend', 'apply/deliveryApplyInit', '提交认证', 'apply/saveOrUpdateDeliveryApply'],
     ['ApplyErrandPage', 'apply/riderApplyInit', '提交', 'apply/saveOrUpdateRiderApply'],
   ] as const)('%s', async (form, init, button, save) => {
-    const { town } = await openRouteAs('13800000017', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000017', neutral);
     const { data } = await HttpClient.get(init, {});
     await act(async () => open(form, { data }));
     await press('已阅读并同意');
     await pass(1000);
     await pressAndLeave(button, town, save);
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
   });
 
   test('an enrolment', async () => {
@@ -33,7 +33,7 @@ describe('no audit page opens for someone who left before the reply', () => {
     await type('个人简介', '做过调度');
     await press('已阅读并同意');
     await pressAndLeave('提交', town, 'apply/logisticsBrokerEnroll');
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
   });
 
   test('materials', async () => {
@@ -45,7 +45,7 @@ describe('no audit page opens for someone who left before the reply', () => {
     await type('历史业绩', '开过三家店');
     for (const side of ['身份证正面', '身份证反面', '手持身份证照']) await press(`请上传${side}`);
     await pressAndLeave('提交', town, 'apply/areaAgentPerfectInformation');
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
   });
 });
 

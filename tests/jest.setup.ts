@@ -4,6 +4,8 @@ process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
 
+// Screen tests open their route above this one, so it shows nothing.
+jest.mock('@/app/gallery', () => ({ __esModule: true, default: () => null }));
 jest.mock('@/platform/contacts');
 jest.mock('@/platform/hotUpdate');
 jest.mock('@/platform/keyValueStore');

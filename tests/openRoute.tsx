@@ -8,6 +8,9 @@ import { findPerson, signIn } from '@/sandbox/books/people';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown, type Town } from '@/sandbox/town';
 
+/** What lies under the route that a test opens. It asks nothing, and no screen leads to it. */
+export const neutral = 'Gallery';
+
 /** Signs an account of the town in on this phone, or nobody. */
 export async function signInAs(town: Town, account: string | undefined) {
   await DeviceStorage.deleteAlls();
@@ -39,7 +42,7 @@ export async function openRouteAs<Name extends RouteName>(
   await signInAs(town, account);
   render(
     <AppFrame>
-      <Navigator initialRouteName="CommonErrorPage" />
+      <Navigator initialRouteName={neutral} />
     </AppFrame>,
   );
   await act(async () => {

@@ -9,7 +9,7 @@ import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts'
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/clipboard', () => {
@@ -235,14 +235,14 @@ describe('the details', () => {
     await see('删除成功');
     await leave();
     await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
     expect(refreshPage).toHaveBeenCalledTimes(1);
     expect(refresh).not.toHaveBeenCalled();
     expect(await DeviceStorage.get('newId')).toBeNull();
   });
 
   test("of a life circle's post have their own like and report", async () => {
-    const { town } = await openRoute('CommonErrorPage');
+    const { town } = await openRoute(neutral);
     const { id, userId, likedBy } = town.lifePosts[0]!;
     const dog = { text: /贵宾犬/ };
     act(() => push('InformationDetailsPage', { newsId: id, entrance: 'life' }));

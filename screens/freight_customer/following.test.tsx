@@ -5,7 +5,7 @@ import { ids } from '@/sandbox/books/residents';
 import { act as offApp } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -39,7 +39,7 @@ async function openReceipt() {
 }
 
 test('the map polls while it is in front and no driver has the order', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const { orderNum } = freightAt(town, 2);
   const reads = () => asked(town, 'order/detail/deliveryOrderDetailSimpleInfo').length;
   const readsIn = async (milliseconds: number) => {
@@ -64,7 +64,7 @@ test('the map polls while it is in front and no driver has the order', async () 
 });
 
 test('cancelling among the offers closes them, and the map shows it', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const order = freightAt(town, 4);
   await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
   await press('目前有2司机提出议价');
@@ -124,14 +124,14 @@ test.each([
   ['13800000005', '备注：卸货时发现外包装破损，有一处磕碰'],
   ['13800000010', '订单不存在'],
 ])('the dispute as %s reads it', async (account, text) => {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const { orderNum } = freightAt(town, 12);
   await act(async () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 }));
   await see(text);
 });
 
 test('the driver answers an objection once', async () => {
-  const { town } = await openRouteAs('13800000005', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000005', neutral);
   const { orderNum } = freightAt(town, 12);
   await act(async () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 }));
   await press('提出异议');
@@ -155,7 +155,7 @@ test('an errand is cancelled from its card, which doesn’t open', async () => {
 });
 
 test('an errand’s map notices the rider within a minute, and rates the delivery', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const errand = errandAt(town, 2);
   const { orderNum } = errand;
   await act(async () => open('ErrandOrderMap_c', { orderNum }));

@@ -11,7 +11,7 @@ import { yuan } from '@/sandbox/books/money';
 import { orderStates, salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, pass, press, pressAndLeave, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -32,7 +32,7 @@ afterEach(() => jest.useRealTimers());
 
 /** With a sender and a receiver already chosen in the address book. */
 async function addressed(account: string) {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const [sender, , receiver] = addressesOf(town, ids.customer);
   await DeviceStorage.save('item', sender!);
   await DeviceStorage.save('item2', receiver!);
@@ -184,7 +184,7 @@ describe('freight', () => {
     await describeCargo();
     await press('发起订单');
     await pressAndLeave('不议价发布', town, 'order/create/delivery');
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
   });
 
   test('without a position the form says so and closes', async () => {
@@ -192,7 +192,7 @@ describe('freight', () => {
     await openRouteAs('13800000001', 'IssueOrderPage', { data: [] });
     await see('定位失败，麻烦开启定位之后重新进入～');
     await pass(2000);
-    await inFront('CommonErrorPage');
+    await inFront(neutral);
   });
 });
 
@@ -227,7 +227,7 @@ describe('an errand', () => {
   });
 
   test('bought again is filled and priced, and survives the goods form’s arrow', async () => {
-    const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000001', neutral);
     const old = town.errands.find((each) => each.status === 6 && each.insuredCents && each.remark)!;
     await act(async () => open('ErrandOrderMap_c', { orderNum: old.orderNum }));
     await press('再来一单');
@@ -253,7 +253,7 @@ describe('an errand', () => {
   });
 
   test('opens no checkstand for someone who left before the reply', async () => {
-    const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000001', neutral);
     const { orderNum } = town.errands.find((each) => each.status === 6)!;
     await act(async () => open('ErrandOrderMap_c', { orderNum }));
     await press('再来一单');
@@ -265,7 +265,7 @@ describe('an errand', () => {
 
   test('for a shop order needs no position and takes the order’s addresses', async () => {
     jest.mocked(findPosition).mockClear();
-    const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000004', neutral);
     const sale = salesOf(town, '7006').find(
       ({ status, handOver, runner }) =>
         status === orderStates.paid && handOver?.mode === 0 && !runner,

@@ -9,7 +9,7 @@ import { isAtWork } from '@/sandbox/books/delivery/providers';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, dragKnob, gone, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -35,7 +35,7 @@ const openHall = (source: 'f_d' | 'e_d', account: string = accounts[source], wor
 
 /** The app on a neutral screen, so that an order can be looked up before its page opens. */
 async function townOf(account: string) {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   return town;
 }
 

@@ -5,7 +5,7 @@ import { navigationRef } from '@/core/navigation';
 import { planNext } from '@/sandbox/server/door';
 import type { Product } from '@/sandbox/books/goods/goods';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
@@ -22,7 +22,7 @@ async function openProduct(
 ) {
   const opened = await openRouteAs(
     params.source === 'purchase' ? '13800000004' : '13800000001',
-    'CommonErrorPage',
+    neutral,
   );
   const product = opened.town[params.source === 'purchase' ? 'supplies' : 'products'].find(choose)!;
   prepare(opened.town, product);
@@ -105,7 +105,7 @@ test('a product that does not load can be tried again or left', async () => {
   await press('重试');
   await screen.findByText(product.title);
   await press('返回');
-  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(routeInFront()).toBe(neutral);
 });
 
 test('a product off the shelf shows others like it', async () => {

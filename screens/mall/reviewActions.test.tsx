@@ -3,11 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { push } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { press, see } from '@/tests/person';
 
 async function openReviews() {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const { id, reviews } = town.products.find(
     (product) => product.reviews.length > 1 && product.reviews[0]!.replies.length === 1,
   )!;

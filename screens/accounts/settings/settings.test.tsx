@@ -6,7 +6,7 @@ import { open } from '@/core/navigation';
 import { clearCache } from '@/platform/clearCache';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
@@ -88,7 +88,7 @@ test('the switch of the payment password never claims what the server refused', 
 });
 
 test('messages: defaults where nothing loads, and a refused change stays', async () => {
-  const { town } = await openRouteAs(phone, 'CommonErrorPage');
+  const { town } = await openRouteAs(phone, neutral);
   planNext(town, { path: 'userPersonalCenter/getMessageSettings', drop: true });
   act(() => open('SetMessagePage'));
   const isOn = async (name: string) => (await screen.findByLabelText(name)).props.value;

@@ -7,7 +7,7 @@ import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { gone, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -38,7 +38,7 @@ test('a stranger follows once, shares, and is offered nothing of the owner’s',
 });
 
 test('a page without its record has no buttons, until 重试 brings it', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   planNext(town, { path: 'cloudStore/getCloudStoreUserCenterInit', drop: true });
   planNext(town, { path: 'cloudStore/othersCenter', drop: true });
   await act(async () => push('MyCloudPage', { userId: '5002' }));
@@ -142,5 +142,5 @@ test('the empty tabs of a newcomer lead on', async () => {
   await goBack();
   await press('收藏');
   await press('去逛逛');
-  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(routeInFront()).toBe(neutral);
 });

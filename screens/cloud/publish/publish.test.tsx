@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
 import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -70,7 +70,7 @@ test('a post carries all that was chosen, and back from its details passes the f
     expect.objectContaining({ post: expect.objectContaining({ newsContent: post!.text }) }),
   );
   await goBack();
-  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(routeInFront()).toBe(neutral);
 });
 
 test('what keeps a post back is told, and the form loses nothing', async () => {

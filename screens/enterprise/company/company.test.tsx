@@ -9,7 +9,7 @@ import { brokerOf } from '@/sandbox/books/brokers';
 import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { act as offApp, planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
@@ -246,7 +246,7 @@ describe('bills', () => {
   });
 
   test('a document that the browser blocks is opened by another tap', async () => {
-    const { town } = await openRouteAs(owner, 'CommonErrorPage');
+    const { town } = await openRouteAs(owner, neutral);
     const { num, cents } = billsOf(town, town.companies[0]!)[1]!;
     act(() =>
       push('BillDetails', { enterpriseBillNum: num, billAmountStr: yuan(cents), paymentStatus: 1 }),

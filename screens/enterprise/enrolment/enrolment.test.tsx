@@ -8,7 +8,7 @@ import { applicationOf } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -151,7 +151,7 @@ test('an agent who turns out to be a person sends no licence, and returns to the
 });
 
 test('no street is asked for where the district has none', async () => {
-  const { town } = await openRouteAs(awaitingMaterials, 'CommonErrorPage');
+  const { town } = await openRouteAs(awaitingMaterials, neutral);
   applicationOf(town, applicants[2], 'agent')!.form.enrolment.region = {
     provinceId: '810000',
     provinceName: '香港特别行政区',
@@ -191,7 +191,7 @@ test.each([
   ['13900015104', '资料已提交，请勿重复提交'],
   ['13900015106', '资料已提交，请勿重复提交'],
 ])('the town takes no materials from %s, and shows no income', async (account, message) => {
-  await openRouteAs(account, 'CommonErrorPage');
+  await openRouteAs(account, neutral);
   const replies = await act(() =>
     Promise.all([
       HttpClient.get('apply/logisticsBrokerPerfectInformationInit', {}),

@@ -6,7 +6,7 @@ import { rideFacts, sharedRidesOf } from '@/sandbox/books/delivery/rides';
 import { ids } from '@/sandbox/books/residents';
 import { monthBefore, monthOf } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { repaymentText } from './repayment';
@@ -62,7 +62,7 @@ test('figures stand only under their own month, also when replies fail or come l
 });
 
 test("a broker follows a month's income to one company's rides, and to the wallet", async () => {
-  const { town } = await openRouteAs('13800000014', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000014', neutral);
   const searchMonth = monthsBack(1);
   const ride = sharedRidesOf(town, ids.broker).find((one) => monthOf(one.endedAt) === searchMonth)!;
   findCompany(town, ride.companyId).name = '杭州西湖第一建材有限公司';

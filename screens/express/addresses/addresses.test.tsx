@@ -12,7 +12,7 @@ import { ContactsPicker } from '@/platform/contacts';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { moveClock } from '@/core/clock';
 
@@ -22,7 +22,7 @@ const [list, save, remove] = ['userAddressList', 'saveOrUpdateUserAddress', 'del
 ) as [string, string, string];
 
 const until = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
-const left = () => until('CommonErrorPage');
+const left = () => until(neutral);
 const reopen = (params: RootParamList[typeof book]) => act(async () => open(book, params));
 
 async function pressInRow(index: number, name: string) {

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
-import { openRouteAs } from '@/tests/openRoute';
+import { neutral, openRouteAs } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { clipInput } from './formRules';
 
@@ -16,7 +16,7 @@ test.each([
 ])('the clip number %s becomes %s', (typed, kept) => expect(clipInput(typed)).toBe(kept));
 
 test('a correction keeps number and code, and insists on a courier that the station still has', async () => {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   const parcel = town.parcels.find(({ status, courier }) => status === 1 && courier.id !== '2')!;
   const { orderNum, markingCode } = parcel;
   const data = detailView(town, parcel);

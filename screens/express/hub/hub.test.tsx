@@ -7,11 +7,11 @@ import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute } from '@/tests/openRoute';
+import { neutral, openRoute } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
-  await openRoute('CommonErrorPage');
+  await openRoute(neutral);
   await chooseLocation('adcodeHome', { homeLatitude, homeLongitude });
   await act(async () => push('ExpressagePage'));
   await press('寄快递');
@@ -61,7 +61,7 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
 });
 
 test('the station is near the sender, also when the answer for Home comes later', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   await chooseLocation('adcodeHome', { homeLatitude: 30.2772, homeLongitude: 120.1513 });
   planNext(town, { path: 'station/nearbyServiceStation', delay: 1500 });
   await act(async () => push('ExpressagePage'));

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/navigation';
 import { CodeCamera } from '@/platform/codeCamera';
 import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
 import { ids } from '@/sandbox/books/residents';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, see, type } from '@/tests/person';
 import { readJoinCode } from './joinCode';
 
@@ -59,7 +59,7 @@ test('a user joins a company by its code, after a foreign one', async () => {
   await press('确认');
   await see('成功加入该企业');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
-  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(routeInFront()).toBe(neutral);
   expect(company.staff.at(-1)).toMatchObject({
     userId: ids.secondCustomer,
     name: '陈建国',

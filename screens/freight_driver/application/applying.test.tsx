@@ -8,7 +8,7 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { applicationOf } from '@/sandbox/books/applications';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -25,7 +25,7 @@ async function pick(...boxes: string[]) {
 }
 
 async function applyAsDriver(account: string) {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const { data } = await HttpClient.get('apply/deliveryApplyInit', {});
   await act(async () => open('ApplyFastSend', { data }));
   return town;
@@ -82,7 +82,7 @@ test('a refused driver keeps class and documents on a phone that holds no ids', 
 });
 
 test('a refused rider sends the stored photos again; a new pick beats a late fetch', async () => {
-  const { town } = await openRouteAs('13800000017', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000017', neutral);
   const { data } = await HttpClient.get('apply/riderApplyInit', {});
   const unfetchable = { state: 400, message: '图片不存在' };
   // The front is slow, and the back fails however often it is asked for.
@@ -115,7 +115,7 @@ test("a company's ID card is handed back or only shown, and nothing is sent", as
   });
   await pick('请上传手持身份证照');
   await press('保存');
-  await inFront('CommonErrorPage');
+  await inFront(neutral);
   expect(refresh).toHaveBeenCalledWith({
     positivePictureCode: 'https://a/1',
     negativePictureCode: 'https://a/2',
@@ -133,7 +133,7 @@ test.each([
   [ids.customer, { identityCard: '1', drivingLicense: '2' }],
   [ids.secondCustomer, {}],
 ])('after user %s signs in, the stored documents are %j', async (userId, left) => {
-  await openRoute('CommonErrorPage');
+  await openRoute(neutral);
   await DeviceStorage.save('identityId', '1');
   await DeviceStorage.save('drivingId', '2');
   const login = { userId, userToken: '', refreshToken: '', userNickName: '', userAvatarUrl: '' };

@@ -7,7 +7,7 @@ import { ids } from '@/sandbox/books/residents';
 import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import { act as offApp, planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -181,7 +181,7 @@ describe('fleets', () => {
 
 describe('settings and report', () => {
   test('what a driver switches off leaves his new tasks', async () => {
-    const { town } = await openRouteAs(captain, 'CommonErrorPage');
+    const { town } = await openRouteAs(captain, neutral);
     const tasks = async () => {
       const asking = { deviceId: '', pageNum: 1, pageSize: 50 };
       return (await HttpClient.get('order/grab/newDeliveryOrderList', asking)).data!.total;

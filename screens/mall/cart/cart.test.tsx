@@ -8,7 +8,7 @@ import { isCollected } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see } from '@/tests/person';
 import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
@@ -165,7 +165,7 @@ test("a clerk ticks the station's list on three levels, passes a ladder step and
 });
 
 test('an empty purchase list says so, above the similar goods', async () => {
-  await openRouteAs('13800000009', 'CommonErrorPage');
+  await openRouteAs('13800000009', neutral);
   await DeviceStorage.save('adcode', { latitude: 30.27, longitude: 120.15 });
   act(() => push('ShoppingCartPage'));
   await see('相似商品');

@@ -8,7 +8,7 @@ import type { Product } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pass, press, pressAndWait, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
@@ -19,7 +19,7 @@ type Params = Omit<RootParamList['ProductDetails'], 'productId'>;
 
 async function openProduct<One extends Product>(pick: (town: Town) => One, params: Params = {}) {
   const account = params.source === 'purchase' ? '13800000004' : '13800000001';
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const product = pick(town);
   await act(async () => push('ProductDetails', { productId: product.id, ...params }));
   await see('参数');

@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
@@ -34,7 +34,7 @@ async function confirm(
   source: 'buy' | 'shoppingCart' = 'buy',
   fits = costsFreight,
 ) {
-  const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000001', neutral);
   const products = sellerIds.map((id) => goodsOf(town, id).find(fits)!);
   const shoppingCartIdList = products.map((product) => addRow(town, product, source === 'buy'));
   const refresh = jest.fn();
@@ -93,7 +93,7 @@ test('two stores give two orders that are paid as one, and the way back ends on 
   expect(rowsLeft()).toBe(0);
 
   await press('返回');
-  await inFront('CommonErrorPage');
+  await inFront(neutral);
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
@@ -126,7 +126,7 @@ test('a late answer doesn’t bring back the former address', async () => {
 });
 
 test('the station that receives is remembered for the create, which doesn’t name it', async () => {
-  const { town } = await openRouteAs('13800000001', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000001', neutral);
   const shoppingCartIdList = [addRow(town, goodsOf(town, '5004').find(costsFreight)!)];
   const address = {
     address: '',
@@ -200,7 +200,7 @@ test.each([
     }
     await press('返回');
     await pause(350);
-    expect(routeInFront()).toBe('CommonErrorPage');
+    expect(routeInFront()).toBe(neutral);
     expect([asked(town, 'shoppingCard/delShoppingCartProduct').length, made().length]).toEqual([
       deletions,
       orders,
@@ -209,7 +209,7 @@ test.each([
 );
 
 test('a clerk confirms the station’s purchase list and pays it from the keeper’s wallet', async () => {
-  const { town } = await openRouteAs('13800000008', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000008', neutral);
   const shoppingCartIdList = cartOf(town, '7006').map(({ id }) => id);
   const [ordersBefore, money] = [town.productOrders.length, balanceOf(town, ids.keeper)];
   act(() =>

@@ -5,7 +5,7 @@ import { afterSalesOfCustomer, refuseAfterSale } from '@/sandbox/books/orders/af
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -16,7 +16,7 @@ const ceilingPath = 'order/detail/userProductOrderMaxRefundAmount';
 const applyPath = 'order/detail/userProductOrderApplyAfterSale';
 
 async function fillInRefund() {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(
     ({ status, lines }) => status === 3 && lines[0]!.count === 3,
   )!;
@@ -68,7 +68,7 @@ test('after a failed ceiling nothing is sent until that of the chosen goods has 
 });
 
 test('a record goes once the server has deleted it, and the dialog stays until then', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   refuseAfterSale(town, afterSalesOfCustomer(town, ids.customer)[0]!, '已拆封');
   act(() => push('AfterSaleOrderList'));
   const path = 'order/status/userDelAfterSaleApply';

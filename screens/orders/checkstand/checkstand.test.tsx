@@ -11,7 +11,7 @@ import { definePayable, openPayable } from '@/sandbox/books/payables';
 import { personOfAccount } from '@/sandbox/books/people';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, type } from '@/tests/person';
 
 const orderNum = '990001';
@@ -21,7 +21,7 @@ definePayable('99' as OrderPrefix, { paid: () => undefined });
 type Options = { account?: string; source?: 'orderList'; before?: (town: Town) => void };
 
 async function openCheckstand({ account = '13800000001', source, before }: Options = {}) {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const payerId = personOfAccount(town, account).userId;
   openPayable(town, {
     orderNum,
@@ -59,7 +59,7 @@ test('a payment is sent once, and leaving its success closes the checkstand and 
   expect(refresh).not.toHaveBeenCalled();
 
   await press('返回');
-  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
@@ -73,7 +73,7 @@ test.each([
   expect(routeInFront()).toBe('CheckstandPage');
   await press('返回');
   await press('确认离开');
-  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(refresh).toHaveBeenCalledTimes(times);
 });
 

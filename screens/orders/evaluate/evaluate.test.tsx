@@ -6,7 +6,7 @@ import { ordersOfCustomer, purchasesOf, type OrderLine } from '@/sandbox/books/o
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 import { followUpGap, untouched } from './evaluations';
 
@@ -19,7 +19,7 @@ const rate = (row: string, stars: number) =>
   fireEvent.press(within(screen.getAllByLabelText(row).at(-1)!).getByLabelText(`${stars}星`));
 
 test('each product gets its own review and the order’s scores; a forbidden word loses nothing', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(
     ({ status, lines }) => status === 3 && lines[1]?.count === 2,
   )!;
@@ -47,7 +47,7 @@ test('each product gets its own review and the order’s scores; a forbidden wor
 });
 
 test('a keeper follows up on a purchase, without stars', async () => {
-  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000004', neutral);
   const order = purchasesOf(town, '7006').find(({ evaluation }) => evaluation)!;
   const { orderNum, evaluation } = order;
   const lines = order.lines.filter(({ gift }) => !gift);

@@ -7,7 +7,7 @@ import { cartOf } from '@/sandbox/books/goods/cart';
 import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
@@ -15,7 +15,7 @@ import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderState
 jest.mock('@/platform/clipboard');
 
 async function openDetails(status: number, account = '13800000001') {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const order = ordersOfCustomer(town, ids.customer).find(
     (each) => each.status === status && !each.handOver,
   )!;
@@ -79,7 +79,7 @@ test('a finished order can be bought again, and deleting it leaves for the reloa
   await press('返回');
   await press('删除订单');
   await press('确定');
-  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
 });
@@ -88,7 +88,7 @@ test('a stranger is refused, and can still go back', async () => {
   await openDetails(2, '13800000002');
   await see('订单不存在');
   await press('返回');
-  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
 });
 
 test('a copy that failed isn’t called a success', async () => {

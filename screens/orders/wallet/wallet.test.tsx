@@ -5,7 +5,7 @@ import { open } from '@/core/navigation';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { sectionsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
@@ -28,7 +28,7 @@ test('channels that were only marked go with the next load, in their order', asy
 });
 
 test('a wallet that failed to load says so, and can be asked for again', async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   planNext(town, { path: ledger, drop: true });
   act(() => open('MyWalletPage'));
   await press('加载失败，点击重试');
@@ -56,7 +56,7 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   planNext(town, { path: withdrawal, delay: 500 });
   await press('提交申请');
   await press('提交申请');
-  await waitFor(() => expect(routeInFront()).toBe('CommonErrorPage'));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(asked(town, withdrawal)).toHaveLength(2);
   expect(balanceOf(town, ids.secondCustomer)).toBe(0);
   expect(await sent(town, withdrawal)).toMatchObject({

@@ -7,7 +7,7 @@ import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser } from '@/sandbox/books/roles';
-import { openRouteAs } from '@/tests/openRoute';
+import { neutral, openRouteAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
@@ -16,7 +16,7 @@ const contact = (productId: string, userSubjectId: string, userRole = 0) =>
 
 /** The second customer asks station 7006 about one of its products, for the first time. */
 async function openChat() {
-  const { town } = await openRouteAs('13800000002', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000002', neutral);
   const productId = goodsOf(town, '7006')[0]!.id;
   const { data: item } = await contact(productId, me.subjectId);
   const enter = () => act(async () => push('ChatPage', { item: item!, productId }));

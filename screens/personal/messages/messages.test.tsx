@@ -11,7 +11,7 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser, roles, type Subject } from '@/sandbox/books/roles';
-import { openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
@@ -110,7 +110,7 @@ const kindOf = ({ orderNum, serviceNumber, deleted }: Notice<'order'>) =>
 
 async function tapSeededNotice(who: keyof typeof readers, kind: string) {
   const [account, reader] = readers[who];
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const notice = noticesFor(town, [reader], 'order').find((each) => kindOf(each) === kind)!;
   town.notices = [notice];
   await act(async () => push('OrderMsgPage', { source: who === 'keeper' ? '' : 'my' }));
@@ -150,7 +150,7 @@ test.each([
 );
 
 test('an author is told of a circle post that the station removed, not of their own removal', async () => {
-  const { town } = await openRouteAs('13800000002', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000002', neutral);
   const postAndRemove = (text: string) => {
     const { id } = publishLifePost(town, ids.secondCustomer, {
       ...town.lifePosts.find(({ stationId }) => stationId === '7006')!,

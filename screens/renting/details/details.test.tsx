@@ -7,7 +7,7 @@ import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { balanceOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -139,7 +139,7 @@ test('another house, and another side of it, gets a screen of its own', async ()
 });
 
 test("a booking's receipt opens once the landlord has given one", async () => {
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   const show = async (houseId: string) => {
     const { orderNum } = bookingsBy(town, ids.customer).find((one) => one.houseId === houseId)!;
     act(() => open('HouseDetails', { source: 'order', houseId, orderNum }));

@@ -11,7 +11,7 @@ import { asUser } from '@/sandbox/books/roles';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { isLandline } from './checks';
 
@@ -26,7 +26,7 @@ const settle = (milliseconds = 50) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
 async function resubmit(prepare: (town: Town) => unknown = () => {}) {
-  const { town } = await openRouteAs('13800000017', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000017', neutral);
   const { data } = await HttpClient.get('apply/serviceStationApplyInit', {});
   await prepare(town);
   await act(async () =>
@@ -111,7 +111,7 @@ test.each([
   ['13800000008', '', '您已是服务站成员，无需申请'],
   ['13800000001', '60001', '申请不存在'],
 ])('the town refuses a page from %s with the id %j', async (account, id, message) => {
-  await openRouteAs(account, 'CommonErrorPage');
+  await openRouteAs(account, neutral);
   const reply = await act(() =>
     HttpClient.post(save, {
       page: 1,

@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { asked, pressAndWait, see } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
@@ -66,7 +66,7 @@ test('the vehicle form opens only with its record, and finds the pictures stored
 });
 
 test('the station that checks a house can be called', async () => {
-  await openRoute('CommonErrorPage');
+  await openRoute(neutral);
   answerOnce({ serviceStationName: '梧桐里服务站', serviceStationPhone: '13800000009' });
   await act(async () =>
     push('AuditingPage', { title: '房屋认证', status: '审核中', houseId: '7' }),

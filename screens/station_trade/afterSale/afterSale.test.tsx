@@ -5,7 +5,7 @@ import { afterSalesOfSeller, refuseAfterSale } from '@/sandbox/books/orders/afte
 import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { sellerStateOf } from './sellerStates';
 
@@ -31,7 +31,7 @@ test.each([
 });
 
 test('cards are decided in place, and an agreement carries no earlier reason', async () => {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   town.afterSales = undecidedIn(town).slice(0, 3);
   act(() => push('AfterSaleOrderListPage', {}));
   await press('拒绝售后');
@@ -50,7 +50,7 @@ test('cards are decided in place, and an agreement carries no earlier reason', a
 });
 
 test('a late decision leaves the card alone that a reload has put in its place', async () => {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   const [decided, other] = undecidedIn(town);
   town.afterSales = [decided!];
   act(() => push('AfterSaleOrderListPage', {}));
@@ -66,7 +66,7 @@ test('a late decision leaves the card alone that a reload has put in its place',
 });
 
 test('no reasons, no picker; and what the clerk has just decided stays decided', async () => {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   const afterSale = undecidedIn(town)[0]!;
   const { applyNumber, kind: afterSaleType } = afterSale;
   planNext(town, { path: reasons, drop: true });
@@ -111,7 +111,7 @@ test('one line of a purchase is applied for, with the others and the gift at 0',
 });
 
 test('with no pieces left only a refund can be asked for, even after a failed start', async () => {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   const order = purchasesOf(town, '7006').find(({ sellerId }) => sellerId === '8009')!;
   const { orderNum, lines } = order;
   const data = {

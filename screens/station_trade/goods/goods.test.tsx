@@ -9,7 +9,7 @@ import type { OrderState } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { answerReview, ratings } from '@/sandbox/books/goods/reviews';
 import { planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
@@ -21,7 +21,7 @@ const togglePath = 'product/serverStationProductShelfOffOrUp';
 
 /** The keeper's phone, and a shop of one product. */
 async function shopOf(fits: (product: Product) => boolean) {
-  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000004', neutral);
   const product = goodsOf(town, '7006').find(fits)!;
   town.products = town.products.filter((each) => each === product || each.sellerId !== '7006');
   town.productOrders = [];
@@ -114,7 +114,7 @@ describe('goods administration', () => {
   });
 
   test("another station's goods can be neither read nor unshelved", async () => {
-    const { town } = await openRouteAs('13800000009', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000009', neutral);
     const product = goodsOf(town, '7006').find(onSale)!;
     act(() => push('OneDataPage', { productId: product.id }));
     await see('商品不存在');
@@ -125,7 +125,7 @@ describe('goods administration', () => {
 
 describe('figures', () => {
   test('they count what was paid in the period, and each board has its own order', async () => {
-    const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+    const { town } = await openRouteAs('13800000004', neutral);
     town.productOrders = [];
     const [cheap, dear] = goodsOf(town, '7006') as [Product, Product];
     const sell = (product: Product, count: number, daysAgo: number, status: OrderState) => {

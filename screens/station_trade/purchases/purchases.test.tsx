@@ -9,13 +9,13 @@ import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orde
 import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
 async function openList(fits: (order: ProductOrder, town: Town) => boolean) {
-  const { town } = await openRouteAs('13800000008', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000008', neutral);
   const order = purchasesOf(town, '7006').find((each) => fits(each, town))!;
   town.productOrders = [order];
   act(() => push('PurchaseOrderListPage', { userProductOrderSearchType: '' }));
@@ -74,7 +74,7 @@ test('one tap puts new goods on sale above their cost, and only once', async () 
 });
 
 test('goods that the platform has closed stay off the shelf, by name, and hold back no others', async () => {
-  const { town } = await openRouteAs('13800000009', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000009', neutral);
   const buyer = findStation(town, '7007');
   seedOrder(town, { buyer, sellerId: '8003', daysAgo: 3, counts: [5, 5], status: 4 });
   const goods = goodsOf(town, buyer.id);

@@ -6,7 +6,7 @@ import { cartOf } from '@/sandbox/books/goods/cart';
 import { findStock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see } from '@/tests/person';
 import { countLabel, firstSelection, linesOf, merged, stepped, wantedOf } from './selection';
 
@@ -58,7 +58,7 @@ test('the sheet’s choice raises a line up to its stock, or becomes a new one',
 });
 
 test('only the newest total counts, and the list gets exactly the ticked quantities', async () => {
-  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000004', neutral);
   town.cartEntries = [];
   const order = purchasesOf(town, '7006').find(({ lines }) =>
     lines.some(({ stockId, gift }) => !gift && findStock(town, stockId).stock.number === 0),

@@ -9,7 +9,7 @@ import { cancelOrder } from '@/sandbox/books/orders/moves';
 import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
-import { openRouteAs } from '@/tests/openRoute';
+import { neutral, openRouteAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
@@ -19,7 +19,7 @@ const toDeliver = ({ status, handOver, runner }: ProductOrder) =>
   status === 1 && handOver?.mode === 0 && !runner;
 
 async function openDetails(fits: (order: ProductOrder) => boolean, account = keeper) {
-  const { town } = await openRouteAs(account, 'CommonErrorPage');
+  const { town } = await openRouteAs(account, neutral);
   const order = salesOf(town, '7006').find(fits)!;
   const show = () =>
     act(() =>
@@ -31,7 +31,7 @@ async function openDetails(fits: (order: ProductOrder) => boolean, account = kee
 
 /** The list of these orders alone, whatever else the town has sold. */
 async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
-  const { town } = await openRouteAs(keeper, 'CommonErrorPage');
+  const { town } = await openRouteAs(keeper, neutral);
   const orders = pick(salesOf(town, '7006'));
   town.productOrders = town.productOrders.filter((each) => orders.includes(each));
   const refresh = jest.fn();

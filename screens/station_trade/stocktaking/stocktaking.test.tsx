@@ -6,7 +6,7 @@ import { CodeCamera } from '@/platform/codeCamera';
 import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/goods/stocktakings';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
@@ -15,7 +15,7 @@ const operation = 'productStock/serviceStationInventoryOperation';
 
 /** A shop with one specification of one product, 50 pieces on the books. */
 async function openShop({ counted }: { counted?: number } = {}) {
-  const { town } = await openRouteAs('13800000004', 'CommonErrorPage');
+  const { town } = await openRouteAs('13800000004', neutral);
   const product = goodsOf(town, '7006')[0]!;
   const stock = Object.assign(product.stocks[0]!, { number: 50 });
   product.stocks = [stock];
@@ -90,7 +90,7 @@ test('an open stocktaking holds back leaving in edit mode until it is finished',
   await press('完成');
   await see('此次盘点已完成');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
-  expect(routeInFront()).toBe('CommonErrorPage');
+  expect(routeInFront()).toBe(neutral);
   expect(stock.number).toBe(48);
 });
 

@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { notLocated } from '@/core/position';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
@@ -37,7 +37,7 @@ test('shows what is around the phone, and hands a browse task on to a product', 
 
 test('a chosen place holds against the phone, which only tells the chooser where it is', async () => {
   jest.mocked(findPosition).mockResolvedValue(hangzhou);
-  const { town } = await openRoute('CommonErrorPage');
+  const { town } = await openRoute(neutral);
   await chooseLocation('adcodeService', chengdu);
   act(() => push('serviceHomePage'));
   await see('锦江南门口便民站');
