@@ -4,6 +4,7 @@ import { moveClock } from '@/core/clock';
 import { navigationRef, open, push } from '@/core/navigation';
 import { leaveApp } from '@/platform/leaveApp';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
+import { sent } from '@/tests/person';
 
 jest.mock('@/platform/leaveApp');
 
@@ -33,10 +34,12 @@ test('the back button leaves the app at the second press within two seconds', as
 const bar = () => within(screen.getByTestId('tab bar'));
 
 test('the frame turns to the tab that is pressed or asked for, as often as it is asked', async () => {
-  await openRoute('Main', { tab: 'My' });
+  const { town } = await openRoute('Main', { tab: 'My' });
   const chosen = () => bar().getByRole('tab', { selected: true });
   const frame = navigationRef.getCurrentRoute()?.key;
   expect(chosen()).toHaveTextContent(/我的/);
+  // The others load unseen.
+  await sent(town, 'order/detail/userProductOrderSearch');
 
   await act(async () => fireEvent.press(bar().getByRole('tab', { name: /商城/ })));
   expect(chosen()).toHaveTextContent(/商城/);

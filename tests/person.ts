@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -50,6 +50,15 @@ export async function type(field: Name, text: string) {
   fireEvent.changeText(found, text);
 }
 
+/** Turns a wheel to an entry that is in sight, and waits until it stands in the middle. */
+export async function turnTo(entry: string) {
+  const wheel = await find(entry, () =>
+    screen.queryAllByRole('adjustable').filter((each) => within(each).queryByText(entry)),
+  );
+  fireEvent.press(within(wheel).getByText(entry));
+  await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
+}
+
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
@@ -65,6 +74,16 @@ export const gone = (what: Name | (() => object | null)) =>
 
 /** Waits until no photo of a form is on its way any more. */
 export const uploaded = () => gone(() => screen.queryByRole('imagebutton', { busy: true }));
+
+/** Waits until the route is in front, and tells what it was opened with. */
+export async function opened(name: RouteName) {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+  return navigationRef.getCurrentRoute()?.params;
+}
+
+/** A picked picture that a test can tell from the others. */
+export const photoOf = (name: string) =>
+  `data:image/png;base64,${Buffer.from(name).toString('base64')}`;
 
 /** Lets time pass under Jest's fake timers. */
 export const pass = (milliseconds: number) =>

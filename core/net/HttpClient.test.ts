@@ -37,6 +37,9 @@ test('calls that meet an expired login share one renewal and are answered once',
   const after = await readLogin();
   expect(after.userId).toBe(before.userId);
   expect(after.refreshToken).not.toBe(before.refreshToken);
+  expect(asked(town, 'fs/getUserAgreement').map(({ headers }) => headers.authorization)).toEqual(
+    [before, before, before, after, after, after].map(({ userToken }) => userToken),
+  );
 });
 
 test('where no renewal helps, the call settles with its 808', async () => {
@@ -55,6 +58,21 @@ test('a renewal that ends after signing out brings nobody back', async () => {
   await DeviceStorage.delete('token');
   expect((await reply).state).toBe(808);
   expect((await readLogin()).userToken).toBeUndefined();
+});
+
+test('a call is never replayed for someone who has signed in meanwhile', async () => {
+  const other = town.people[1]!;
+  const login = { userId: other.userId, ...signIn(town, other) };
+  planNext(town, { path: 'fs/getUserAgreement', state: 808 });
+  const line = global.fetch;
+  global.fetch = async (...call: Parameters<typeof line>) => {
+    global.fetch = line;
+    await DeviceStorage.save('token', login);
+    return line(...call);
+  };
+  expect((await readAgreement()).state).toBe(808);
+  expect(asked(town, 'fs/getUserAgreement')).toHaveLength(1);
+  expect(await readLogin()).toMatchObject(login);
 });
 
 type Outcome = { state: number; toast?: string; opened?: string };

@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/clipboard', () => {
   let held = '';
@@ -200,6 +200,18 @@ describe('comments', () => {
     expect((await cardOf(dumplings.text)).getByText('查看26条评论')).toBeTruthy();
   });
 
+  test('one is reported as a comment, to its author', async () => {
+    const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
+    const { id, userId } = findPost(town, dumplings.id).comments.find(
+      ({ text }) => text === '治愈了',
+    )!;
+    for (const step of ['更多：桂花糕', '举报', '虚假信息', '提交举报']) await press(step);
+    await see(/^举报成功/);
+    expect(reportsOf(town)).toMatchObject([
+      { reportModule: 2, sourceId: id, receiverId: userId, receiverRole: 1 },
+    ]);
+  });
+
   test('a slow comment goes once and leaves the next draft, and a lost one its own', async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
     await press('壮士请留言');
@@ -239,6 +251,26 @@ describe('the details', () => {
     expect(refreshPage).toHaveBeenCalledTimes(1);
     expect(refresh).not.toHaveBeenCalled();
     expect(await DeviceStorage.get('newId')).toBeNull();
+  });
+
+  test('report their post to its author', async () => {
+    const { town } = await openRoute('InformationDetailsPage', { newsId: lake.id });
+    await pressIn(lake, '更多');
+    for (const step of ['举报该帖', '虚假信息', '提交举报']) await press(step);
+    await see(/^举报成功/);
+    expect(reportsOf(town)).toMatchObject([
+      { reportModule: 0, sourceId: lake.id, receiverId: findPost(town, lake.id).userId },
+    ]);
+  });
+
+  test("sell their goods through the author's cloud store", async () => {
+    const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
+    const { userId, productIds } = findPost(town, dumplings.id);
+    await press('去购买');
+    expect(await opened('ProductDetails')).toEqual({
+      productId: productIds.at(-1),
+      cloudStoreId: userId,
+    });
   });
 
   test("of a life circle's post have their own like and report", async () => {

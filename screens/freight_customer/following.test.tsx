@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { open } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
-import { act as offApp } from '@/sandbox/server/door';
+import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type } from '@/tests/person';
+import { asked, opened, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -61,6 +61,14 @@ test('the map polls while it is in front and no driver has the order', async () 
   await see('司机已接单');
   await see('待司机取货');
   expect(await readsIn(3000)).toBe(0);
+  await press('发送消息');
+  expect(await sent(town, 'chatMessage/contactOrderProvider')).toMatchObject({
+    orderNum,
+    userSubjectId: ids.customer,
+  });
+  expect(await opened('ChatPage')).toMatchObject({
+    item: { otherPartyUserInfoDto: { userId: ids.driver } },
+  });
 });
 
 test('cancelling among the offers closes them, and the map shows it', async () => {
@@ -73,6 +81,31 @@ test('cancelling among the offers closes them, and the map shows it', async () =
   await see('订单已取消');
   expect(routeInFront()).toBe('FastSendOrderMap_c');
   expect(order.cancellation).toBe('等待时间太长');
+});
+
+test('the offer that is confirmed is the one that is paid', async () => {
+  const { town } = await openRoute(neutral);
+  const order = freightAt(town, 4);
+  await act(async () => open('BargainListPage', { orderNum: order.orderNum }));
+  const { driverId, cents } = order.offers.at(-1)!;
+  await press('确认订单');
+  expect(await opened('CheckstandPage')).toMatchObject({ orderNum: order.orderNum });
+  expect(order).toMatchObject({ chosen: { driverId }, cents });
+});
+
+test.each([
+  ['FastSendOrderList_c', 'f_c'],
+  ['FastSendOrderMap_c', 'f_c'],
+  ['FastSendOrderDetails', 'f_c'],
+  ['FastSendOrderList_c', 'e_c'],
+  ['ErrandOrderMap_c', 'e_c'],
+  ['ErrandOrderDetails_c', 'e_c'],
+] as const)('%s leads to paying its unpaid order (%s)', async (route, source) => {
+  const { town } = await openRoute(neutral);
+  const { orderNum } = source === 'f_c' ? freightAt(town, 1) : errandAt(town, 1);
+  await act(async () => open(route, { source, orderNum, userRole: 0 }));
+  await press(/^去?支付$/);
+  expect(await opened('CheckstandPage')).toMatchObject({ orderNum });
 });
 
 test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {
@@ -91,6 +124,12 @@ test('a receipt is confirmed with its stars, and the list reloads once', async (
   const { town, order } = await openReceipt();
   const before = asked(town, lists).length;
   await press('3星');
+  planNext(town, { path: 'order/status/confirmReceipt', state: 400, message: '请稍后再试' });
+  await press('确认收货');
+  await see('请稍后再试');
+  await pass(100);
+  expect(screen.queryByText('已确认，订单完成')).toBeNull();
+  expect(routeInFront()).toBe('ConfirmReceiptPage');
   await press('确认收货');
   await see('已确认，订单完成');
   await inFront('FastSendOrderList_c');

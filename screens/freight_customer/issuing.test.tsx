@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { open } from '@/core/navigation';
@@ -11,6 +11,7 @@ import { yuan } from '@/sandbox/books/money';
 import { orderStates, salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, pass, press, pressAndLeave, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
@@ -29,6 +30,18 @@ beforeEach(() => {
   jest.mocked(findPosition).mockResolvedValue(square);
 });
 afterEach(() => jest.useRealTimers());
+
+/** The two whom `addressed` has chosen, as an order names them. */
+function partiesIn(town: Town) {
+  const [startAddress, , endAddress] = addressesOf(town, ids.customer).map(
+    ({ contactUser, contactPhone, detailAddress }) => ({
+      contactUser,
+      contactPhone,
+      detailAddress,
+    }),
+  );
+  return { startAddress, endAddress };
+}
 
 /** With a sender and a receiver already chosen in the address book. */
 async function addressed(account: string) {
@@ -61,6 +74,7 @@ describe('freight', () => {
     const town = await openFreight();
     await press('发起订单');
     await see('请选择货物类型');
+    await press('下一页');
     jest.mocked(pickPictures).mockResolvedValue([...'ABCDEF'].map(photo));
     await describeCargo(async () => {
       await press('添加图片');
@@ -84,6 +98,8 @@ describe('freight', () => {
     await inFront('CheckstandPage');
 
     expect(await sent(town, 'order/create/delivery')).toMatchObject({
+      ...partiesIn(town),
+      vehicleTypeId: vehicleTypes[1]!.info.id,
       enableBargaining: 0,
       orderType: 0,
       insuredPrice: 12.5,
@@ -97,6 +113,18 @@ describe('freight', () => {
     });
     const due = yuan(town.payables.get(town.freightOrders.at(-1)!.orderNum)!.cents);
     expect(screen.getByText(`预估：${due} 元`, { includeHiddenElements: true })).toBeTruthy();
+  });
+
+  test('is opened to bargaining within the range that was typed, and is not paid yet', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    await press('发起订单');
+    const [least, most] = await screen.findAllByPlaceholderText(/^[\d.]+元$/);
+    fireEvent.changeText(least!, '60.5');
+    fireEvent.changeText(most!, '90');
+    await press('议价发布');
+    await inFront('FastSendOrderList_c');
+    expect(town.freightOrders.at(-1)!.range).toEqual({ least: 6050, most: 9000 });
   });
 
   test('a fee left under "不保价" is not charged, and a sensitive remark is warned of', async () => {
@@ -221,9 +249,18 @@ describe('an errand', () => {
     await pass(2500);
     await see('￥30.00');
     await see('最高赔付5000元');
+    await waitFor(async () =>
+      expect(await sent(town, 'errand/errandPriceDetail')).toMatchObject({
+        insuredPrice: '1000',
+        estimatedWeight: '2',
+      }),
+    );
+    await gone('￥——');
     await press('发起订单');
     await inFront('CheckstandPage');
     expect(town.errands.at(-1)).toMatchObject({ weight: 2, pictures: [], insuredCents: 100_000 });
+    expect(await sent(town, 'order/create/errand')).toMatchObject(partiesIn(town));
+    await see(`订单编号：${town.errands.at(-1)!.orderNum}`);
   });
 
   test('bought again is filled and priced, and survives the goods form’s arrow', async () => {

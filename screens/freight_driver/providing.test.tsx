@@ -10,7 +10,18 @@ import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, dragKnob, gone, pass, press, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  dragKnob,
+  gone,
+  pass,
+  photoOf,
+  press,
+  pressAndWait,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/callPhone');
@@ -79,16 +90,24 @@ test('a driver carries an order to its settlement, and one back returns to a rel
   await see('订单金额');
   await slide('发起收款');
   await see('请上传回单');
-  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
-  await act(async () => fireEvent.press(screen.getByText('电子回单')));
+  for (const picked of [['一', '二'], ['三']]) {
+    jest.mocked(pickPictures).mockResolvedValueOnce(picked.map(photoOf));
+    await pressAndWait('电子回单');
+  }
   await see('已上传');
   planNext(town, { path: 'order/status/uploadReceiptRecord', drop: true });
   await slide('发起收款');
   await see('网络连接错误，请稍后重试');
+  await pass(100);
+  expect(screen.queryByText('已成功发起收款')).toBeNull();
   await slide('发起收款');
   await see('历史订单');
   await see('仲裁中');
-  expect([order.status, order.receipts.length]).toEqual([10, 1]);
+  expect(order.status).toBe(10);
+  expect(await sent(town, 'order/status/uploadReceiptRecord')).toMatchObject({
+    orderNum: order.orderNum,
+    receiptPictureCodeList: ['一', '二', '三'].map(photoOf),
+  });
 
   town.heard.length = 0;
   await act(async () => fireEvent.press(screen.getAllByLabelText('返回').at(-1)!));
@@ -96,6 +115,26 @@ test('a driver carries an order to its settlement, and one back returns to a rel
   await see('去取货');
   expect(asked(town, 'order/detail/deliveryOrderList')).toHaveLength(1);
   expect(screen.queryByTestId(order.orderNum)).toBeNull();
+});
+
+test.each([
+  ['the hall', (orderNum: string) => pressOnCard(orderNum, '抢单')],
+  [
+    'its details',
+    async (orderNum: string) => {
+      await act(async () => open('FastSendOrderDetails', { orderNum, userRole: 1 }));
+      await press('抢单');
+    },
+  ],
+])('an order that is grabbed in %s goes to the driver', async (_where, grab) => {
+  const { town } = await openHall('f_d');
+  await see('抢单');
+  const order = town.freightOrders.findLast(
+    ({ status, orderNum }) => status === 2 && screen.queryByTestId(orderNum),
+  )!;
+  await grab(order.orderNum);
+  await see('抢单成功');
+  expect(order.carrier?.driverId).toBe(ids.driver);
 });
 
 test('a rider grabs, picks up and delivers from the hall, which follows with its tabs', async () => {
@@ -115,6 +154,24 @@ test('a rider grabs, picks up and delivers from the hall, which follows with its
     orderNum,
   });
 });
+
+test.each([
+  ['f_d', '新任务', '抢单', 'order/grab/grabDeliveryOrder'],
+  ['e_d', '新任务', '抢单', 'order/grab/grabErrandOrder'],
+  ['e_d', '待取货', '取货', 'order/status/errandOrderPickUp'],
+] as const)(
+  'in the hall %s, under %s, a refused %s is no success',
+  async (source, tab, button, path) => {
+    const { town } = await openHall(source);
+    await press(tab);
+    planNext(town, { path, state: 400, message: '订单状态已变更' });
+    await press(button);
+    await see('订单状态已变更');
+    await pass(100);
+    expect(screen.queryByText(/成功$/)).toBeNull();
+    expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(tab, { exact: false });
+  },
+);
 
 test('two quick taps on the work switch toggle once', async () => {
   const { town } = await openHall('f_d', '13800000010', 0);

@@ -1,11 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
+import { productsAround } from '@/sandbox/books/goods/goods';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRoute } from '@/tests/openRoute';
+import { neutral, openRoute } from '@/tests/openRoute';
+import { opened, press } from '@/tests/person';
 
 jest.mock('@/platform/position');
 jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
@@ -38,6 +42,17 @@ test('only the newest choice fills the list', async () => {
   await waitFor(() => expect(isShown('pet')).toBe(true));
   await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
   expect([isShown('pet'), isShown('fruit')]).toEqual([true, false]);
+});
+
+test('a product opens in the cloud store that lists it', async () => {
+  const { town } = await openRoute(neutral);
+  const { id, title, sellerId } = productsAround(town, hangzhou.latitude, hangzhou.longitude).find(
+    ({ sellerId }) => sellerOf(town, sellerId).kind === 'cloudStore',
+  )!;
+  for (const product of town.products) product.onShelf = product.id === id;
+  await act(async () => push('Main', { tab: 'ShoppingMall' }));
+  await press(title);
+  expect(await opened('ProductDetails')).toMatchObject({ productId: id, cloudStoreId: sellerId });
 });
 
 test('what is marked in the filter is what is sent', async () => {

@@ -7,7 +7,7 @@ import { clearCache } from '@/platform/clearCache';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, type } from '@/tests/person';
+import { asked, press, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -85,6 +85,19 @@ test('the switch of the payment password never claims what the server refused', 
   await screen.findByText('系统维护中');
   await waitFor(() => expect(toggle.props.value).toBe(false));
   expect(screen.queryByText('设置支付密码')).toBeNull();
+});
+
+test('a payment password is changed from the old one to the new one', async () => {
+  const { town } = await openRouteAs('13800000002', 'EditPayPwdPage');
+  await type('请输入原支付密码', '123456');
+  await type('请输入新支付密码', '246810');
+  await type('请再次输入新支付密码', '246810');
+  await press('确定');
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
+  expect(await sent(town, 'userPersonalCenter/updatePayPassword')).toMatchObject({
+    userOldPayPassword: '123456',
+    userNewPayPassword: '246810',
+  });
 });
 
 test('messages: defaults where nothing loads, and a refused change stays', async () => {

@@ -7,12 +7,11 @@ import { ids } from '@/sandbox/books/residents';
 import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
 
-jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
-  pickPictures: async () => ['data:image/png;base64,AAAA'],
-}));
+jest.mock('@/widgets/kit/pictures/pickPictures');
 
 const goBack = () => act(async () => navigationRef.goBack());
 const firstOffer = async () => within((await screen.findAllByTestId('offer'))[0]!);
@@ -56,14 +55,22 @@ test('someone refused applies again, is certified, and sells what they put on th
   await type('真实姓名', '冯 立新！');
   await type('身份证号', filled.userIdNum);
   await press('已阅读并同意');
-  for (const side of ['身份证正面', '身份证反面', '手持身份证照'])
+  for (const side of ['身份证正面', '身份证反面', '手持身份证照']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
     await pressAndWait(`请上传${side}`);
+  }
   planNext(town, { path: 'cloudStoreCommon/approveShelf', delay: 300 });
   await press('确定');
   await press('确定');
   await see('待审核');
   expect(asked(town, 'cloudStoreCommon/approveShelf')).toHaveLength(1);
-  expect(await sent(town, 'cloudStoreCommon/approveShelf')).toMatchObject({ realName: '冯立新' });
+  expect(await sent(town, 'cloudStoreCommon/approveShelf')).toMatchObject({
+    realName: '冯立新',
+    userIdNum: filled.userIdNum,
+    frontIdcard: photoOf('身份证正面'),
+    backIdcard: photoOf('身份证反面'),
+    handIdcard: photoOf('手持身份证照'),
+  });
   expect(screen.queryByText('添加商品')).toBeNull();
 
   inTown(town, { do: 'review', account, kind: 'shelf' });
@@ -82,6 +89,8 @@ test('someone refused applies again, is certified, and sells what they put on th
   await act(async () => push('MyCloudPage', ownShop));
   await see(/ \/ 已售/);
   const through = { productId: product.id, cloudStoreId: ids.refused };
+  await press(product.title);
+  expect(await opened('ProductDetails')).toEqual(through);
   const details = await HttpClient.get('product/storeProductDetail', {
     ...through,
     latitude: 30.27,

@@ -10,7 +10,16 @@ import { billsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  photoOf,
+  pressAndWait as press,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { entryFor } from './application/entry';
@@ -68,8 +77,10 @@ describe('certification', () => {
     await press('保存');
     await lacks('请上传身份证照片');
     await press(/^身份证/);
-    for (const side of ['身份证人像面', '身份证国徽面', '手持身份证照'])
+    for (const side of ['身份证人像面', '身份证国徽面', '手持身份证照']) {
+      jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
       await press(`请上传${side}`);
+    }
     await press('保存');
     await inFront('ApplyCompanyPage');
     await lacks('请阅读并同意协议');
@@ -86,7 +97,10 @@ describe('certification', () => {
           enterpriseName: '建国香港贸易公司',
           legalPersonName: '陈建国',
           logisticsBrokerId: '0',
-          holdPictureCode: photo,
+          businessLicenseCode: photo,
+          positivePictureCode: photoOf('身份证人像面'),
+          negativePictureCode: photoOf('身份证国徽面'),
+          holdPictureCode: photoOf('手持身份证照'),
           deliveryEnterpriseAddressVo: {
             provinceId: '110000',
             cityId: '',
@@ -219,12 +233,25 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   );
 });
 
+test("a staff row opens that member's rides", async () => {
+  const { town } = await openRouteAs(owner, 'StaffManagementPage');
+  const { id, name } = town.companies[0]!.staff.find(({ name }) => name === '袁晓东')!;
+  fireEvent.press(await screen.findByTestId(`staff ${name}`));
+  expect(await sent(town, 'order/status/deliveryEnterpriseStaffUseCarDetail')).toMatchObject({
+    id,
+  });
+});
+
 describe('bills', () => {
-  test('each run of one state has one label', async () => {
-    await openRouteAs(owner, 'CompanyOrderList');
+  test('each run of one state has one label, and the unpaid one leads to its payment', async () => {
+    const { town } = await openRouteAs(owner, 'CompanyOrderList');
     await see('查看');
     const labels = screen.getAllByRole('header', { name: /支付$/ });
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
+    const { num, cents } = billsOf(town, town.companies[0]!)[0]!;
+    fireEvent.press(within(screen.getByTestId(num)).getByText('去支付'));
+    expect(await opened('CheckstandPage')).toMatchObject({ orderNum: num });
+    await see(`确认支付 ${yuan(cents)}元`);
   });
 
   test('one paid from its details is looked at after the payment, and offered no more', async () => {

@@ -9,12 +9,10 @@ import { brokerOf } from '@/sandbox/books/brokers';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, photoOf, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
-const mockPicked = 'data:image/png;base64,bmV3';
-jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
-  pickPictures: async () => [mockPicked],
-}));
+jest.mock('@/widgets/kit/pictures/pickPictures');
 
 const awaitingMaterials = '13900015102';
 
@@ -25,6 +23,7 @@ async function refusedWith(message: string) {
 
 async function pick(...boxes: string[]) {
   for (const box of boxes) {
+    jest.mocked(pickPictures).mockResolvedValue([photoOf(box)]);
     await press(box);
     await act(async () => {});
   }
@@ -136,6 +135,9 @@ test('an agent who turns out to be a person sends no licence, and returns to the
   const body = await sent(town, 'apply/areaAgentPerfectInformation');
   expect(body).toMatchObject({
     applyType: 0,
+    positivePictureCode: photoOf('请上传身份证正面'),
+    negativePictureCode: photoOf('请上传身份证反面'),
+    holdPictureCode: photoOf('请上传手持身份证照'),
     contactUser: '罗文斌',
     areaAgentAddressVo: { areaName: '西湖区', cityId: '330100', townId: '330106005' },
   });
@@ -166,7 +168,7 @@ test('no street is asked for where the district has none', async () => {
   await press('提交');
   await see('资料提交成功');
   expect(await sent(town, 'apply/areaAgentPerfectInformation')).toMatchObject({
-    businessLicenseCode: mockPicked,
+    businessLicenseCode: photoOf('请上传营业执照正面'),
     areaAgentAddressVo: { provinceId: '810000', cityId: '', areaId: '810001', townId: '' },
   });
 });

@@ -83,6 +83,18 @@ test('only the newest search counts, and its details lead back to the desk', asy
   expect(routeInFront()).toBe('ExpressPage');
 });
 
+test('the parcel whose code was typed is the one that is handed out', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const { markingCode, orderNum } = newestAt(town, 1);
+  await press('请输入你的取件码');
+  await type('请输入你的取件码', markingCode);
+  await press('一键取件');
+  await see('取件成功');
+  expect(await sent(town, 'order/status/stationPickUp')).toMatchObject({
+    orderNumList: [orderNum],
+  });
+});
+
 test('an order that is cancelled while its waybill is typed stays cancelled, the entry stays', async () => {
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 1,
@@ -93,6 +105,7 @@ test('an order that is cancelled while its waybill is typed stays cancelled, the
   await press('一键揽件');
   await type('请输入快递单号', 'SF-1');
   await type('请输入发件金额', '12.5');
+  await type('请输入快递成本', '10');
   await type('请输入揽件员姓名', '吴俊杰');
   await type('请输入揽件员联系方式', '1586812030');
   await press('确定');
@@ -107,7 +120,7 @@ test('an order that is cancelled while its waybill is typed stays cancelled, the
     expressManName: '吴俊杰',
     expressManContact: '15868120300',
     orderTotalPrice: '12.5',
-    orderRealPayAmount: 0,
+    orderRealPayAmount: '10',
   });
   expect(parcel.status).toBe(15);
   expect(screen.getByDisplayValue('SF1')).toBeTruthy();

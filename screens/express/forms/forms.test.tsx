@@ -36,6 +36,8 @@ test('a correction keeps number and code, and insists on a courier that the stat
   await press('中通快递');
   await press('关闭');
   await gone(() => screen.queryByRole('radio'));
+  await type('请输入收件人姓名', '王芳');
+  await type('请输入收件人手机号码', '13912345678');
   await type('请输入指示夹编号', '1234567');
   await press('保存');
   await see('指示夹编号必须为8位数');
@@ -44,6 +46,9 @@ test('a correction keeps number and code, and insists on a courier that the stat
   await see('修改成功');
   const shelfNumber = `${data.shelfNumber![0]}12345678`;
   expect(parcel).toMatchObject({ orderNum, markingCode, shelfNumber, courier: { id: '2' } });
+  expect(await sent(town, 'order/create/express/collection')).toMatchObject({
+    collectionExpressOrderAddressVo: { contactUser: '王芳', contactPhone: '13912345678' },
+  });
 });
 
 test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {

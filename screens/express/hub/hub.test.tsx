@@ -8,7 +8,7 @@ import { ids } from '@/sandbox/books/residents';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, gone, press, see, sent } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   await openRoute(neutral);
@@ -58,6 +58,39 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
   await see('快递公司');
   await press('保存');
   await see('请选择快递公司');
+});
+
+test('an order goes from the sender to the receiver, by the chosen station and courier', async () => {
+  const { town } = await openRoute(neutral);
+  const [sender, , receiver] = addressesOf(town, ids.customer);
+  await saveAddressRecord('item', sender!);
+  await saveAddressRecord('item2', receiver!);
+  await act(async () => push('ExpressagePage'));
+  for (const step of ['寄快递', '最近', '青石巷服务站', '保存']) await press(step);
+  for (const choice of [
+    [/物品/, '文件'],
+    ['选择快递', '中通快递'],
+  ]) {
+    for (const step of [...choice, '保存']) await press(step);
+    await gone(() => screen.queryAllByRole('radio')[0] ?? null);
+  }
+  await press('发起订单');
+  await see('发布成功');
+  const [startAddress, endAddress] = [sender!, receiver!].map(
+    ({ contactUser, contactPhone, detailAddress }) => ({
+      contactUser,
+      contactPhone,
+      detailAddress,
+    }),
+  );
+  expect(await sent(town, 'order/create/express/substitute')).toMatchObject({
+    startAddress,
+    endAddress,
+    serviceStationId: '7010',
+    expressId: '2',
+    expressOrderGoodsInfoVo: { itemTypeId: '3' },
+    userRole: 0,
+  });
 });
 
 test('the station is near the sender, also when the answer for Home comes later', async () => {

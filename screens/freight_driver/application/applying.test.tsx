@@ -9,18 +9,19 @@ import { applicationOf } from '@/sandbox/books/applications';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, photoOf, pressAndWait as press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
 
-const photo = 'data:image/png;base64,AAAA';
 const fetched = expect.stringMatching(/^data:image\/webp/);
 const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 
 async function pick(...boxes: string[]) {
-  jest.mocked(pickPictures).mockResolvedValue([photo]);
-  for (const box of boxes) await press(box);
+  for (const box of boxes) {
+    jest.mocked(pickPictures).mockResolvedValue([photoOf(box)]);
+    await press(box);
+  }
   await act(async () => undefined);
 }
 
@@ -64,6 +65,11 @@ test('a driver saves both documents, applies with their ids, and is admitted', a
     drivingLicense: town.drivingLicences.get(ids.customer)!.id,
     drivingLicenseType: '6',
   });
+  expect(await sent(town, 'id/saveOrUpdateIdCard')).toMatchObject({
+    positivePictureCode: photoOf('请上传身份证人像面'),
+    negativePictureCode: photoOf('请上传身份证国徽面'),
+    holdPictureCode: photoOf('请上传手持身份证照'),
+  });
   expect(town.drivers.has(ids.customer)).toBe(false);
   offApp(town, { do: 'review', account: '13800000001', kind: 'driver' });
   expect((await HttpClient.get('driver/driverSummaryInfo', {})).state).toBe(200);
@@ -98,7 +104,7 @@ test('a refused rider sends the stored photos again; a new pick beats a late fet
   expect(await sent(town, 'apply/saveOrUpdateRiderApply')).toMatchObject({
     id: data!.id,
     riderName: '冯立新',
-    positivePictureCode: photo,
+    positivePictureCode: photoOf('请上传身份证正面'),
     negativePictureCode: data!.negativePictureUrl,
     holdPictureCode: fetched,
   });
@@ -119,7 +125,7 @@ test("a company's ID card is handed back or only shown, and nothing is sent", as
   expect(refresh).toHaveBeenCalledWith({
     positivePictureCode: 'https://a/1',
     negativePictureCode: 'https://a/2',
-    holdPictureCode: photo,
+    holdPictureCode: photoOf('请上传手持身份证照'),
     id: '',
   });
 

@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see } from '@/tests/person';
+import { asked, gone, opened, press, see } from '@/tests/person';
 import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
 
@@ -59,7 +59,10 @@ describe("the customer's cart", () => {
 
     await press('去结算');
     await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
-    expect(paramsInFront().shoppingCartIdList).toEqual([pair.id, single.id]);
+    expect(paramsInFront()).toMatchObject({
+      source2: 'shoppingMall',
+      shoppingCartIdList: [pair.id, single.id],
+    });
     removeEntries(town, [pair]);
     await callBack();
     await act(async () => navigationRef.goBack());
@@ -135,7 +138,7 @@ describe("the customer's cart", () => {
   });
 });
 
-test("a clerk ticks the station's list on three levels, passes a ladder step and deletes", async () => {
+test("a clerk ticks the station's list on three levels, passes a ladder step, checks out and deletes", async () => {
   const { town } = await openRouteAs('13800000008', 'ShoppingCartPage');
   await see('0种0件;不含运费');
   expect(screen.getByRole('button', { name: '结算' })).toBeDisabled();
@@ -155,6 +158,13 @@ test("a clerk ticks the station's list on three levels, passes a ladder step and
   await total(20 * second!.priceCents - 100);
   expect(row(one).getByText(`￥${yuan(second!.priceCents)}`)).toBeTruthy();
   expect(asked(town, 'shoppingCard/chooseShoppingCartProduct')).toEqual([]);
+
+  await press(/^结算/);
+  expect(await opened('OrderAffirmPage')).toMatchObject({
+    source2: 'serviceStation',
+    shoppingCartIdList: expect.arrayContaining([one.id, other.id]),
+  });
+  await act(async () => navigationRef.goBack());
 
   await press('编辑');
   expect(screen.queryByLabelText('增加')).toBeNull();

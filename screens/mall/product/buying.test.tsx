@@ -5,11 +5,13 @@ import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import type { Product } from '@/sandbox/books/goods/goods';
+import { shippingOf } from '@/sandbox/books/goods/shipping';
+import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, pressAndWait, see, sent } from '@/tests/person';
+import { asked, pass, press, pressAndWait, see, sent, turnTo } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -148,6 +150,28 @@ describe('a customer', () => {
       supplierLogisticsCompanyId: '',
     });
     expect(asked(town, lookup)).toEqual([]);
+  });
+
+  test('buys through the cloud store that led here, with the company that was picked', async () => {
+    const { town, product } = await openProduct(
+      (town) => Object.assign(named('黄柠檬')(town), { freightCents: 800 }),
+      { cloudStoreId: ids.cloudStore },
+    );
+    const dearest = shippingOf(town, product).companies[0]!;
+    await see('2斤装/四川安岳');
+    await press(/^快递公司/);
+    await turnTo(dearest.name);
+    await press('确定');
+    await see(`${yuan(dearest.cents)}元`);
+    await pressAndWait('加入购物车');
+    expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({
+      productId: product.id,
+      stockId: product.stocks[0]!.id,
+      productNum: 1,
+      cloudStoreId: ids.cloudStore,
+      supplierLogisticsCompanyId: dearest.id,
+      buyNow: 0,
+    });
   });
 
   test('sees the freight follow the address', async () => {

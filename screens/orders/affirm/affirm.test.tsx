@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { push } from '@/core/navigation';
 import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
+import { shippingOf } from '@/sandbox/books/goods/shipping';
 import { balanceOf, pointsOf, sumOf, yuan } from '@/sandbox/books/money';
 import { dueCentsOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
@@ -10,7 +11,7 @@ import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, turnTo, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
@@ -60,6 +61,14 @@ async function pickUpAtStation() {
   await press('门店自提');
   await press('确定');
   await see(/:00 门店自提$/);
+}
+
+async function pickCompany(name: string) {
+  await press(/^配送方式/);
+  await turnTo(name);
+  await press('确定');
+  await gone('快递公司');
+  await see(name);
 }
 
 test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {
@@ -179,6 +188,15 @@ test('goods sold out meanwhile make no order of any store', async () => {
   expect([made().length, rowsLeft(), pointsOf(town, buyer)]).toEqual([0, 2, points]);
 });
 
+test('the express company that is picked carries the order, at its price', async () => {
+  const { town, made, products } = await confirm(['5004']);
+  const dearest = shippingOf(town, products[0]!).companies[0]!;
+  await pickCompany(dearest.name);
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  expect(made()).toMatchObject([{ expressName: dearest.name, cents: { freight: dearest.cents } }]);
+});
+
 test('freight that is still to be agreed isn’t called free', async () => {
   await confirm(['5001'], 'buy', ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 2);
   await see('请与卖家联系');
@@ -211,6 +229,7 @@ test.each([
 test('a clerk confirms the station’s purchase list and pays it from the keeper’s wallet', async () => {
   const { town } = await openRouteAs('13800000008', neutral);
   const shoppingCartIdList = cartOf(town, '7006').map(({ id }) => id);
+  for (const supply of town.supplies) supply.freightCents = 800;
   const [ordersBefore, money] = [town.productOrders.length, balanceOf(town, ids.keeper)];
   act(() =>
     push('OrderAffirmPage', {
@@ -220,6 +239,7 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
     }),
   );
   await type('客户留言', '上午送到');
+  await pickCompany('顺丰速运');
   await press('提交订单');
   await inFront('CheckstandPage');
   await press('余额');
@@ -227,6 +247,11 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
   await inFront('PaySuccessPage');
   const made = town.productOrders.slice(ordersBefore);
   expect(made.flatMap(({ lines }) => lines)).toHaveLength(shoppingCartIdList.length);
-  expect(made.at(-1)).toMatchObject({ buyingStationId: '7006', status: 1, message: '上午送到' });
+  expect(made.at(-1)).toMatchObject({
+    buyingStationId: '7006',
+    status: 1,
+    message: '上午送到',
+    expressName: '顺丰速运',
+  });
   expect(money - balanceOf(town, ids.keeper)).toBe(sumOf(made, dueCentsOf));
 });

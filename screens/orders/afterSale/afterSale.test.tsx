@@ -54,7 +54,9 @@ test('after a failed ceiling nothing is sent until that of the chosen goods has 
   const { town, order } = await fillInRefund();
   planNext(town, { path: ceilingPath, drop: true });
   await press('减少');
-  await sent(town, ceilingPath);
+  expect(await sent(town, ceilingPath)).toMatchObject({
+    productOrderAfterSaleProductVoList: [{ id: order.lines[0]!.id, afterSaleAmount: '2' }],
+  });
   planNext(town, { path: ceilingPath, state: 400, message: '稍后再试' });
   await press('提交申请');
   await see('稍后再试');

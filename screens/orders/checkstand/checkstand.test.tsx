@@ -166,7 +166,13 @@ test('WeChat and Alipay count only once they have told the town', async () => {
   expect(town.payables.get(orderNum)?.state).toBe('open');
 
   jest.spyOn(weChat, 'isInstalled').mockResolvedValue(true);
-  jest.spyOn(weChat, 'pay').mockImplementation(async ({ prepayId }) => {
+  const inWeChat = jest.spyOn(weChat, 'pay').mockResolvedValue({ errCode: '-2' });
+  await payBy('微信');
+  await waitFor(() => expect(inWeChat).toHaveBeenCalled());
+  await gone(() => screen.queryByRole('button', { busy: true }));
+  expect(routeInFront()).toBe('CheckstandPage');
+
+  inWeChat.mockImplementation(async ({ prepayId }) => {
     offTheApp(town, { do: 'payOutside', prepayId });
     return { errCode: '0' };
   });

@@ -1,14 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
-import { open, push } from '@/core/navigation';
+import { navigationRef, open, push } from '@/core/navigation';
 import { writeClipboard } from '@/platform/clipboard';
+import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
-import { ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { yuan } from '@/sandbox/books/money';
+import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, opened, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -37,6 +39,19 @@ test('signing for a parcel turns the list to what is to be evaluated', async () 
     orderNum: string;
   };
   expect(town.productOrders.find((order) => order.orderNum === orderNum)?.status).toBe(3);
+});
+
+test('a card reads what its order costs, and leads to paying that order', async () => {
+  const { town } = await openRoute(neutral);
+  const unpaid = ordersOfCustomer(town, ids.customer).filter(({ status }) => status === 0);
+  town.productOrders = town.productOrders.filter((order) => unpaid.includes(order));
+  act(() => push('OrderListPage'));
+  for (const order of unpaid) await see(`应付：￥${yuan(dueCentsOf(order))}`);
+  await press('去支付');
+  expect(await opened('CheckstandPage')).toMatchObject({
+    orderNum: unpaid.at(-1)!.orderNum,
+    source2: 'shoppingMall',
+  });
 });
 
 test('a seller is reminded once, and an order shipped meanwhile can’t be cancelled', async () => {
@@ -73,6 +88,12 @@ test('details of another order never stand in for those that are asked for', asy
 
 test('a finished order can be bought again, and deleting it leaves for the reloaded opener', async () => {
   const { town, order, refresh } = await openDetails(4);
+  await press(order.lines[0]!.title);
+  expect(await opened('ProductDetails')).toMatchObject({
+    productId: order.lines[0]!.productId,
+    cloudStoreId: order.sellerId,
+  });
+  await act(async () => navigationRef.goBack());
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
@@ -82,6 +103,24 @@ test('a finished order can be bought again, and deleting it leaves for the reloa
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
+});
+
+test('the details lead to the seller, and change the address of their own order', async () => {
+  const { town, order } = await openDetails(0);
+  const { orderNum } = order;
+  await press('联系客服');
+  await opened('ChatPage');
+  expect(await sent(town, 'chatMessage/contactOrderProvider')).toMatchObject({
+    orderNum,
+    userRole: 0,
+    userSubjectId: ids.customer,
+  });
+  await press('返回');
+  const { contactUser, contactPhone, detailAddress } = addressesOf(town, ids.customer)[2]!;
+  await press('修改地址');
+  await press(new RegExp(detailAddress));
+  await opened('OrderDetailsPage');
+  expect(order.address).toMatchObject({ contactUser, contactPhone, detailAddress });
 });
 
 test('a stranger is refused, and can still go back', async () => {

@@ -64,6 +64,29 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   });
 });
 
+test('a part of the balance goes to the bank card that was typed', async () => {
+  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+  const balance = balanceOf(town, ids.secondCustomer);
+  await see(`（余额：￥${yuan(balance)}）`);
+  await type('提现金额', '12.5');
+  await press('银行卡');
+  await type('请输入您的收款银行卡号', '6222021234567890');
+  await type('请输入开户银行', '杭州银行');
+  await type('请输入姓名', '陈建国');
+  await type('请输入6位数字交易密码', '123456');
+  await press('提交申请');
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
+  expect(balance - balanceOf(town, ids.secondCustomer)).toBe(1250);
+  expect(await sent(town, withdrawal)).toMatchObject({
+    withdrawalMethod: 1,
+    bankCardAccountVo: {
+      bankCardNumber: '6222021234567890',
+      depositBank: '杭州银行',
+      realName: '陈建国',
+    },
+  });
+});
+
 test.each([
   ['.', ''],
   ['.5', '5'],

@@ -95,6 +95,10 @@ test('a leaser collects a house, and pays nothing for one that was taken meanwhi
   await press('定金');
   await press('确定');
   await press('余额');
+  expect(await sent(town, 'order/create/house')).toMatchObject({
+    houseId,
+    rentFee: findHouse(town, houseId).feeCents / 100,
+  });
   const balance = balanceOf(town, ids.customer);
   offTheApp(town, { do: 'payHouseDeposit', houseId });
   await press(/^确认支付/);

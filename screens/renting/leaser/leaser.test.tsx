@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { parseTime } from '@/core/format/dates';
 import { open } from '@/core/navigation';
+import { bookingsBy } from '@/sandbox/areas/renting/bookings';
 import { findHouse } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openViewingOf } from '@/sandbox/areas/renting/viewings';
@@ -9,7 +10,7 @@ import { balanceOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { viewingButtons } from './cardRules';
 
@@ -77,6 +78,15 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   await press('确定');
   await gone('40020');
   expect(town.houseViewings.filter(({ deleted }) => deleted)).toMatchObject([{ houseId: '40020' }]);
+});
+
+test('an unpaid booking leads to the checkstand of its order', async () => {
+  const { town } = await openRoute('HouseOrder');
+  const { houseId, orderNum } = bookingsBy(town, ids.customer).find(
+    ({ state }) => state === 'unpaid',
+  )!;
+  await pressOn(houseId, '去支付');
+  expect(await opened('CheckstandPage')).toMatchObject({ orderNum });
 });
 
 test('a cancelled booking returns the deposit and puts the house on offer again', async () => {

@@ -10,7 +10,10 @@ import { findPicture } from '@/sandbox/books/pictures';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
 
 const save = 'houseLandlord/saveOrUpdateHouseBaseInfo';
 const fetchPicture = 'fs/analysis/url';
@@ -72,6 +75,22 @@ test.each([
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 });
 
+test('a new ID card goes out with each side in its place', async () => {
+  const { town } = await edit(seededHouses.idle);
+  await press(/身份证/);
+  for (const side of ['正面', '反面']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
+    await pressAndWait(`请上传身份证${side}`);
+  }
+  await press('保存');
+  await goOn(2);
+  await goOn(3);
+  await submit();
+  expect(await sent(town, save)).toMatchObject({
+    houseManageInfoVo: { frontIdcard: photoOf('正面'), backIdcard: photoOf('反面') },
+  });
+});
+
 test('a house that did not load offers to load again, and a lost certificate is asked for again', async () => {
   const { town } = await edit(seededHouses.refused, (town) => {
     planNext(town, { path: 'houseLandlord/getHouseBaseInfoById', drop: true });
@@ -128,7 +147,7 @@ test('another address needs a station again, and a lost save keeps everything fo
   expect(house).toMatchObject({ status: 0, serviceId: '7010', building: { name: '翠苑四区' } });
 });
 
-test("an earlier rent's fee that comes late is dropped", async () => {
+test("an earlier rent's fee that comes late is neither shown nor sent", async () => {
   const { town } = await edit(seededHouses.idle);
   await goOn(2);
   await goOn(3);
@@ -141,4 +160,6 @@ test("an earlier rent's fee that comes late is dropped", async () => {
   await see('700');
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(screen.queryByText('350')).toBeNull();
+  await submit();
+  expect(await sent(town, save)).toMatchObject({ houseRent: '2000.00', rentFee: '700.00' });
 });

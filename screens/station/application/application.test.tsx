@@ -12,13 +12,14 @@ import { stationsNear } from '@/sandbox/books/places/stations';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { isLandline } from './checks';
 
-const mockPicked = 'data:image/png;base64,bmV3';
-jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
-  pickPictures: async () => [mockPicked],
-}));
+jest.mock('@/widgets/kit/pictures/pickPictures');
+
+const photo = photoOf('new');
+beforeEach(() => jest.mocked(pickPictures).mockResolvedValue([photo]));
 
 const save = 'apply/saveOrUpdateServiceStationApply';
 const restore = 'fs/analysis/url';
@@ -45,7 +46,7 @@ async function resubmit(prepare: (town: Town) => unknown = () => {}) {
 }
 
 test('a refused application goes in again as it came, and approval opens the station', async () => {
-  const town = await resubmit(() => DeviceStorage.save('serviceContractCode', mockPicked));
+  const town = await resubmit(() => DeviceStorage.save('serviceContractCode', photo));
   await press('下一步');
   await see('上海市徐汇区田林街道');
   expect(await sent(town, save)).toMatchObject({
@@ -99,9 +100,18 @@ test('a stored photo that did not arrive counts as missing, and is asked for aga
 test('a refused page tells why and keeps what was typed', async () => {
   const town = await resubmit();
   await type('法人姓名', '冯 立-军');
+  for (const side of ['正面', '反面']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
+    await pressAndWait(`请上传身份证${side}`);
+  }
   planNext(town, { path: save, state: 400, message: '身份证与姓名不符' });
   await press('下一步');
   await see('身份证与姓名不符');
+  expect(await sent(town, save)).toMatchObject({
+    legalPersonName: '冯立军',
+    positivePictureCode: photoOf('正面'),
+    negativePictureCode: photoOf('反面'),
+  });
   expect(screen.getByDisplayValue('冯立军')).toBeTruthy();
   expect(routeInFront()).toBe('ApplyServiceStationPage');
 });
@@ -119,9 +129,9 @@ test.each([
       legalPersonName: '韩雪',
       contactPhone: account,
       landlineNumber: '',
-      serviceContractCode: mockPicked,
-      positivePictureCode: mockPicked,
-      negativePictureCode: mockPicked,
+      serviceContractCode: photo,
+      positivePictureCode: photo,
+      negativePictureCode: photo,
     }),
   );
   expect(reply.message).toBe(message);

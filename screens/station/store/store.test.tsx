@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { findStation } from '@/sandbox/books/places/stations';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, press, see, sent, turnTo, type } from '@/tests/person';
 import { chosenHours } from './businessHours';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -21,6 +21,18 @@ test.each([
 ])('from %s, wheels turned to %j and %j save %j', (stored, start, end, saved) =>
   expect(Object.values(chosenHours(stored, start, end))).toEqual(saved),
 );
+
+test('the wheel that is left alone keeps its stored hour', async () => {
+  const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
+  await press(/营业时间/);
+  await turnTo('21:00点');
+  await press('确定');
+  await see('9:00 - 21:00');
+  expect(await sent(town, update)).toEqual({
+    businessStarHours: '9:00',
+    businessEndHours: '21:00',
+  });
+});
 
 test('a notice is set past an empty and a forbidden one, and the shop reloads once', async () => {
   const { town } = await openRouteAs('13800000009', 'StoreManagementPage');

@@ -16,6 +16,7 @@ jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
 const keeper = '13800000004';
 const decision = 'order/status/serviceStationAfterSaleHandle';
 const reasons = 'code/serviceStationRefuseAfterSale';
+const ceiling = 'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet';
 const undecidedIn = (town: Town) =>
   afterSalesOfSeller(town, '7006').filter(({ state }) => state === 'waiting');
 
@@ -32,18 +33,22 @@ test.each([
 
 test('cards are decided in place, and an agreement carries no earlier reason', async () => {
   const { town } = await openRouteAs(keeper, neutral);
-  town.afterSales = undecidedIn(town).slice(0, 3);
+  const listed = undecidedIn(town).slice(0, 3);
+  town.afterSales = [...listed];
   act(() => push('AfterSaleOrderListPage', {}));
   await press('拒绝售后');
   await press('确定');
   await see('已拒绝售后申请');
+  // A changed row is drawn later than the toast.
+  await see('已拒绝');
   await gone('申请原因');
   await press('同意售后');
   await press('确定');
   await see('已同意售后申请');
+  await see('已同意');
   expect(asked(town, decision).map(({ params }) => params)).toMatchObject([
-    { handleType: 0, refuseReason: '凭证不足，无法核实' },
-    { handleType: 1, refuseReason: '' },
+    { applyNumber: listed[2]!.applyNumber, handleType: 0, refuseReason: '凭证不足，无法核实' },
+    { applyNumber: listed[1]!.applyNumber, handleType: 1, refuseReason: '' },
   ]);
   expect(screen.getAllByText('拒绝售后')).toHaveLength(1);
   expect(asked(town, 'order/detail/seriveStationOrderAfterSale')).toHaveLength(1);
@@ -100,11 +105,18 @@ test('one line of a purchase is applied for, with the others and the gift at 0',
   const order = purchasesOf(town, '7006').find(({ sellerId }) => sellerId === '8014')!;
   await see(/^￥.* x8$/);
   fireEvent.press(screen.getAllByRole('button', { name: '申请售后' })[1]!);
+  fireEvent.press((await screen.findAllByLabelText('减少'))[1]!);
+  expect(await sent(town, ceiling)).toMatchObject({
+    orderNum: order.orderNum,
+    productOrderAfterSaleProductVoList: expect.arrayContaining([
+      { id: order.lines[1]!.id, afterSaleAmount: '7' },
+    ]),
+  });
   expect(await submit(town)).toMatchObject({
     afterSaleType: 1,
     productOrderAfterSaleProductVoList: order.lines.map(({ id }, index) => ({
       id,
-      afterSaleAmount: index === 1 ? 8 : 0,
+      afterSaleAmount: index === 1 ? 7 : 0,
     })),
   });
   await gone(/^￥.* x8$/);

@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, opened, press, see, sent } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -42,6 +42,22 @@ test.each([
       .join(' '),
   );
   expect(labels).toEqual([card, details]);
+});
+
+test('an unpaid order leads to its supplier, and to its checkstand', async () => {
+  const { town, order } = await openList(({ status }) => status === 0);
+  const { orderNum } = order;
+  await press(order.lines[0]!.title);
+  await press('联系客服');
+  await opened('ChatPage');
+  expect(await sent(town, 'chatMessage/contactOrderProvider')).toMatchObject({
+    orderNum,
+    userRole: 5,
+    userSubjectId: '7006',
+  });
+  await press('返回');
+  await press('去支付');
+  expect(await opened('CheckstandPage')).toMatchObject({ orderNum, source2: 'serviceStation' });
 });
 
 test('receiving turns to what is to be evaluated', async () => {

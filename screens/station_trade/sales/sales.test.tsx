@@ -84,6 +84,9 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   await see('订单状态已变更，请刷新后重试');
   expect(screen.getByText('确认取消此订单吗')).toBeOnTheScreen();
   expect(orders[0]!.status).toBe(5);
+  expect(await sent(town, 'order/status/serviceStationCancelOrder')).toMatchObject({
+    orderNum: orders[0]!.orderNum,
+  });
   await press('取消');
   await press('返回');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
@@ -131,6 +134,27 @@ test('a called runner holds the order until the pickup ships it; a cancelled one
   await press('返回');
   show();
   await see('联系跑腿');
+});
+
+test.each([
+  ['呼叫跑腿', 'order/status/serviceStationDelivery', 1],
+  ['自己配送', 'order/status/serviceStationConfirmDelivery', 0],
+])('%s is sent to %s with adoption mode %i', async (button, path, adoptionMode) => {
+  const { town, order } = await openDetails(toDeliver);
+  await press(button);
+  await press('确定');
+  expect(await sent(town, path)).toMatchObject({ orderNumber: order.orderNum, adoptionMode });
+});
+
+test('a pickup is confirmed for its order', async () => {
+  const { town, order } = await openDetails(
+    ({ status, handOver }) => status === 1 && handOver?.mode === 1,
+  );
+  await see('待发货');
+  await press('门店自提');
+  await press('确定');
+  await sent(town, 'order/status/serviceStationConfirmUser');
+  await waitFor(() => expect(order.status).toBeGreaterThan(1));
 });
 
 test('another station sees nothing of the order', async () => {
