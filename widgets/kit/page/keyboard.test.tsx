@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { KeyboardRoom } from './KeyboardRoom';
@@ -14,6 +14,8 @@ const lyingAt = (top: number, height: number) => ({
   measureInWindow: (tell: (...place: number[]) => void) => tell(0, top, 393, height),
 });
 
+// It listens only from its first use on.
+beforeAll(() => void Keyboard.isVisible());
 afterEach(() => keyboard('DidHide'));
 
 test.each([
