@@ -1,5 +1,17 @@
+/** Before the native projects are written: a half-written one would be built as it is. */
+function checkServerAddress() {
+  const forPhones = /^(prebuild|run(:\w+)?)$/.test(process.argv[2] ?? '');
+  if (!forPhones || /^https?:\/\/[^/]+\/(.+\/)?v1\/$/.test(process.env.EXPO_PUBLIC_API_BASE ?? ''))
+    return;
+  throw new Error(
+    'A build for phones needs the whole address of its server: set EXPO_PUBLIC_API_BASE in .env, ' +
+      'such as https://example.com/v1/ (see .env.example).',
+  );
+}
+
 /** Adds to app.json what comes from the build's settings. */
 module.exports = ({ config }) => {
+  checkServerAddress();
   const url = process.env.HOT_UPDATE_URL;
   const codeSigningCertificate = process.env.HOT_UPDATE_CERTIFICATE;
   // Without the certificate an update would run unchecked.

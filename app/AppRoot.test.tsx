@@ -64,6 +64,15 @@ test('someone new is asked for consent before the guide gives way to the login',
   expect(routeInFront()).toBe('LoginPage');
 });
 
+test('a login that has outlived an uninstall counts as none', async () => {
+  await signInAs(town, '13800000001');
+  await DeviceStorage.delete('userInfo');
+  await start();
+  expect(screen.getByText('温馨提示')).toBeTruthy();
+  expect(town.heard.filter(({ headers }) => headers.authorization)).toEqual([]);
+  expect(await DeviceStorage.get('token')).not.toHaveProperty('refreshToken');
+});
+
 test('refusing leaves the app', async () => {
   await signInAs(town, undefined);
   await start();

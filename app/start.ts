@@ -1,6 +1,6 @@
 import type { GuidePicture } from '@/api/common/start';
 import { HttpClient, keepRenewal } from '@/core/net/HttpClient';
-import { readLogin } from '@/core/net/login';
+import { readLoginAtStart } from '@/core/net/login';
 
 export type FirstRoute = 'Main' | 'LoginPage';
 
@@ -23,7 +23,7 @@ export const loadNavigator = () => import('./Navigator');
 export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
   // Everybody needs it soon: it comes while the login is read. A failure shows when it is needed.
   loadNavigator().catch(() => undefined);
-  const { refreshToken } = await readLogin();
+  const { refreshToken } = await readLoginAtStart();
   if (!refreshToken) return undefined;
   // And this while it is renewed, so that the first frame is more than a bar of tabs.
   import('@/screens/home/Home').catch(() => undefined);

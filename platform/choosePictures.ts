@@ -6,10 +6,12 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+import { jpegQuality, staysUntouched } from './pictureEncoding';
+
 export type Rect = { x: number; y: number; width: number; height: number };
 
 export type Encoding = {
-  /** From 0 to 1; 1 leaves the file as it is unless something is cut off. */
+  /** From 0 to 1; 1 leaves a JPEG, PNG or GIF as it is unless something is cut off. */
   quality: number;
   /** The part to keep, in the picture's own pixels. */
   part?: Rect;
@@ -38,12 +40,15 @@ export async function choosePictures(from: 'gallery' | 'camera', count: number) 
         selectionLimit: Number.isFinite(count) ? count : 0,
         orderedSelection: true,
       }));
-  return (assets ?? []).map(({ uri, width, height, mimeType = 'image/jpeg' }): ChosenPicture => ({
+  return (assets ?? []).map(({ uri, width, height, mimeType }): ChosenPicture => ({
     uri,
     width,
     height,
-    async encode({ quality, part, maxWidth = Infinity }) {
-      if (quality === 1 && !part) return `data:${mimeType};base64,${await new File(uri).base64()}`;
+    async encode(how) {
+      if (staysUntouched(mimeType, how)) {
+        return `data:${mimeType};base64,${await new File(uri).base64()}`;
+      }
+      const { part, maxWidth = Infinity } = how;
       const work = ImageManipulator.manipulate(uri);
       if (part) {
         work.crop({ originX: part.x, originY: part.y, width: part.width, height: part.height });
@@ -52,7 +57,7 @@ export async function choosePictures(from: 'gallery' | 'camera', count: number) 
       const image = await work.renderAsync();
       const { base64 } = await image.saveAsync({
         base64: true,
-        compress: quality,
+        compress: jpegQuality(how),
         format: SaveFormat.JPEG,
       });
       return `data:image/jpeg;base64,${base64}`;

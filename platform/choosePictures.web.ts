@@ -1,4 +1,5 @@
 import type { ChosenPicture, Encoding } from './choosePictures';
+import { jpegQuality, staysUntouched } from './pictureEncoding';
 
 export type { ChosenPicture, Encoding, Rect } from './choosePictures';
 
@@ -34,8 +35,9 @@ async function read(file: File): Promise<ChosenPicture> {
   image.src = URL.createObjectURL(file);
   await image.decode();
   const { naturalWidth: width, naturalHeight: height } = image;
-  const encode = async ({ quality, part, maxWidth = longest }: Encoding) => {
-    if (quality === 1 && !part) return dataUri(file);
+  const encode = async (how: Encoding) => {
+    if (staysUntouched(file.type, how)) return dataUri(file);
+    const { part, maxWidth = longest } = how;
     const { x, y, ...size } = part ?? { x: 0, y: 0, width, height };
     const scale = Math.min(1, maxWidth / size.width, longest / size.height);
     const canvas = document.createElement('canvas');
@@ -49,7 +51,7 @@ async function read(file: File): Promise<ChosenPicture> {
     drawing.drawImage(image, x, y, size.width, size.height, 0, 0, canvas.width, canvas.height);
     // Not `toDataURL`, which holds the page up while it compresses.
     const jpeg = await new Promise<Blob | null>((done) =>
-      canvas.toBlob(done, 'image/jpeg', quality),
+      canvas.toBlob(done, 'image/jpeg', jpegQuality(how)),
     );
     if (!jpeg) throw new Error('not encoded');
     return dataUri(jpeg);

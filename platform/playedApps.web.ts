@@ -1,4 +1,5 @@
 import { onBackButton } from './backButton';
+import { NotInBuild } from './notInBuild';
 
 const style = `
 <style>
@@ -49,7 +50,7 @@ export function playSheet(title: string, color: string, content: string) {
 
 /** As with the real apps, it is the paying app that tells the server of the payment. */
 export async function playPayment(title: string, color: string, request: Record<string, string>) {
-  if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new Error(`a browser has no ${title}`);
+  if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new NotInBuild(title);
   await playSheet(
     title,
     color,

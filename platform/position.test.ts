@@ -24,7 +24,7 @@ test.each([
     tell(fix);
     return { remove() {} };
   });
-  const watched = await new Promise<Position>((tell) => watchPosition(tell, 1000));
+  const watched = await new Promise<Position>((tell) => watchPosition(tell));
   const onMap = { latitude: expect.closeTo(north!, 3), longitude: expect.closeTo(east!, 3) };
   expect([await findPosition(), watched]).toEqual([onMap, onMap]);
 });

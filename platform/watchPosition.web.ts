@@ -2,7 +2,7 @@ import { framedPosition } from './framedPosition.web';
 import { mapPosition } from './mapPosition';
 import type { Position } from './position';
 
-export function watchPosition(tell: (position: Position) => void, _interval: number) {
+export function watchPosition(tell: (position: Position) => void) {
   let watch: number | undefined;
   let stopped = false;
   void framedPosition().then((inTown) => {

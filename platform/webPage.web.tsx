@@ -21,6 +21,8 @@ export function WebPage({ url, onMessage, onLoad, style }: WebPageProps) {
       <iframe
         ref={frame}
         src={url}
+        // Else a seller's page could lead the whole window elsewhere.
+        sandbox="allow-scripts allow-popups"
         onLoad={onLoad}
         style={{ display: 'block', width: '100%', height: '100%', border: 0 }}
       />

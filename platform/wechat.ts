@@ -1,8 +1,11 @@
 import { NativeModules } from 'react-native';
 
+import { NotInBuild } from './notInBuild';
+
 /** Under the name `WeChat` a build may hold WeChat's SDK. */
 type WeChat = {
   registerApp: (appId: string) => Promise<unknown>;
+  /** Fails with `NotInBuild` where there is no SDK to ask. */
   isInstalled: () => Promise<boolean>;
   /** Asks the user to let the app know who they are; fails when they refuse. */
   authorise: (scope: string, state: string) => Promise<{ code: string; state: string }>;
@@ -14,13 +17,16 @@ const sdk: Partial<WeChat> | undefined = NativeModules.WeChat;
 
 export const weChat: WeChat = {
   registerApp: async (appId) => sdk?.registerApp?.(appId),
-  isInstalled: async () => (await sdk?.isInstalled?.()) === true,
+  isInstalled: async () => {
+    if (!sdk?.isInstalled) throw new NotInBuild('微信');
+    return (await sdk.isInstalled()) === true;
+  },
   authorise: async (scope, state) => {
-    if (!sdk?.authorise) throw new Error('this build has no WeChat');
+    if (!sdk?.authorise) throw new NotInBuild('微信');
     return sdk.authorise(scope, state);
   },
   pay: async (request) => {
-    if (!sdk?.pay) throw new Error('this build has no WeChat');
+    if (!sdk?.pay) throw new NotInBuild('微信');
     return sdk.pay(request);
   },
 };

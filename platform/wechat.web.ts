@@ -1,3 +1,4 @@
+import { NotInBuild } from './notInBuild';
 import { playPayment, playSheet } from './playedApps.web';
 
 const green = '#07c160';
@@ -21,9 +22,12 @@ const question = `
 /** Browsers have no WeChat to ask; only the sandbox has one that is played. */
 export const weChat = {
   registerApp: async (_appId: string) => undefined,
-  isInstalled: async () => process.env.EXPO_PUBLIC_SANDBOX === '1',
+  isInstalled: async () => {
+    if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new NotInBuild('微信');
+    return true;
+  },
   authorise: async (_scope: string, state: string) => {
-    if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new Error('a browser has no WeChat');
+    if (process.env.EXPO_PUBLIC_SANDBOX !== '1') throw new NotInBuild('微信');
     const answer = await playSheet('微信授权', green, question);
     return { code: `${answer.get('who')}.${Math.random().toString(36).slice(2)}`, state };
   },

@@ -12,3 +12,14 @@ export type Login = {
 /** A store that can't be read counts as empty. */
 export const readLogin = async (): Promise<Login> =>
   (await DeviceStorage.get<Login>('token').catch(() => null)) ?? {};
+
+/** An iPhone's keychain outlives an uninstall: a login without its user's record is dropped. */
+export async function readLoginAtStart(): Promise<Login> {
+  const [login, user] = await Promise.all([
+    readLogin(),
+    DeviceStorage.get('userInfo').catch(() => undefined),
+  ]);
+  if (!login.refreshToken || user !== null) return login;
+  DeviceStorage.delete('token').catch(() => undefined);
+  return {};
+}

@@ -23,8 +23,9 @@ export const emptyPictures = () => ({
   uploads: new Map<string, { type: string; base64: string }>(),
 });
 
+/** No SVG: its scripts would run at the app's own address. */
 const readDataUri = (text: string) => {
-  const [, type, base64] = /^data:(image\/[\w.+-]+);base64,(.+)$/s.exec(text) ?? [];
+  const [, type, base64] = /^data:(image\/(?:jpeg|png|webp|gif));base64,(.+)$/s.exec(text) ?? [];
   return type && base64 ? { type, base64 } : refuse(400, '图片格式不正确');
 };
 

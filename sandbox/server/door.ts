@@ -65,6 +65,10 @@ const calls: Acts = {
   ...updateService,
 };
 
+/** What the app itself asks in a browser, where the town plays the update service and the paying apps. */
+export const isPlayedService = (call: string, fields: Fields) =>
+  Object.hasOwn(updateService, call) || (call === 'POST act' && fields.do === 'payOutside');
+
 /** The tester's door over HTTP. */
 export function knock(town: Town, call: string, fields: Fields) {
   const run = pick(calls, call);

@@ -1,8 +1,9 @@
-import { createServer, type IncomingMessage } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { isOwnPage, isThisMachine } from './access';
 import { answer } from './answer';
-import { knock } from './door';
+import { isPlayedService, knock } from './door';
 import { findPage } from '@/sandbox/areas/common/pages';
 import { readParams } from './params';
 import { findPicture } from '@/sandbox/books/pictures';
@@ -41,6 +42,7 @@ const json = { 'Content-Type': 'application/json; charset=utf-8' };
 type Reply = [status: number, headers: Record<string, string>, body?: string | Buffer];
 
 const nothing: Reply = [404, {}];
+const barred: Reply = [403, json, '{"message":"the door opens only to localhost"}'];
 
 /** Serves the town, the tester's door and the built browser app from one port. */
 export async function startServer({ port, webRoot, town = createTown() }: Options) {
@@ -78,9 +80,12 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
   }
 
   async function door(request: IncomingMessage, name: string, query: string): Promise<Reply> {
+    if (!isOwnPage(request)) return barred;
     const { method = 'GET' } = request;
     const fields = readParams(method === 'GET' ? query : await readBody(request), method);
-    return [200, json, JSON.stringify(knock(town, `${method} ${name}`, fields))];
+    const asked = `${method} ${name}`;
+    if (!isThisMachine(request) && !isPlayedService(asked, fields)) return barred;
+    return [200, json, JSON.stringify(knock(town, asked, fields))];
   }
 
   async function file(request: IncomingMessage, address: string): Promise<Reply> {
@@ -106,26 +111,34 @@ export async function startServer({ port, webRoot, town = createTown() }: Option
     return door(request, kind, query);
   }
 
-  const server = createServer((request, response) => {
-    if (request.url?.startsWith('/sandbox/pushes?')) {
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    if (request.url?.startsWith('/sandbox/pushes?') && isOwnPage(request)) {
       keepForPushes(town, request, response);
       return;
     }
-    respond(request)
+    const reply = await respond(request).catch(
       // The door's refusals end here too, and tell what it expects.
-      .catch((error: Error): Reply => [400, json, JSON.stringify({ message: error.message })])
-      .then((reply) => {
-        if (!reply) {
-          // Browsers ask again by themselves where not even a header came.
-          response.flushHeaders();
-          return setImmediate(() => response.destroy());
-        }
-        const [status, headers, body] = reply;
-        return response.writeHead(status, { ...crossOrigin(request), ...headers }).end(body);
-      });
+      (error: Error): Reply => [400, json, JSON.stringify({ message: error.message })],
+    );
+    if (reply) {
+      const [status, headers, body] = reply;
+      response.writeHead(status, { ...crossOrigin(request), ...headers }).end(body);
+    } else {
+      // Browsers ask again by themselves where not even a header came.
+      response.flushHeaders();
+      setImmediate(() => response.destroy());
+    }
+  }
+
+  const server = createServer((request, response) => {
+    serve(request, response).catch((error: unknown) => {
+      console.error(error);
+      response.destroy();
+    });
   });
+  const host = process.env.SANDBOX_HOST || '127.0.0.1';
   await new Promise<void>((resolve, reject) =>
-    server.once('error', reject).listen(port, () => resolve()),
+    server.once('error', reject).listen(port, host, () => resolve()),
   );
   return {
     port: (server.address() as AddressInfo).port,

@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Position } from '@/core/position';
 import * as receiver from '@/platform/watchPosition';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { cameraAt, carry, coverOf, offsetOf, positionAt } from './camera';
 import { MapPin } from './MapPin';
 import { MapView, type MapHandle } from './MapView';
@@ -49,6 +50,26 @@ test('a changed label leaves the camera where it was moved', async () => {
   expect(moved).not.toEqual(before);
   expect(place()).toEqual(moved);
 });
+
+test.each(['responderRelease', 'responderTerminate'])(
+  'a page stands still from a finger on its map until %s',
+  (end) => {
+    render(
+      <Screen scroll>
+        <MapView center={square} zoom={14} />
+      </Screen>,
+    );
+    const scrolls = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
+    const finger = {
+      nativeEvent: { touches: [{ pageX: 10, pageY: 10 }] },
+      touchHistory: { touchBank: [] },
+    };
+    fireEvent(screen.getByTestId('map'), 'responderGrant', finger);
+    expect(scrolls()).toBe(false);
+    fireEvent(screen.getByTestId('map'), end, finger);
+    expect(scrolls()).toBe(true);
+  },
+);
 
 test('the feed keeps its interval and distance', () => {
   jest.useFakeTimers();

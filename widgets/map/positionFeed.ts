@@ -52,7 +52,7 @@ export function feedPositions(deliver: (fix: Position) => void, { interval, dist
     newest = position;
     if (!stopped) heard.set(offer, position);
     offer();
-  }, interval);
+  });
 
   return () => {
     stopped = true;

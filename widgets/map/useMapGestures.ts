@@ -5,6 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
 import { fingersOf, type Fingers } from '@/core/input/fingersOf';
 import { ownFinger } from '@/platform/ownFinger';
+import { useHoldPage } from '@/widgets/kit/page/holdPage';
 import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 import { carry, type Point } from './camera';
 import type { MoveCamera } from './useCamera';
@@ -28,6 +29,7 @@ export function useMapGestures({ view, move, onTap }: Options) {
   const touch = useRef({ grip: undefined as Fingers | undefined, movedAt: 0, dragged: false });
   const middle = useRef(origin);
   const tappedAt = useRef(0);
+  const holdPage = useHoldPage();
   useEffect(() => ownFinger(view.current), [view]);
 
   const fromMiddle = ({ x, y }: Point) => ({ x: x - middle.current.x, y: y - middle.current.y });
@@ -60,6 +62,7 @@ export function useMapGestures({ view, move, onTap }: Options) {
       numberActiveTouches > 1 || Math.hypot(dx, dy) > tremble,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant(event) {
+      holdPage(true);
       touch.current = { grip: fingersOf(event), movedAt: 0, dragged: false };
       measure();
     },
@@ -72,7 +75,9 @@ export function useMapGestures({ view, move, onTap }: Options) {
       const closer = before.spread && grip.spread ? Math.log2(grip.spread / before.spread) : 0;
       move((camera) => carry(camera, fromMiddle(before), fromMiddle(grip), closer));
     },
+    onPanResponderTerminate: () => holdPage(false),
     onPanResponderRelease(_event, { vx, vy }) {
+      holdPage(false);
       const { grip, movedAt, dragged } = touch.current;
       if (!grip) return;
       if (!dragged) return tap(grip, Date.now());

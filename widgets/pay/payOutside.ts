@@ -1,4 +1,5 @@
 import type { AliPayDto, Prepayment, WxPayDto } from '@/api/shopping/payments';
+import { NotInBuild } from '@/platform/notInBuild';
 import { PayAction } from '@/platform/PayAction';
 import { weChat } from '@/platform/wechat';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -27,7 +28,8 @@ async function byWeChat(request: WxPayDto | undefined, { notInstalled, meanwhile
     if (!(await weChat.isInstalled())) return failed(notInstalled);
     stop = meanwhile();
     return String((await weChat.pay(request.wxRespBody)).errCode) === '0';
-  } catch {
+  } catch (error) {
+    if (error instanceof NotInBuild) return failed(error.message);
     // WeChat has told the user itself.
     return false;
   } finally {
@@ -39,7 +41,7 @@ const byAlipay = async (request: AliPayDto | undefined) =>
   request
     ? PayAction.pay(request.aliRespBody).then(
         () => true,
-        () => failed(),
+        (error: unknown) => failed(error instanceof NotInBuild ? error.message : undefined),
       )
     : failed();
 

@@ -8,6 +8,7 @@ import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { ChipGridPicker } from '@/widgets/kit/forms/ChipGridPicker';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
+import { useFieldInSight } from '@/widgets/kit/page/useFieldInSight';
 import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { FieldTitle, RequiredNote } from './FieldTitle';
@@ -67,6 +68,7 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
     img: saved?.img,
     remark: saved?.remark ?? '',
   });
+  const fieldInSight = useFieldInSight();
 
   const addPhoto = async () => {
     const [img] = await pickPictures();
@@ -77,7 +79,11 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
 
   return (
     <View style={[styles.panel, wholeScreen && styles.fill]}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        {...fieldInSight}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <FieldTitle text="物品类型" required />
         <ChipGridPicker
           dataArray={datas}

@@ -6,13 +6,9 @@ import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
 /** GET /sandbox/pushes?userId=: stays open, and every notification to this user is a message. */
-export function keepForPushes(
-  town: Town,
-  { url = '', headers }: IncomingMessage,
-  line: ServerResponse,
-) {
+export function keepForPushes(town: Town, { url = '' }: IncomingMessage, line: ServerResponse) {
   const stop = waitForPushes(town, {
-    userId: new URL(url, `http://${headers.host}`).searchParams.get('userId'),
+    userId: new URLSearchParams(url.slice(url.indexOf('?'))).get('userId'),
     tell: (extras) => line.write(`data: ${JSON.stringify(extras)}\n\n`),
   });
   line.on('close', stop);

@@ -1,6 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
 
 import { HttpClient } from '@/core/net/HttpClient';
+import { NotInBuild } from '@/platform/notInBuild';
 import { weChat } from '@/platform/wechat';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
@@ -18,13 +19,23 @@ async function authorise() {
   }
 }
 
+async function whatIsMissing() {
+  try {
+    if (await weChat.isInstalled()) return undefined;
+  } catch (error) {
+    if (error instanceof NotInBuild) return error.message;
+  }
+  return '找不到微信应用，请安装微信再进行登录';
+}
+
 /** Asks WeChat who the user is; where that fails the user has been told why. */
 export async function signInWithWeChat() {
   const check = await HttpClient.post('wx/wxLoginCheck', {});
   if (check.state !== 200) return undefined;
   await weChat.registerApp(check.data.appId);
-  if (!(await weChat.isInstalled())) {
-    ToastComponent.show('找不到微信应用，请安装微信再进行登录');
+  const missing = await whatIsMissing();
+  if (missing) {
+    ToastComponent.show(missing);
     return undefined;
   }
   const code = await authorise();

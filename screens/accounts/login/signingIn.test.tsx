@@ -64,6 +64,14 @@ test('an answer of WeChat that nobody asked for signs nobody in', async () => {
   expect(first).not.toBe(second);
 });
 
+test('a build without WeChat’s module doesn’t ask to install WeChat', async () => {
+  const bare = jest.requireActual<{ weChat: typeof weChat }>('@/platform/wechat').weChat;
+  jest.spyOn(weChat, 'isInstalled').mockImplementation(bare.isInstalled);
+  await slideAs('nobody');
+  fireEvent.press(screen.getByLabelText('微信登录'));
+  await screen.findByText('当前版本不支持微信');
+});
+
 test('a frozen account is shown the way to customer service', async () => {
   const { town } = await openRouteAs(undefined, 'LoginPage');
   actInTown(town, { do: 'freezeAccount', account });

@@ -156,8 +156,15 @@ test('too little money is told before anything is sent', async () => {
   expect(asked(town, 'pay/prePay')).toHaveLength(0);
 });
 
+test.each(['微信', '支付宝'])('a build without the module for %s says so', async (method) => {
+  await openCheckstand();
+  await payBy(method);
+  await see(`当前版本不支持${method}`);
+});
+
 test('WeChat and Alipay count only once they have told the town', async () => {
   const { town, spent } = await openCheckstand();
+  jest.spyOn(weChat, 'isInstalled').mockResolvedValue(false);
   await payBy('微信');
   await see('找不到微信应用，请安装最新版微信');
   jest.spyOn(PayAction, 'pay').mockRejectedValue(new Error('cancelled'));

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { clip } from '@/core/format/clip';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
@@ -71,6 +72,7 @@ function Drawer({
   onClose,
 }: Omit<Props, 'ref'> & { onClose: () => void }) {
   const width = (SCREEN_WIDTH * (source === 'e_s' ? 304 : 260)) / 375;
+  const lowerInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [width, 0],
@@ -84,7 +86,10 @@ function Drawer({
         onPress={onClose}
       />
       <Animated.View
-        style={[{ width, backgroundColor: modalBoxBg }, { transform: [{ translateX }] }]}
+        style={[
+          { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },
+          { transform: [{ translateX }] },
+        ]}
       >
         {source === 'e_s' ? (
           children
@@ -114,7 +119,7 @@ function Drawer({
           </View>
         )}
         {source === 'f_c' && (
-          <View style={styles.foot}>
+          <View style={[styles.foot, { marginBottom: lowerInset }]}>
             <TouchableOpacity
               accessibilityRole="button"
               activeOpacity={0.85}

@@ -1,13 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Keyboard, Platform, View, type KeyboardEvent } from 'react-native';
+import { Keyboard, View, type KeyboardEvent } from 'react-native';
 
 const keyboardTop = () => Keyboard.metrics()?.screenY ?? Infinity;
-
-// Only iOS tells before the keyboard moves.
-const [showing, hiding] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 type Props = {
   children: ReactNode;
@@ -26,8 +20,13 @@ export function KeyboardRoom({ children, kept = 0 }: Props) {
       setTop(screenY);
     };
     const subscriptions = [
-      Keyboard.addListener(showing, (event) => follow(event, event.endCoordinates.screenY)),
-      Keyboard.addListener(hiding, (event) => follow(event, Infinity)),
+      // Only iOS tells before the keyboard moves, and a page that appears meanwhile has missed it.
+      Keyboard.addListener('keyboardWillShow', (event) =>
+        follow(event, event.endCoordinates.screenY),
+      ),
+      Keyboard.addListener('keyboardWillHide', (event) => follow(event, Infinity)),
+      Keyboard.addListener('keyboardDidShow', (event) => setTop(event.endCoordinates.screenY)),
+      Keyboard.addListener('keyboardDidHide', () => setTop(Infinity)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);

@@ -6,10 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { colors } from '@/core/look/theme';
+import { HoldPage } from './holdPage';
 import { KeyboardRoom } from './KeyboardRoom';
 import { LoadFailed } from './LoadFailed';
 import { Retry } from './Retry';
 import { PullScroll } from '@/widgets/kit/lists/PullScroll';
+import { useFieldInSight } from './useFieldInSight';
 import type { Loaded } from './useLoaded';
 
 type Props<Data> = {
@@ -49,6 +51,8 @@ export function Screen<Data>({
 }: Props<Data>) {
   const { bottom, left, right } = useSafeAreaInsets();
   const [refreshing, setRefreshing] = useState(false);
+  const [held, hold] = useState(false);
+  const fieldInSight = useFieldInSight();
   const refresh = () => {
     setRefreshing(true);
     void onRefresh?.().finally(() => setRefreshing(false));
@@ -70,13 +74,15 @@ export function Screen<Data>({
           >
             {scroll ? (
               <PullScroll
+                {...fieldInSight}
+                scrollEnabled={!held}
                 onRefresh={onRefresh && refresh}
                 refreshing={refreshing}
                 showsVerticalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
                 contentContainerStyle={[styles.grow, style]}
               >
-                {content}
+                <HoldPage value={hold}>{content}</HoldPage>
               </PullScroll>
             ) : (
               <View style={[styles.fill, style]}>{content}</View>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import {
   Image,
   PanResponder,
@@ -7,6 +7,7 @@ import {
   View,
   type GestureResponderEvent,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { fingersOf, type Fingers } from '@/core/input/fingersOf';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
@@ -28,6 +29,7 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
   const zoom = Math.min((SCREEN_WIDTH - 24) / width, (SCREEN_HEIGHT * 0.6) / height);
   const frame = { width: width * zoom, height: height * zoom };
   const [placing, setPlacing] = useState(() => settled(picture, frame, { scale: 0, x: 0, y: 0 }));
+  const insets = useContext(SafeAreaInsetsContext);
   const fingers = useRef<Fingers>(undefined);
 
   const start = useNewest((event: GestureResponderEvent) => {
@@ -58,7 +60,7 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
   );
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
       <View style={styles.stage} {...responder.panHandlers}>
         <Image
           source={{ uri: picture.uri }}
@@ -69,8 +71,14 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
             transform: [{ translateX: placing.x }, { translateY: placing.y }],
           }}
         />
-        <View style={[styles.shade, frame]}>
-          <View style={styles.frame} />
+        <View style={styles.cover}>
+          <View style={styles.shade} />
+          <View style={styles.middle}>
+            <View style={styles.shade} />
+            <View style={[styles.frame, frame]} />
+            <View style={styles.shade} />
+          </View>
+          <View style={styles.shade} />
         </View>
       </View>
       <View style={styles.bar}>
@@ -92,14 +100,10 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // Its border covers what will be cut off.
-  shade: {
-    boxSizing: 'content-box',
-    borderWidth: SCREEN_HEIGHT,
-    borderColor: 'rgba(0,0,0,0.6)',
-    pointerEvents: 'none',
-  },
-  frame: { flex: 1, borderWidth: 1, borderColor: '#fff' },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  middle: { flexDirection: 'row' },
+  shade: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  frame: { borderWidth: 1, borderColor: '#fff' },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import { choosePictures, type ChosenPicture, type Rect } from '@/platform/choosePictures';
 import type { Size } from './cropping';
 import { CropSheet } from './CropSheet';
@@ -10,7 +12,7 @@ type Options = {
   count?: number;
   /** The frame to which a single picture is cut, in layout units. */
   crop?: Size;
-  /** From 0 to 1; 1 sends the files as they are. */
+  /** From 0 to 1; 1 sends JPEG, PNG and GIF files as they are. */
   quality?: number;
   /** In MB of the data URI. A larger picture is refused with a toast. */
   limit?: number;
@@ -30,6 +32,8 @@ export async function pickPictures({
   limit = 4,
   allOrNone = false,
 }: Options = {}): Promise<string[]> {
+  // An iPhone would bring it back over the crop sheet's buttons.
+  Keyboard.dismiss();
   try {
     const chosen = await choosePictures(from, count);
     const pictures: string[] = [];

@@ -1,0 +1,1 @@
+export { findPosition } from './androidLocation';

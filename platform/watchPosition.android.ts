@@ -1,0 +1,1 @@
+export { watchPosition } from './androidLocation';

@@ -1,0 +1,4 @@
+module.exports = {
+  // Only Android locates with it.
+  dependencies: { '@react-native-community/geolocation': { platforms: { ios: null } } },
+};
