@@ -18,6 +18,7 @@ import {
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { getSize } from '@/core/look/getSize';
+import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
 export type DialogHandle = {
@@ -45,8 +46,8 @@ const Dismiss = createContext<() => Promise<void>>(() => Promise.resolve());
 export const useDismiss = () => useContext(Dismiss);
 
 /**
- * A dialog inside its screen: the last child of the screen's root, opened by `show` of its ref. The
- * back button stays the screen's. Its children are mounted anew at each opening.
+ * A dialog over its screen and the header, opened by `show` of its ref. The back button stays the
+ * screen's. Its children are mounted anew at each opening.
  */
 export function BaseDialog({
   ref,
@@ -110,23 +111,25 @@ export function BaseDialog({
     outputRange: [getSize(200), getSize(200), 0],
   });
   return (
-    <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
-      <KeyboardRoom>
-        <Pressable
-          accessible={false}
-          style={StyleSheet.absoluteFill}
-          onPress={() => coverClickable && dismiss().then(onCoverPress)}
-        />
-        <Animated.View
-          style={[
-            styles[position],
-            { opacity: contentOpacity, transform: [{ translateY: offset }] },
-          ]}
-        >
-          <Dismiss.Provider value={dismiss}>{children}</Dismiss.Provider>
-        </Animated.View>
-      </KeyboardRoom>
-    </Animated.View>
+    <Overlay passesBack duration={0} onBack={() => setShown(false)}>
+      <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
+        <KeyboardRoom>
+          <Pressable
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={() => coverClickable && dismiss().then(onCoverPress)}
+          />
+          <Animated.View
+            style={[
+              styles[position],
+              { opacity: contentOpacity, transform: [{ translateY: offset }] },
+            ]}
+          >
+            <Dismiss.Provider value={dismiss}>{children}</Dismiss.Provider>
+          </Animated.View>
+        </KeyboardRoom>
+      </Animated.View>
+    </Overlay>
   );
 }
 
@@ -155,7 +158,7 @@ export function ClosingButton({ before, onPress, ...surface }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: 'rgba(0,0,0,0.314)' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.314)' },
   closing: { pointerEvents: 'box-only' },
   center: { marginVertical: 'auto', alignSelf: 'center' },
   bottom: { marginTop: 'auto' },

@@ -3,6 +3,7 @@ import { createRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AlertDialog } from './AlertDialog';
+import { AppFrame } from '@/app/AppFrame';
 import type { DialogHandle } from './BaseDialog';
 import { CommonDialog } from './CommonDialog';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -103,7 +104,9 @@ test('the newest toast stays for its own time, also when its screen has gone', a
 test('a dialog that is closing takes no further press, and takes them again once reopened', async () => {
   const dialog = createRef<DialogHandle>();
   const answered = jest.fn();
-  render(<AlertDialog ref={dialog} messageText="删除?" onPress={answered} />);
+  render(<AlertDialog ref={dialog} messageText="删除?" onPress={answered} />, {
+    wrapper: AppFrame,
+  });
   for (const [first, second] of [
     ['ok', 'cancel'],
     ['cancel', 'cancel'],

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, type ReactElement } from 'react';
 
+import { AppFrame } from '@/app/AppFrame';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from './CustomPicker';
 import { MonthPicker } from './DatePicker';
@@ -8,6 +9,7 @@ import { MonthPicker } from './DatePicker';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const show = (picker: ReactElement) => render(picker, { wrapper: AppFrame });
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const press = async (label: string) => {
   fireEvent.press(screen.getByText(label));
@@ -23,7 +25,7 @@ test('a picker hands over what its wheels were turned to in this opening', async
   const picker = createRef<DialogHandle>();
   const choose = jest.fn();
   const reasons = [{ codeValue: '质量问题' }, { codeValue: '发错货' }];
-  const { rerender } = render(
+  const { rerender } = show(
     <CustomPicker ref={picker} list={reasons} list1={['退款', '换货']} onPickerConfirm={choose} />,
   );
   await open(picker);
@@ -44,7 +46,7 @@ test('a picker hands over what its wheels were turned to in this opening', async
 test('a turning wheel that is confirmed reports the entry that it shows', async () => {
   const picker = createRef<DialogHandle>();
   const choose = jest.fn();
-  render(<CustomPicker ref={picker} list={['一', '二', '三', '四']} onPickerConfirm={choose} />);
+  show(<CustomPicker ref={picker} list={['一', '二', '三', '四']} onPickerConfirm={choose} />);
   await open(picker);
   fireEvent.press(screen.getByText('四'));
   await pass(60);
@@ -57,7 +59,7 @@ test('a turning wheel that is confirmed reports the entry that it shows', async 
 test('the month filter starts at its month and reports another', async () => {
   const picker = createRef<DialogHandle>();
   const load = jest.fn();
-  render(<MonthPicker ref={picker} accent="#FA4B4B" month="2024-11" onPick={load} />);
+  show(<MonthPicker ref={picker} accent="#FA4B4B" month="2024-11" onPick={load} />);
   await open(picker);
   await press('10月');
   await press('2023年');
