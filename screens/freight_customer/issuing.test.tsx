@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { open } from '@/core/navigation';
@@ -94,7 +94,9 @@ describe('freight', () => {
     );
     await see(/^预估：\d/);
     await press('发起订单');
+    planNext(town, { path: 'order/create/delivery', delay: 300 });
     await press('不议价发布');
+    expect(within(screen.getByLabelText('发布订单')).getByLabelText('正在加载')).toBeTruthy();
     await inFront('CheckstandPage');
 
     expect(await sent(town, 'order/create/delivery')).toMatchObject({

@@ -56,7 +56,7 @@ export default function PublishContent({ params, routeKey, back }: ScreenProps<'
       returnAddr: (currentAddress, simpleAddress) => setPlace({ currentAddress, simpleAddress }),
     });
   };
-  const [publish] = useSubmit(async () => {
+  const [publish, publishing] = useSubmit(async () => {
     const newsContent = content.trim();
     const failure = firstFailure([
       [photos.tiles.pictures.length === 0, '请添加动态图片！'],
@@ -98,6 +98,7 @@ export default function PublishContent({ params, routeKey, back }: ScreenProps<'
           right={
             <GradientButton
               click={publish}
+              busy={publishing}
               gradientColor1={red}
               gradientColor2={red}
               radius={8}

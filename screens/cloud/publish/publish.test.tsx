@@ -98,6 +98,7 @@ test('what keeps a post back is told, and the form loses nothing', async () => {
   await type('动态内容', text);
   planNext(town, { path: 'cloudStore/releaseNews', delay: 200 });
   await press('投稿');
+  expect(screen.getByRole('button', { name: '投稿' })).toBeBusy();
   await press('投稿');
   await see('发布成功');
   expect(asked(town, 'cloudStore/releaseNews')).toHaveLength(2);

@@ -90,7 +90,9 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
               style={styles.fee}
               onChangeText={setMoney}
             />
-            <Text variant="note">选择保价后，根据货物价值输入保价费，预计为货物价值的 5 ‰。</Text>
+            <Text variant="note">
+              {'选择保价后，根据货物价值输入保价费，\n预计为货物价值的 5 ‰。'}
+            </Text>
           </View>
         )}
       </OrderBox>

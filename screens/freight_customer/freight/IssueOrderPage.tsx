@@ -127,6 +127,7 @@ export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'
           leftBtnText="不议价发布"
           rightBtnText="议价发布"
           btnColor={accent.main}
+          busy={creating}
           placeholder1={estimate?.bargainingMinimumDisplay}
           placeholder2={estimate?.bargainingMaximumDisplay}
           cancelBtn={() => create()}
@@ -176,7 +177,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    height: scaleSize(64),
+    height: scaleSize(46),
   },
   amount: { fontWeight: 'bold' },
 });

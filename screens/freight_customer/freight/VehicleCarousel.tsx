@@ -21,7 +21,7 @@ export function VehicleCarousel({ vehicles, onChoose }: Props) {
         arrows
         dots={false}
         width={SCREEN_WIDTH - 2 * space.edge}
-        height={scaleSize(132)}
+        height={scaleSize(108)}
         pages={vehicles.map((vehicle) => (
           <Slide key={vehicle.id} vehicle={vehicle} />
         ))}
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   box: { marginTop: 0, marginBottom: space.gap, paddingHorizontal: 0 },
   slide: { flex: 1, justifyContent: 'center', paddingTop: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.gap },
-  picture: { width: scaleSize(136), height: scaleSize(85) },
+  picture: { width: scaleSize(112), height: scaleSize(70) },
   figures: { gap: 5 },
 });

@@ -11,7 +11,7 @@ type Props = {
   onPress: () => void;
 };
 
-export const rowInBox = { lineWidth: SCREEN_WIDTH - 4 * space.edge, lineHeights: scaleSize(48) };
+export const rowInBox = { lineWidth: SCREEN_WIDTH - 4 * space.edge, lineHeights: scaleSize(44) };
 
 /** A row of an `OrderBox` that leads to where its value is chosen. */
 export const ChoiceRow = ({ title, value, prompt, tip, onPress }: Props) => (

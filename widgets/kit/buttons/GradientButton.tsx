@@ -1,6 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -21,6 +28,8 @@ type Props = {
   formbtnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
   time?: number;
+  /** A spinner stands in the label's place. */
+  busy?: boolean;
 };
 
 export function GradientButton({
@@ -35,9 +44,14 @@ export function GradientButton({
   formbtnStyle,
   fontStyle,
   time,
+  busy,
 }: Props) {
   const label = (
-    <Text style={[styles.label, fontStyle, !Islighten && styles.disabledLabel]}>{children}</Text>
+    <Text
+      style={[styles.label, fontStyle, !Islighten && styles.disabledLabel, busy && styles.unseen]}
+    >
+      {children}
+    </Text>
   );
   if (!Islighten) {
     return (
@@ -56,6 +70,7 @@ export function GradientButton({
       Click={click}
       opacity={0.95}
       time={time}
+      aria-busy={busy}
       style={[styles.surface, { borderRadius: radius }]}
     >
       <LinearGradient
@@ -65,6 +80,7 @@ export function GradientButton({
         style={[styles.face, formbtnStyle]}
       >
         {label}
+        {busy && <ActivityIndicator color={colors.textOnAccent} style={StyleSheet.absoluteFill} />}
       </LinearGradient>
     </DebouncedTouchable>
   );
@@ -83,5 +99,6 @@ const styles = StyleSheet.create({
   },
   disabled: { backgroundColor: '#e4e4e4' },
   disabledLabel: { color: '#a3a3a3' },
+  unseen: { opacity: 0 },
   label: { fontSize: setSpText(18), color: colors.textOnAccent },
 });

@@ -22,6 +22,7 @@ import { keepsFocus } from '@/platform/composing';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { chosenRange, inYuan, leftPrice } from './priceRange';
 import { TextField } from '@/widgets/kit/forms/TextField';
 
@@ -77,6 +78,8 @@ type RangeProps = Look & {
   /** The suggested lowest and highest price. */
   placeholder1?: string | number;
   placeholder2?: string | number;
+  /** What either button asked for is on its way. */
+  busy?: boolean;
   confirmBtn?: (low: string, high: string) => void;
 };
 
@@ -183,7 +186,7 @@ function NameDialog({ placeholder, confirmBtn, ...look }: NameProps) {
   );
 }
 
-function RangeDialog({ placeholder1, placeholder2, confirmBtn, ...look }: RangeProps) {
+function RangeDialog({ placeholder1, placeholder2, busy, confirmBtn, ...look }: RangeProps) {
   const [low, setLow] = useState('');
   const [high, setHigh] = useState('');
   const confirm = () => {
@@ -203,6 +206,7 @@ function RangeDialog({ placeholder1, placeholder2, confirmBtn, ...look }: RangeP
       <View ref={keepsFocus} style={styles.stretched}>
         <Buttons {...look} onConfirm={confirm} />
       </View>
+      {busy && <BusyCover veiled />}
     </DialogBox>
   );
 }
