@@ -1,10 +1,12 @@
+import { useRef } from 'react';
+
 import type { CloudStoreNews } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -27,6 +29,7 @@ export default function InformationDetailsPage({
   const post = useLoaded(() => loadPost(newsId, life));
   const thread = postComments(newsId);
   const comments = usePagedList(thread);
+  const scroller = useRef<PagedListHandle>(null);
   const reload = () => Promise.all([post.reload(), comments.reload()]).then(() => {});
 
   const { noteChange, noteGone } = useLeavingPost({ params, back });
@@ -47,7 +50,7 @@ export default function InformationDetailsPage({
   });
   const likeLifePost = useNewest(async (tapped: CloudStoreNews) => agree(tapped));
   const { begin, openMenu, overlays } = useComposer(thread, {
-    onSent: () => void reload(),
+    onSent: () => void reload().then(() => scroller.current?.pin(true)),
     onReport: (comment) => reportComment(comment, life),
     staysOnRefusal: true,
   });
@@ -61,6 +64,7 @@ export default function InformationDetailsPage({
       {(shown) => (
         <>
           <PagedList
+            ref={scroller}
             list={comments}
             nextPageAt="rest"
             edge={4}

@@ -1,7 +1,8 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
-import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { CommentField } from './CommentField';
@@ -40,10 +41,15 @@ export function CommentSheet<Entry, Data extends { total?: number }>({
       if (pageNum === 1) onFirstPage?.([...(thread.rows(data) ?? [])], total);
     },
   });
+  const scroller = useRef<PagedListHandle>(null);
   const total = useListed(list, (listed) => listed.total);
   const { draft, placeholder, begin, resume, openMenu, overlays } = useComposer(thread, {
     keepsAnswered,
-    onSent: () => void list.reload(),
+    onSent: () => {
+      // The newest stands first.
+      scroller.current?.scrollTo(0, false);
+      void list.reload();
+    },
     onReport: (entry) => {
       onClose();
       onReport(entry);
@@ -53,7 +59,7 @@ export function CommentSheet<Entry, Data extends { total?: number }>({
   return (
     <>
       <BottomSheet title={`评论（${total}）`} style={styles.sheet} onClose={onClose}>
-        <PagedList list={list} empty={{ img: 'img_no_news', content: '还没有评论' }}>
+        <PagedList ref={scroller} list={list} empty={{ img: 'img_no_news', content: '还没有评论' }}>
           {(entry) => (
             <CommentRow
               said={said(entry)}
