@@ -8,31 +8,46 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
 type Props = {
-  /** Already on the clipboard. */
   shareCode: string;
+  /** Whether it is on the clipboard, as the card's picture says. */
+  copied?: boolean;
   clickExit: () => void;
 };
 
-export function ShareCodeCopyDialog({ shareCode, clickExit }: Props) {
+export function ShareCodeCopyDialog({ shareCode, copied = true, clickExit }: Props) {
+  const content = (
+    <>
+      <ScrollView style={styles.code}>
+        <Text selectable style={styles.text}>
+          {shareCode}
+        </Text>
+      </ScrollView>
+      <GradientButton
+        click={clickExit}
+        gradientColor1={colors.price}
+        gradientColor2={colors.price}
+        formbtnStyle={styles.button}
+        fontStyle={styles.label}
+      >
+        粘贴给好友
+      </GradientButton>
+    </>
+  );
   return (
     <Overlay onBack={clickExit}>
       <View style={styles.screen}>
-        <ImageBackground source={pictures.bg_share} style={styles.card}>
-          <ScrollView style={styles.code}>
-            <Text selectable style={styles.text}>
-              {shareCode}
+        {copied ? (
+          <ImageBackground source={pictures.bg_share} style={styles.card}>
+            {content}
+          </ImageBackground>
+        ) : (
+          <View style={styles.plainCard}>
+            <Text variant="header" bold center style={styles.title}>
+              请长按口令复制
             </Text>
-          </ScrollView>
-          <GradientButton
-            click={clickExit}
-            gradientColor1={colors.price}
-            gradientColor2={colors.price}
-            formbtnStyle={styles.button}
-            fontStyle={styles.label}
-          >
-            粘贴给好友
-          </GradientButton>
-        </ImageBackground>
+            {content}
+          </View>
+        )}
       </View>
     </Overlay>
   );
@@ -46,6 +61,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backdrop,
   },
   card: { width: scaleSize(272), height: scaleSize(351), justifyContent: 'flex-end' },
+  plainCard: { width: scaleSize(272), borderRadius: 14, backgroundColor: colors.surface },
+  title: { marginVertical: scaleSize(20) },
   code: { flexGrow: 0, height: scaleSize(120), marginHorizontal: scaleSize(28) },
   text: { fontSize: setSpText(12), lineHeight: scaleSize(19), color: colors.price },
   button: { width: scaleSize(180), height: scaleSize(36), marginVertical: scaleSize(24) },

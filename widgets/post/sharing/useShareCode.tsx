@@ -8,16 +8,21 @@ import { ShareCodeCopyDialog } from './ShareCodeCopyDialog';
 
 /** `share(ask)` has the server make a code for a friend, and copies it; the screen draws `dialog`. */
 export function useShareCode(copiedToast?: string) {
-  const [code, setCode] = useState<string>();
+  const [code, setCode] = useState<{ text: string; copied: boolean }>();
   const [share] = useSubmit(async (ask: () => Promise<Reply<string>>) => {
     const reply = await ask();
     if (reply.state !== 200) return;
-    setCode(reply.data);
-    const told = (await writeClipboard(reply.data)) ? copiedToast : '复制失败，请长按口令复制';
+    const copied = await writeClipboard(reply.data);
+    setCode({ text: reply.data, copied });
+    const told = copied ? copiedToast : '复制失败，请长按口令复制';
     if (told) ToastComponent.show(told);
   });
   const dialog = code !== undefined && (
-    <ShareCodeCopyDialog shareCode={code} clickExit={() => setCode(undefined)} />
+    <ShareCodeCopyDialog
+      shareCode={code.text}
+      copied={code.copied}
+      clickExit={() => setCode(undefined)}
+    />
   );
   return { share, dialog };
 }
