@@ -76,6 +76,15 @@ test('the order that holds already still sends what was typed since', async () =
   await asks(town, products, { keywords: '牛奶', sortAttr: '3' });
 });
 
+test('a new search closes the menu of orders', async () => {
+  await openRoute('HomeSearchResult', { text: '水果', source: 'home', source2: 'search' });
+  await screen.findAllByText(/人消费/);
+  await press('综合');
+  await see('评论由高到低');
+  await search('搜一搜你感兴趣的商品', '茶');
+  await gone('评论由高到低');
+});
+
 test('the page that is opened without an area searches the mall', async () => {
   const { town } = await openRoute('SearchPage');
   await press('牛奶');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Criteria } from '@/api/shopping/mall';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
+import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
@@ -44,6 +45,13 @@ export function SortedList<Row, Order>({
   const scroller = useRef<PagedListHandle>(null);
   const [opened, setOpened] = useState<'orders' | 'filter'>();
   const [menuTop, setMenuTop] = useState(0);
+  const queries = useListed(list.list, (listed) => listed.queries);
+  const [queriesSeen, setQueriesSeen] = useState(queries);
+  if (queries !== queriesSeen) {
+    setQueriesSeen(queries);
+    // Not the drawer, which asks anew with every choice.
+    if (opened === 'orders') setOpened(undefined);
+  }
 
   const close = () => setOpened(undefined);
   /** Tells how far below the top the bar stays. */
