@@ -1,5 +1,6 @@
 const handlers: (() => boolean)[] = [];
 let navigator: () => boolean = () => false;
+let released = false;
 
 // The app stands on the last of several entries in the browser's history. A press of the back button
 // lands on an earlier one, and the app steps forward again. Presses may come faster than that.
@@ -10,7 +11,8 @@ const stepForward = () => {
 };
 while (depth() < spareEntries) window.history.pushState({ depth: depth() + 1 }, '');
 
-const pressTaken = () => [navigator, ...handlers].toReversed().some((handle) => handle());
+const pressTaken = () =>
+  !released && [navigator, ...handlers].toReversed().some((handle) => handle());
 
 let formerDepth = depth();
 window.addEventListener('popstate', () => {
@@ -29,6 +31,11 @@ export function onBackButton(handle: () => boolean) {
   return () => {
     handlers.splice(handlers.lastIndexOf(handle), 1);
   };
+}
+
+/** From now on the button is the browser's again: its next press leaves the page. */
+export function releaseBackButton() {
+  released = true;
 }
 
 /** Hands over how to go back a screen, for presses that nobody else takes. */

@@ -89,6 +89,16 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(await text('再按一次退出应用').count(), 0);
   await page.goBack();
   await text('再按一次退出应用').waitFor();
+
+  // Once the app is left, the button is the browser's again.
+  await page.goto('about:blank');
+  await page.goto(app.address);
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() => history.go(-2));
+  await text('已退出应用，刷新页面可重新打开').waitFor();
+  await page.waitForFunction(() => history.state.depth === 4);
+  await page.evaluate(() => history.back());
+  await page.waitForURL('about:blank');
 };
 
 export default journey;
