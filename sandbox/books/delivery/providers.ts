@@ -96,8 +96,9 @@ export function notePosition(provider: Provider, sent: Partial<Record<keyof Posi
   if (latitude && longitude) provider.position = { latitude, longitude };
 }
 
+/** In whole points, each half a star. */
 export const startLevelOf = ({ ratings }: Provider) =>
-  ratings.length ? Math.round((10 * sumOf(ratings, (stars) => stars)) / ratings.length) / 10 : 10;
+  ratings.length ? Math.round(sumOf(ratings, (stars) => stars) / ratings.length) : 10;
 
 export function rate(provider: Provider, stars: number) {
   if (![2, 4, 6, 8, 10].includes(stars)) refuse(400, '评分不正确');

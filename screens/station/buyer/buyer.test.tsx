@@ -45,6 +45,16 @@ test('collected goods are deleted by their ticks, and editing goes on', async ()
   expect(deleteButton()).toBeDisabled();
 });
 
+test('the finder offers only the same kind for less', async () => {
+  const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');
+  const model = town.supplies.find(({ title }) => title.includes('意式拼配咖啡豆'))!;
+  act(() => open('LowPricePage', { productName: model.title }));
+  const results = await screen.findAllByTestId('result');
+  expect(results).toHaveLength(2);
+  expect(results[0]).toHaveTextContent(/阿萨姆奶茶粉/);
+  expect(results[1]).toHaveTextContent(/冻干黑咖啡/);
+});
+
 test('the finder sends its bounds only when they are confirmed, the lower first', async () => {
   const path = 'stationProduct/serviceStationCollectLowPrice';
   const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');

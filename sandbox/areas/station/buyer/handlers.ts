@@ -9,6 +9,7 @@ import { callersStation, isOpen, logChange } from '@/sandbox/books/places/statio
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
+import { cheaperThan } from './cheaper';
 import { invitationsOf, onOfferBy, suppliersOf, tieOf } from './suppliers';
 import { couponView, invitationView, offeredProduct, supplyRecord } from './views';
 
@@ -66,15 +67,10 @@ export const buyerCenterHandlers: Handlers<typeof buyerCenter> = {
     const model = town.supplies.find(({ title }) => title === productName);
     const [low, high] = [Number(lowPrice) * 100, Number(highPrice) * 100 || Infinity];
     const measure = measures[orderType];
-    const isFarther = ({ category }: Supply) => Number(category !== model?.category);
-    const found = town.supplies
-      .filter((each) => each.onShelf && each !== model)
-      .filter((each) => each.parentCategory === model?.parentCategory)
+    const found = (model ? cheaperThan(town, model) : [])
       .filter((each) => low <= priceOf(each) && priceOf(each) <= high)
       .sort((a, b) =>
-        measure
-          ? (measure(a) - measure(b)) * (desc === '1' ? -1 : 1)
-          : isFarther(a) - isFarther(b) || priceOf(a) - priceOf(b),
+        measure ? (measure(a) - measure(b)) * (desc === '1' ? -1 : 1) : priceOf(a) - priceOf(b),
       );
     const { entries, ...counts } = readPage(found, call.params);
     const records = entries.map((supply) => supplyRecord(town, id, supply));

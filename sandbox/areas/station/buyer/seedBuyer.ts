@@ -3,13 +3,16 @@ import { dice } from '@/sandbox/books/dice';
 import { leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { asOf, day, dayOf, hour, momentOf } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
+import { cheaperThan } from './cheaper';
 import { invite, tieOf } from './suppliers';
 
 const stationId = '7006';
 
 function seedGoods(town: Town) {
   // The first ones are left to be collected.
-  const goods = town.supplies.slice(20).filter(({ onShelf }) => onShelf);
+  const goods = town.supplies
+    .slice(20)
+    .filter((supply) => supply.onShelf && cheaperThan(town, supply).length > 1);
   const withdrawn = town.supplies.findLast(({ onShelf }) => !onShelf)!;
   const drawn = dice('buyer').draw(goods, 40);
 
