@@ -25,7 +25,6 @@ export const Row = ({ title, ...row }: RowProps) => (
     textInputTitle={title}
     lineWidth={SCREEN_WIDTH - 4 * space.edge}
     lineHeights={scaleSize(48)}
-    inputStyle={styles.dark}
     {...row}
   />
 );

@@ -4,7 +4,7 @@ type Question = { title: string; content: string; content2?: string; rightBtnTex
 export const receiptQuestion = (word: string): Question => ({
   title: `确认${word}`,
   content: '为保证您的售后权益',
-  content2: `请收到商品检查无误后，再确认${word}`,
+  content2: `请收到商品检查无误后，\n再确认${word}`,
   rightBtnText: `确定${word}`,
 });
 

@@ -66,7 +66,7 @@ type Props = {
 export function SenderReceiverCard({ source = 'f', item, item2, onClick1, onClick2 }: Props) {
   const look = looks[source];
   return (
-    <View style={[styles.card, { height: scaleSize(look.height) }]}>
+    <View style={styles.card}>
       <Half name="发件人" look={look} side={look.sender} party={item} onPress={onClick1} />
       <View style={styles.between}>
         {look.route && (
@@ -85,7 +85,7 @@ function Half({ name, look, side, party, onPress }: HalfProps) {
   return (
     <DebouncedTouchable
       accessibilityLabel={party ? `${name} ${party.detailAddress}` : name}
-      style={styles.half}
+      style={[styles.half, { minHeight: scaleSize(look.height) / 2 }]}
       Click={onPress}
     >
       <View style={styles.badgeRoom}>
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: '0 1px 6px rgba(0,0,0,0.08)',
   },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  half: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   between: {
     justifyContent: 'center',
     height: 0,

@@ -41,7 +41,7 @@ export const InputRow = ({
   title,
   ...field
 }: { title: string } & ComponentProps<typeof FormRow>) => (
-  <FormRow isInput textInputTitle={title} inputStyle={styles.filled} {...field} />
+  <FormRow isInput textInputTitle={title} {...field} />
 );
 
 const styles = StyleSheet.create({

@@ -3,9 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { colors, space } from '@/core/look/theme';
 import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { systemToastReach } from '@/widgets/kit/overlays/Toast';
 
 type Props = {
   password: string;
@@ -35,5 +36,5 @@ export function PasswordSheet({ password, busy, onChange, onClose }: Props) {
 
 const styles = StyleSheet.create({
   boxes: { marginTop: scaleSize(20) },
-  under: { justifyContent: 'center', height: scaleSize(70) },
+  under: { justifyContent: 'center', height: systemToastReach + space.gap },
 });

@@ -151,5 +151,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(16),
     borderWidth: 1,
     borderColor: colors.textOnAccent,
+    backgroundColor: colors.textSoft,
   },
 });

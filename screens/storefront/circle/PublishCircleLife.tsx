@@ -22,8 +22,6 @@ import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { useUploadQueue } from '@/widgets/kit/pictures/useUploadQueue';
 import { Heading } from '../Heading';
 
-const tile = scaleSize(86);
-
 export default function PublishCircleLife({
   params,
   routeKey,
@@ -73,7 +71,7 @@ export default function PublishCircleLife({
           </FootButton>
         }
       >
-        <PhotoTiles {...photos.tiles} size={tile} style={styles.photos} />
+        <PhotoTiles {...photos.tiles} columns={4} style={styles.photos} />
         <CountedInput
           placeholder="一起分享你的生活（至少10字以上）"
           text={content}

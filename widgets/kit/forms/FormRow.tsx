@@ -209,7 +209,7 @@ const styles = StyleSheet.create({
     marginLeft: 12,
     padding: 0,
     fontSize: type.body,
-    color: colors.textFaint,
+    color: colors.text,
     textAlign: 'right',
   },
   right: {

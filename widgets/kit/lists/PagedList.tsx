@@ -354,7 +354,7 @@ function PulledScroll({ list, refreshing, ...scroll }: OfList & PullScrollProps)
 }
 
 function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'empty' | 'footer'>) {
-  const { rows, phase, endMarked, refusal } = useListed(list);
+  const { rows, phase, more, endMarked, refusal } = useListed(list);
   const { retry } = list;
   if (rows.length === 0) {
     if (phase === 'first') {
@@ -375,7 +375,13 @@ function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'e
       </DebouncedTouchable>
     );
   }
-  return footer && <ListFooterView showFoot={endMarked ? 1 : phase === 'next' ? 2 : 0} />;
+  return (
+    footer && (
+      <View style={more && styles.coming}>
+        <ListFooterView showFoot={endMarked ? 1 : phase === 'next' ? 2 : 0} />
+      </View>
+    )
+  );
 }
 
 /** Most answers come at once: only a slow one shows that it is on its way. */
@@ -385,6 +391,8 @@ function LateSpinner() {
   return late && <ActivityIndicator size="large" color={colors.textFaint} />;
 }
 
+const footLine = scaleSize(42);
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   fill: { flexGrow: 1 },
@@ -393,6 +401,8 @@ const styles = StyleSheet.create({
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 200 },
   line: { flexDirection: 'row' },
   cell: { flex: 1 },
-  again: { alignItems: 'center', paddingVertical: scaleSize(12) },
+  // Room for the spinner and for `again`, which would otherwise appear below a list at its end.
+  coming: { minHeight: footLine },
+  again: { alignItems: 'center', justifyContent: 'center', height: footLine },
   againText: { fontSize: type.body, color: colors.link },
 });

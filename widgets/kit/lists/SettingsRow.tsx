@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     marginLeft: scaleSize(20),
   },
   picture: { width: scaleSize(48.5), height: scaleSize(48.5), borderRadius: 4 },
-  value: { flexShrink: 1, fontSize: type.body, color: colors.textFaint, textAlign: 'right' },
+  // Not aligned to the right: a browser would push the "…" of a cut text out of sight.
+  value: { flexShrink: 1, fontSize: type.body, color: colors.textFaint },
   arrow: { marginLeft: scaleSize(4) },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { drawSystemToasts } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
 import { getSize } from '@/core/look/getSize';
@@ -25,6 +25,10 @@ export const toastLong = (text: unknown) =>
   listener?.({ text: String(text), place: 'foot', shownFor: 3500 });
 
 const fading = 200;
+const systemToastFoot = 0.24 * SCREEN_WIDTH;
+
+/** How far up from the window's foot, or from the keyboard, a system toast of one line reaches. */
+export const systemToastReach = systemToastFoot + 36;
 
 /** Draws every toast of the app, so that a message outlives the screen that showed it. */
 export function ToastHost() {
@@ -99,7 +103,7 @@ const styles = StyleSheet.create({
   toast: { position: 'absolute', left: 0, right: 0, top: SCREEN_HEIGHT - getSize(480) },
   middle: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: '12%', pointerEvents: 'box-none' },
-  system: { marginTop: 'auto', marginBottom: '24%' },
+  system: { marginTop: 'auto', marginBottom: systemToastFoot },
   box: {
     paddingHorizontal: 10,
     paddingVertical: 12,

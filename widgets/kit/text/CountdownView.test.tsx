@@ -8,6 +8,7 @@ const day = 86400;
 test.each([
   [303, false, '05:03'],
   [303, true, '00:05:03'],
+  [day, false, '24:00:00'],
   [2 * day + 600, false, '02:00:10:00'],
   [400 * day + 3600, false, '400:01:00:00'],
 ])('%d seconds left are shown as %s', (seconds, always, shown) => {

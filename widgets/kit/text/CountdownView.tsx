@@ -60,10 +60,10 @@ export function CountdownView({
 const secondsUntil = (date: string) =>
   Math.floor(parseTime(date) / 1000) - Math.floor(now() / 1000);
 
-/** Days only when there are any; hours when there are any, below days, or `always`. */
+/** Days only beyond 24 hours; hours when there are any, below days, or `always`. */
 export function countdownParts(seconds: number, always = false) {
-  const days = Math.floor(seconds / 86400);
-  const hours = Math.floor((seconds % 86400) / 3600);
+  const days = seconds > 86400 ? Math.floor(seconds / 86400) : 0;
+  const hours = Math.floor((seconds - days * 86400) / 3600);
   return [
     ...(days ? [days] : []),
     ...(days || hours || always ? [hours] : []),

@@ -140,7 +140,6 @@ export function AfterSaleForm(props: Props) {
             maxLength={11}
             rule={phoneInput}
             text={phone}
-            inputStyle={styles.value}
             onChangeText={setPhone}
           />
         </OrderCard>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import type { VehicleUse } from '@/api/enterprise/companyBills';
 import { now } from '@/core/clock';
@@ -14,7 +14,6 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Retry } from '@/widgets/kit/page/Retry';
 import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
-import { Avatar } from '@/widgets/post/Avatar';
 import { Card } from './Card';
 
 const palette = ['#FF645F', '#B536FE', '#25DE89', '#FF9A67', '#0091EE'];
@@ -92,7 +91,15 @@ function Uses({ uses }: { uses: VehicleUse[] }) {
       </View>
       {uses.map((use) => (
         <View key={use.vehicleTypeName} style={styles.row}>
-          <Avatar uri={use.vehicleTypePictureUrl} size={38} />
+          <View style={styles.disc}>
+            {!!use.vehicleTypePictureUrl && (
+              <Image
+                source={{ uri: use.vehicleTypePictureUrl }}
+                resizeMode="contain"
+                style={styles.vehicle}
+              />
+            )}
+          </View>
           <View style={styles.kind}>
             <Text variant="body">{use.vehicleTypeName}</Text>
             <Text variant="note">{use.deadLineStr}</Text>
@@ -105,6 +112,8 @@ function Uses({ uses }: { uses: VehicleUse[] }) {
     </>
   );
 }
+
+const disc = scaleSize(44);
 
 const styles = StyleSheet.create({
   month: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -123,5 +132,13 @@ const styles = StyleSheet.create({
     borderTopWidth: hairline,
     borderColor: colors.line,
   },
+  disc: {
+    width: disc,
+    height: disc,
+    padding: 2,
+    borderRadius: disc / 2,
+    backgroundColor: colors.line,
+  },
+  vehicle: { flex: 1 },
   kind: { flex: 1, gap: 3 },
 });
