@@ -14,7 +14,7 @@ const journey: Journey = async ({ page, app }) => {
       addComment(app.town, post, ids.secondCustomer, `第${number}楼`);
   }
   async function commentFromFarDown(words: string) {
-    await text('第11楼')
+    await text('第12楼')
       .last()
       .evaluate((row) => row.scrollIntoView());
     await tap('壮士请留言');
