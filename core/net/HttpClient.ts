@@ -10,11 +10,13 @@ import {
   type ReplyOf,
 } from '@/api';
 import { splitPath, type Method } from '@/api/operation';
+import { steps } from '@/api/steps';
 import { now } from '@/core/clock';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLogin, type Login } from './login';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { urlEncode, type QueryValue } from './queryHelpers';
+import { rereadingOfFront } from './rereading';
 import { settings } from '@/core/settings';
 import { getEncryption } from './signature';
 import { showSystemToast } from '@/core/systemToast';
@@ -144,10 +146,19 @@ async function fetchRequest(request: Request) {
   return replayed;
 }
 
+/** A step whose reply was lost may have been taken: unless the caller sees to that, its screen looks. */
+async function post(request: Request) {
+  const watched = steps.has(request.path) && !request.silent?.includes(0);
+  const reread = watched ? rereadingOfFront() : undefined;
+  const reply = await fetchRequest(request);
+  if (reply.state === 0) reread?.();
+  return reply;
+}
+
 export const HttpClient = {
   get: <P extends PathOf<'GET'>>(path: P, params: ParamsOf<P>, options?: Options) =>
     fetchRequest({ ...options, method: 'GET', path, params }) as Promise<ReplyOf<P>>,
 
   post: <P extends PathOf<'POST'>>(path: P, params: ParamsOf<P>, options?: Options) =>
-    fetchRequest({ ...options, method: 'POST', path, params }) as Promise<ReplyOf<P>>,
+    post({ ...options, method: 'POST', path, params }) as Promise<ReplyOf<P>>,
 };

@@ -111,6 +111,31 @@ describe('the tab', () => {
     expect((await cardOf(dumplings.text)).getByText('422')).toBeTruthy();
   });
 
+  test('a card follows a like whose details were left before the reply', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    await pressIn(dumplings, dumplings.text);
+    await see('25条评论');
+    planNext(town, { path: 'cloudStoreCommon/likeNews', delay: 500 });
+    await pressIn(dumplings, '点赞');
+    await goBack();
+    await (await cardOf(dumplings.text)).findByLabelText('取消点赞');
+  });
+
+  test('after a post was hidden, 关注 asks for the page before once more', async () => {
+    const { town } = await openRoute('Main', { tab: 'CloudPage' });
+    const path = 'cloudStore/followUserNews';
+    await cardOf(lake.text);
+    await press('关注');
+    await see(/^新沙发到家/);
+    await restAtEnd(/^新沙发到家/);
+    await waitFor(() => expect(pagesAsked(town, path)).toEqual([1, 2]));
+    await pressIn({ text: /^新沙发到家/ }, '更多');
+    await press('不感兴趣');
+    await gone(/^新沙发到家/);
+    await restAtEnd(/条评论$/);
+    await waitFor(() => expect(pagesAsked(town, path)).toEqual([1, 2, 2, 3]));
+  });
+
   test('a stale card is corrected, and undoes no follow or like', async () => {
     const { town } = await openRoute('Main', { tab: 'CloudPage' });
     await cardOf(lake.text);

@@ -2,27 +2,65 @@ import type { Reply } from '@/api';
 import type { CloudStoreNews, CloudStoreNewsSimple, Id, PostPage } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
+import { isListed } from '@/widgets/kit/lists/isListed';
+import { sameId } from './postRules';
 
 /*
  * The server toggles likes, collections, follows and shelf entries, and each may stand on several
  * screens. What is known here keeps a stale copy from toggling the wrong way.
  */
 
-type Signing = { signed: boolean };
+type How = Quietly & { signed: boolean };
 
 const toggles = {
-  like: (newsId: Id, how: Signing) => HttpClient.post('cloudStoreCommon/likeNews', { newsId }, how),
-  collect: (newsId: Id, how: Signing) =>
+  like: (newsId: Id, how: How) => HttpClient.post('cloudStoreCommon/likeNews', { newsId }, how),
+  collect: (newsId: Id, how: How) =>
     HttpClient.post('cloudStoreCommon/collectNews', { newsId }, how),
-  follow: (followUserId: Id, how: Signing) =>
+  follow: (followUserId: Id, how: How) =>
     HttpClient.post('cloudStoreCommon/followUser', { followUserId }, how),
-  topic: (topicId: Id) => HttpClient.get('cloudStoreCommon/followTopic', { topicId }),
-  shelf: (productId: Id) => HttpClient.post('cloudStore/addShelfProduct', { productId }),
+  topic: (topicId: Id, { silent }: How) =>
+    HttpClient.get('cloudStoreCommon/followTopic', { topicId }, { silent }),
+  shelf: (productId: Id, { silent }: How) =>
+    HttpClient.post('cloudStore/addShelfProduct', { productId }, { silent }),
 };
 
 export type Fact = [kind: keyof typeof toggles, id: Id, on: boolean];
 
-const known = new Map<string, { on: boolean; at: number }>();
+const readPost = async (newsId: Id) =>
+  (await HttpClient.post('cloudStore/newsDetail', { newsId })).data;
+const isSet = (flag?: number) => (flag === undefined ? undefined : flag !== 0);
+
+/** How the server has each of them now; undefined when it didn't say. */
+const readings: Record<Fact[0], (id: Id, viewer: string) => Promise<boolean | undefined>> = {
+  like: async (id) => isSet((await readPost(id))?.isLike),
+  collect: async (id) => isSet((await readPost(id))?.isCollect),
+  follow: async (id) => {
+    const { data } = await HttpClient.post('cloudStore/getCloudStoreUserCenterInit', {
+      userId: String(id),
+    });
+    return isSet(data?.isFollow);
+  },
+  topic: async (topicId) => {
+    const { data } = await HttpClient.get('cloudStoreCommon/detailTopic', {
+      pageNum: 1,
+      pageSize: 10,
+      topicId,
+    });
+    return isSet(data?.isFollow);
+  },
+  shelf: (id, userId) =>
+    isListed(
+      {
+        load: (page) => HttpClient.post('cloudStore/cloudShelf', { ...page, userId }),
+        rows: (data) => data.cloudStoreRecommendedProductDtoList,
+      },
+      ({ productId }) => sameId(productId, id),
+    ),
+};
+
+/** `on` is absent after a lost reply. */
+const known = new Map<string, { on?: boolean; at: number }>();
 const running = new Set<string>();
 let moment = 0;
 
@@ -30,13 +68,22 @@ const keyOf = (viewer: string | undefined, [kind, id]: Fact) => `${viewer} ${kin
 
 /** Brings one of them into a state; tells whether it is in it now. */
 export async function turn(kind: Fact[0], id: Id, on: boolean, signed = false) {
-  const key = keyOf((await readLogin()).userId, [kind, id, on]);
+  const { userId } = await readLogin();
+  const key = keyOf(userId, [kind, id, on]);
   if (running.has(key)) return false;
   if (known.get(key)?.on === on) return true;
   running.add(key);
-  const { state } = await toggles[kind](id, { signed });
+  const { state } = await makeSure({
+    key,
+    send: (how) => toggles[kind](id, { ...how, signed }),
+    isDone: async () => {
+      const held = await readings[kind](id, userId ?? '');
+      return held === undefined ? undefined : held === on;
+    },
+  });
   running.delete(key);
   if (state === 200) known.set(key, { on, at: ++moment });
+  else if (state === 0) known.set(key, { at: ++moment });
   return state === 200;
 }
 

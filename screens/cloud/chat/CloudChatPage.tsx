@@ -8,6 +8,7 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ChatView } from '@/widgets/chat/ChatView';
 import { reportedWarning, useConversation } from '@/widgets/chat/useConversation';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
@@ -64,7 +65,17 @@ function Talk({ record, cloudStoreId, followed, follow }: TalkProps) {
   };
   const [block] = useSubmit(async () => {
     setMenu(false);
-    const reply = await HttpClient.post('cloudStore/shieldCloudStore', { cloudStoreId });
+    const reply = await makeSure({
+      key: `blocked ${cloudStoreId}`,
+      send: (how) => HttpClient.post('cloudStore/shieldCloudStore', { cloudStoreId }, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('chatMessage/contactCloudStoreInit', {
+          cloudStoreId,
+        });
+        return data && !!data.shieldCloudStore !== blocked;
+      },
+      message: blocked ? '已取消屏蔽' : '屏蔽成功',
+    });
     if (reply.state !== 200) return;
     setBlocked(!blocked);
     ToastComponent.show(reply.message);

@@ -8,22 +8,26 @@ import { noteChangedPost } from '@/widgets/post/CloudNewsHelper';
 
 type Props = Pick<ScreenProps<'InformationDetailsPage'>, 'params' | 'back'>;
 
-/** Tells the opener, once and by whichever way the details are left, what became of the post. */
+/** Tells the opener, by whichever way the details are left, what became of the post. */
 export function useLeavingPost({ params: { newsId, source, refresh, refreshPage }, back }: Props) {
   const [gone, setGone] = useState(false);
   const changed = useRef(false);
   const left = useRef(false);
 
-  useLeave(() => {
-    left.current = true;
+  const tellOpener = () => {
     if (gone || source === 'publish') refreshPage?.();
     else if (changed.current) void noteChangedPost(newsId).then(() => refresh?.());
+  };
+  useLeave(() => {
+    left.current = true;
+    tellOpener();
   });
   useAfter(gone ? 1000 : undefined, back);
 
   return {
     noteChange: () => {
       changed.current = true;
+      if (left.current) tellOpener();
     },
     /** Deleted or hidden; the answer may come after the screen was left. */
     noteGone: (message: string) => {

@@ -51,9 +51,10 @@ async function follow({ block, pageNum }: Cursor, pageSize: number): Promise<Rep
 
 /** The rows of one side of the tab. */
 export function useFeed(side: Side, order: Order) {
-  const cursor = useRef<Cursor>(undefined);
+  /** By the page that gave them: after a deletion the list asks for a page once more. */
+  const cursors = useRef(new Map<number, Cursor | undefined>());
   const loadFollowed = async ({ pageNum, pageSize }: Page) => {
-    const held = cursor.current;
+    const held = cursors.current.get(Math.max(1, pageNum - 1));
     const reply = await follow(
       pageNum > 1 && held ? held : { block: 'followed', pageNum },
       pageSize,
@@ -66,8 +67,8 @@ export function useFeed(side: Side, order: Order) {
     load: (page) => (side === '发现' ? discover(order, page) : loadFollowed(page)),
     rows: (data) => data.rows,
     keyOf: keyOfRow,
-    onPage: ({ next }) => {
-      cursor.current = next;
+    onPage: ({ next }, pageNum) => {
+      cursors.current.set(pageNum, next);
     },
   });
 }

@@ -38,6 +38,7 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
       ),
     rows: (data) => data.cloudStoreUserFansAndFollowDtoList,
     keyOf: ({ userId }) => userId,
+    lingers: ({ isFollow }) => tab === '关注' && isFollow !== 1,
     onPage: ({ total }) => fansOrFollow === 1 && changeCount(() => total),
   });
   const follow = useNewest(async (user: FoundUser) => {

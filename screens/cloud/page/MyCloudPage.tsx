@@ -51,6 +51,9 @@ function UserPage({ params, setParams, back }: Props) {
     enabled: !inShop,
     load: (page) => HttpClient.get(postPaths[inShop ? '作品' : tab], { ...page, userId }),
     rows: (data) => data.cloudStoreNewsInfoDtoList,
+    lingers: (post) =>
+      (tab === '喜欢' && post.isLike === 0) ||
+      (tab === '收藏' && 'isCollect' in post && post.isCollect === 0),
   });
   const {
     list: goods,

@@ -2,6 +2,7 @@ import type { Reply } from '@/api';
 import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import {
   dropAddressRecords,
   readAddressRecord,
@@ -98,7 +99,14 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
 }
 
 export async function deleteAddress({ id }: UserAddress, index: number) {
-  const reply = await HttpClient.post('user/address/delUserAddress/:id', { id });
+  const reply = await makeSure({
+    key: `address ${id}`,
+    send: (how) => HttpClient.post('user/address/delUserAddress/:id', { id }, how),
+    isDone: async () => {
+      const { data } = await HttpClient.get('user/address/userAddressList', {});
+      return data?.every((row) => row.id !== id);
+    },
+  });
   if (reply.state !== 200) return false;
   await dropStoredLists();
   // The choice names its address by position.

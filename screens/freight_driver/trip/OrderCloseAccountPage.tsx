@@ -10,10 +10,13 @@ import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
+import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { businesses } from '@/widgets/freight/orderModel';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
 import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -25,6 +28,8 @@ import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 const inner = SCREEN_WIDTH - 4 * space.edge;
 const codeHeight = scaleSize(272);
 const amountSize = setSpText(32);
+
+const settled: number[] = [is.delivered, is.done, is.disputed, is.decided];
 
 /** The driver hands in the receipts of a delivered order and asks for payment. */
 export default function OrderCloseAccountPage({
@@ -45,9 +50,22 @@ export default function OrderCloseAccountPage({
 
   async function settle() {
     if (!receipts.length) return ToastComponent.show('请上传回单');
-    const reply = await HttpClient.post('order/status/uploadReceiptRecord', {
-      receiptPictureCodeList: receipts,
-      orderNum,
+    const reply = await makeSure({
+      key: `receipts ${orderNum}`,
+      send: (how) =>
+        HttpClient.post(
+          'order/status/uploadReceiptRecord',
+          { receiptPictureCodeList: receipts, orderNum },
+          how,
+        ),
+      isDone: async () => {
+        const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
+          ...(await readWhereabouts()),
+          orderNum,
+          userRole: 1,
+        });
+        return data && settled.includes(Number(data.orderStatus));
+      },
     });
     if (reply.state !== 200) return;
     ToastComponent.show('已成功发起收款');

@@ -12,6 +12,7 @@ import { isInStack, open, push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
@@ -91,7 +92,14 @@ export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'
   }
 
   async function toggle() {
-    const reply = await HttpClient.post('vehicle/info/enableOrDisableVehicle/:id', { id });
+    const reply = await makeSure({
+      key: `vehicle ${id}`,
+      send: (how) => HttpClient.post('vehicle/info/enableOrDisableVehicle/:id', { id }, how),
+      isDone: async () => {
+        const { data: held } = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
+        return held && held.enabledState !== enabledState;
+      },
+    });
     if (reply.state !== 200) return;
     ToastComponent.show(enabled ? '禁用成功' : '启用成功');
     refresh?.();

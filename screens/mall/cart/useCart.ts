@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useReread } from '@/core/net/rereading';
 import { allIdsOf, keepingSame, loadContents, withStep, type Group, type Totals } from './contents';
 import { toggled, type Ticks } from '@/widgets/product/ticking/ticks';
 
@@ -16,6 +17,7 @@ export function useCart(purchase: boolean) {
   // A load brings entries and a total: a later tick outdates only the total.
   const newestLoad = useRef(0);
   const newestTotal = useRef(0);
+  const inDoubt = useRef(false);
 
   const setTicks = (next: Ticks) => {
     held.current = next;
@@ -27,13 +29,20 @@ export function useCart(purchase: boolean) {
     const contents = await loadContents(purchase, held.current);
     if (request !== newestLoad.current) return;
     setFailed(!contents);
+    if (!contents && inDoubt.current) setGroups(undefined);
     if (!contents) return;
+    inDoubt.current = false;
     const ids = allIdsOf(contents.groups);
     setGroups((shown) => keepingSame(shown, contents.groups));
     setTicks(held.current.filter((id) => ids.includes(id)));
     if (request === newestTotal.current) setTotals(contents.totals);
   });
   useEffect(() => void reload(), [reload]);
+  // Counts that may be wrong aren't left to be ordered, should the reload fail too.
+  useReread(() => {
+    inDoubt.current = true;
+    return reload();
+  });
 
   const askTotal = async () => {
     const request = ++newestTotal.current;

@@ -4,6 +4,7 @@ import type { CashierRecord } from '@/api/shopping/payments';
 import { useSubmit } from '@/core/input/useSubmit';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -53,12 +54,20 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
   const [submit, paying] = useSubmit(async (digits: string) => {
     if (payMethod === undefined) return ToastComponent.show('请选择一种支付方式支付');
     if (payMethod === 0 && !(await mayUseBalance(digits))) return;
-    const reply = await HttpClient.post('pay/prePay', { orderNum, payMethod, password: digits });
+    const reply = await makeSure({
+      key: `payment ${orderNum}`,
+      send: (how) => HttpClient.post('pay/prePay', { orderNum, payMethod, password: digits }, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('pay/paymentSchedule', { orderNum });
+        return data && data.paymentSchedule === 2;
+      },
+    });
     if (reply.state === 37) setAsking('wrong');
     if (reply.state !== 200) return;
     setAsking(undefined);
     const paid =
       payMethod === 0 ||
+      'found' in reply ||
       (await payOutside(
         { ...reply.data, payMethod },
         {

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { toCents } from '@/core/format/money';
 import { useNewest } from '@/core/hooks/useNewest';
 import { digitsInput, plainNameInput, singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -13,6 +14,7 @@ import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
@@ -35,14 +37,14 @@ const targets = [
 
 const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
+const readTerms = () => HttpClient.get('user/account/userWithdrawalInit', { platform: 0 });
+
 export default function WithdrawDeposit({
   params,
   back,
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
-  const loaded = useLoaded(() =>
-    HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
-  );
+  const loaded = useLoaded(readTerms);
   const terms = loaded.data;
   const balance = String(terms?.accountBalance ?? params.userAccount ?? 0);
   const withdrawalRulesUrl = terms?.withdrawalRulesUrl ?? '';
@@ -60,10 +62,29 @@ export default function WithdrawDeposit({
     onChangeText: (text: string) => change({ [name]: text }),
   });
 
+  const formId = useId();
+  /** What the balance would be after each application that was sent from here. */
+  const remainders = useRef<number[]>([]);
+  const hasFallen = async () => {
+    const { data } = await readTerms();
+    if (data?.accountBalance === undefined) return undefined;
+    loaded.setData(data);
+    return remainders.current.includes(toCents(data.accountBalance));
+  };
+  const apply = (how: Quietly) => {
+    remainders.current.push(toCents(balance) - toCents(form.amount));
+    return HttpClient.post('user/account/userWithdrawal', bodyOf(form, target), how);
+  };
+
   const [submit, submitting] = useSubmit(async () => {
     const failure = failureOf(form, target, balance);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('user/account/userWithdrawal', bodyOf(form, target));
+    const reply = await makeSure({
+      key: `withdrawal ${formId}`,
+      send: apply,
+      isDone: hasFallen,
+      message: '提现申请已提交',
+    });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     back();

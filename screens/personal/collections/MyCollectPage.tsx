@@ -7,7 +7,6 @@ import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useReturned } from '@/core/navigation/useReturned';
-import { HttpClient } from '@/core/net/HttpClient';
 import { locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -21,29 +20,27 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { EditBar } from '@/widgets/product/ticking/EditBar';
 import { Tick } from '@/widgets/product/ticking/Tick';
-import { isProduct, keyOf, nameOf, remove, removeAll, visit, type Collected } from './collected';
+import {
+  isProduct,
+  keyOf,
+  nameOf,
+  nowhere,
+  pagesOf,
+  remove,
+  removeAll,
+  visit,
+  type Collected,
+} from './collected';
 import { ProductBody, StationBody } from './CollectedRows';
 import { useSelection } from './useSelection';
 
 const tabs = [{ title: '商品' }, { title: '服务站' }];
-const nowhere = { latitude: 0, longitude: 0 };
 
 /** Each tab keeps its rows while the other is shown. */
 function useCollected(tab: 0 | 1, shown: boolean, position = nowhere) {
-  const { latitude, longitude } = position;
   return usePagedList({
     enabled: shown,
-    load: (page) =>
-      HttpClient.get('userPersonalCenter/getPersonalCollect', {
-        latitude,
-        longitude,
-        isProduct: tab,
-        ...page,
-      }),
-    rows: (data): Collected[] | undefined =>
-      tab === 0
-        ? data.storePersonalCollectProductDtoList
-        : data.storePersonalCollectServiceStationDtoList,
+    ...pagesOf(tab, position),
     keyOf,
     keepRows: true,
     endLineFrom: 5,

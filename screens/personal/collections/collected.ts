@@ -1,7 +1,11 @@
+import type { DataOf, Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import type { CollectedProduct, CollectedStation } from '@/api/personal/collections';
 import { open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
+import { isListed } from '@/widgets/kit/lists/isListed';
 
 export type Collected = CollectedProduct | CollectedStation;
 
@@ -19,13 +23,43 @@ const pairOf = ({ shopId, productId }: CollectedProduct) => ({
   productId,
 });
 
-/** The server toggles: sent twice, this collects the row again. */
+export const nowhere = { latitude: 0, longitude: 0 };
+
+/** Tab 0 lists the products, 1 the stations. */
+export const pagesOf = (tab: 0 | 1, { latitude, longitude } = nowhere) => ({
+  load: (page: Paging) =>
+    HttpClient.get('userPersonalCenter/getPersonalCollect', {
+      latitude,
+      longitude,
+      isProduct: tab,
+      ...page,
+    }),
+  rows: (data: DataOf<'userPersonalCenter/getPersonalCollect'>): Collected[] | undefined =>
+    tab === 0
+      ? data.storePersonalCollectProductDtoList
+      : data.storePersonalCollectServiceStationDtoList,
+});
+
+/** The server toggles: sent twice, this would collect the row again. */
 export const remove = (row: Collected) =>
-  isProduct(row)
-    ? HttpClient.post('product/productAttentionOrCancel', pairOf(row))
-    : HttpClient.post('station/serviceStationFocusOrNot', {
-        serviceStationId: row.serviceStationId,
-      });
+  makeSure<Reply<unknown>>({
+    key: `collected ${keyOf(row)}`,
+    send: (how) =>
+      isProduct(row)
+        ? HttpClient.post('product/productAttentionOrCancel', pairOf(row), how)
+        : HttpClient.post(
+            'station/serviceStationFocusOrNot',
+            { serviceStationId: row.serviceStationId },
+            how,
+          ),
+    isDone: async () => {
+      const listed = await isListed(
+        pagesOf(isProduct(row) ? 0 : 1),
+        (each) => keyOf(each) === keyOf(row),
+      );
+      return listed === undefined ? undefined : !listed;
+    },
+  });
 
 /** Rows of one tab. */
 export const removeAll = (rows: readonly Collected[]) =>

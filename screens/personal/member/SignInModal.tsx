@@ -10,6 +10,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, tint, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { isSignedToday, scoreOf, signInDays } from './signInDays';
@@ -24,7 +25,14 @@ export function SignInModal({ continueSign, lastSignDate, changeContinueSign, cl
   const [{ run, signedAt }, setHeld] = useState({ run: continueSign, signedAt: lastSignDate });
   const [onClickGet] = useSubmit(async () => {
     if (isSignedToday(signedAt)) return;
-    const reply = await HttpClient.get('userPersonalCenter/getSign', {});
+    const reply = await makeSure({
+      key: 'daily sign-in',
+      send: (how) => HttpClient.get('userPersonalCenter/getSign', {}, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('userPersonalCenter/getPersonalCenter', {});
+        return data && isSignedToday(data.userCenterDto?.lastSignDate);
+      },
+    });
     if (reply.state !== 200) return;
     const time = now();
     changeContinueSign(run + 1, time);

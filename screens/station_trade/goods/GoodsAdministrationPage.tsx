@@ -15,6 +15,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ProductManageRow, type ManagedRow } from './ProductManageRow';
+import { shelve } from './shelve';
 import { collations, SortChips } from './SortChips';
 
 /** The station's own goods, on sale and off the shelf. */
@@ -44,12 +45,14 @@ export default function GoodsAdministrationPage() {
 
   const showMenu = (productId?: string) =>
     list.change(flagOnly('isOpenModal', (row) => row.productId === productId));
-  const [toggleShelf] = useSubmit(async (productId: string) => {
-    const reply = await HttpClient.post('product/serverStationProductShelfOffOrUp', { productId });
-    if (reply.state !== 200) return;
-    showSystemToast(onSale ? '下架成功' : '上架成功');
-    // It goes at once: a second toggle from this row would undo the first.
-    list.change((rows) => rows.filter((row) => row.productId !== productId));
+  const [toggleShelf] = useSubmit(async (product: ManagedRow) => {
+    const outcome = await shelve(product, !onSale);
+    if (outcome === 'failed') return;
+    if (outcome === 'undone') showSystemToast('商品状态已变化，请重试');
+    else {
+      showSystemToast(onSale ? '下架成功' : '上架成功');
+      list.drop(({ productId }) => productId === product.productId);
+    }
     reload();
   });
 
@@ -97,7 +100,7 @@ export default function GoodsAdministrationPage() {
             manage={{
               onSale,
               showMenu: (shown) => showMenu(shown ? item.productId : undefined),
-              toggleShelf: () => toggleShelf(item.productId),
+              toggleShelf: () => toggleShelf(item),
             }}
           />
         )}

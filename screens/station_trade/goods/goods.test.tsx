@@ -31,6 +31,28 @@ async function shopOf(fits: (product: Product) => boolean) {
 const onSale = ({ onShelf, sourceId }: Product) => onShelf && !!sourceId;
 
 describe('goods administration', () => {
+  test('what a colleague has taken off the shelf isn’t put back', async () => {
+    const { town, product } = await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await press('更多');
+    product.onShelf = false;
+    await press('下架商品');
+    await see('下架成功');
+    expect([product.onShelf, asked(town, togglePath)]).toEqual([false, []]);
+  });
+
+  test('two presses at one moment undo each other, and claim no success', async () => {
+    const { town, product } = await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await press('更多');
+    planNext(town, { path: listPath, delay: 300 });
+    await press('下架商品');
+    await waitFor(() => expect(town.planned).toHaveLength(0));
+    product.onShelf = false;
+    await see('商品状态已变化，请重试');
+    expect(screen.queryByText('下架成功')).toBeNull();
+  });
+
   test('a product goes off the shelf once, however often it is pressed, and back on', async () => {
     const { town, product } = await shopOf(onSale);
     act(() => push('GoodsAdministrationPage'));

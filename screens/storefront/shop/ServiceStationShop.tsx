@@ -37,8 +37,8 @@ export default function ServiceStationShop({ params, back }: ScreenProps<'Servic
     void shop.reload();
     void cart.reload();
   };
-  const noteCollected = useNewest(() => {
-    if (shop.data) shop.setData({ ...shop.data, focusOn: shop.data.focusOn === 0 ? 1 : 0 });
+  const noteCollected = useNewest((collected: boolean) => {
+    if (shop.data) shop.setData({ ...shop.data, focusOn: Number(collected) });
   });
 
   return (
@@ -71,7 +71,7 @@ type PageProps = {
   shop: Shop;
   tab: ShopTab;
   onTab: (tab: ShopTab) => void;
-  onCollected: () => void;
+  onCollected: (collected: boolean) => void;
   addGoods: (item: StationGoods) => void;
   reloadCart: () => void;
   back: () => void;

@@ -3,12 +3,14 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { Shop } from '@/api/shopping/storefront';
 import { now } from '@/core/clock';
+import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
@@ -17,7 +19,12 @@ import { raisedBar } from '../raisedBar';
 import { Thumbnail } from '../Thumbnail';
 import { isOpenAt } from './businessHours';
 
-type Props = { shop: Shop; back: () => void; onMore: () => void; onCollected: () => void };
+type Props = {
+  shop: Shop;
+  back: () => void;
+  onMore: () => void;
+  onCollected: (collected: boolean) => void;
+};
 
 export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
   const station = shop.serviceStationSimpleDto;
@@ -25,10 +32,17 @@ export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
   const [enteredAt] = useState(now);
   const isOpen = isOpenAt(shop.businessHours, enteredAt);
   const collected = shop.focusOn !== 0;
-  const collect = async () => {
-    const { state } = await HttpClient.post('station/serviceStationFocusOrNot', ofStation);
-    if (state === 200) onCollected();
-  };
+  const [collect] = useSubmit(async () => {
+    const { state } = await makeSure({
+      key: `collected ${station.id}`,
+      send: (how) => HttpClient.post('station/serviceStationFocusOrNot', ofStation, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('stationProduct/serviceStationShopInit', ofStation);
+        return data && (data.focusOn !== 0) !== collected;
+      },
+    });
+    if (state === 200) onCollected(!collected);
+  }, 0);
   const face = collected ? colors.page : colors.price;
 
   return (

@@ -7,6 +7,7 @@ import { goodsOf } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
+import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
@@ -176,4 +177,20 @@ test.each([
   expect(stack().slice(0, -1)).toEqual(before);
   await act(async () => open(route, { serviceStationId: '7006' }));
   expect(stack()).toEqual(before);
+});
+
+test('a reload from before the cart was cleared doesn’t bring its rows back', async () => {
+  const { town } = await enter();
+  const load = 'shoppingCard/mallShoppingCartInit';
+  await press('活动商品');
+  await press(`添加${bestOffer(town).title}`);
+  await see(/^共1件/);
+  await press('已选商品');
+  planNext(town, { path: load, delay: 600 });
+  await press('增加');
+  await waitFor(() => expect(town.planned).toHaveLength(0));
+  await press('清空');
+  await see('请选购商品');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(screen.queryAllByText(/^共2件/)).toHaveLength(0);
 });

@@ -160,24 +160,52 @@ test('rows stay until the next answer while they are of the same', async () => {
   expect(await run('start')).toBe('a1 b1 b1 |  | first');
 });
 
-test.each([
-  [['a'], 'bcde'],
-  [['a', 'b'], 'cdef'],
-])('after %j were deleted, the next page skips nothing', async (gone, listed) => {
-  let all = [...'abcdefg'];
+/** Rows "a" to "g" in pages of two; a capital letter is a row that lingers. */
+async function letters() {
+  const server = { all: [...'abcdefg'] };
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
   const list = createPagedList<string, Data>(() => ({
     load: async ({ pageNum, pageSize }) => {
+      const { all } = server;
       const list = all.slice((pageNum - 1) * pageSize, pageNum * pageSize);
       return { state: 200, message: '', data: { list, hasNextPage: true, total: all.length } };
     },
     rows: (data) => data.list,
-    keyOf: (row) => row,
+    keyOf: (row) => row.toLowerCase(),
+    lingers: (row) => row < 'a',
     pageSize: 2,
   }));
   await list.start();
-  all = all.filter((row) => !gone.includes(row));
-  list.drop((row) => gone.includes(row));
-  list.next();
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(list.listed().rows.join('')).toBe(listed);
+  const steps: Record<string, (row: string) => unknown> = {
+    deleted: (gone) => (server.all = server.all.filter((row) => row !== gone)),
+    drop: (gone) => list.drop((row) => row === gone),
+    filter: (gone) => list.change((rows) => rows.filter((row) => row !== gone)),
+    mark: (one) =>
+      list.change((rows) => rows.map((row) => (row === one ? row.toUpperCase() : row))),
+    next: list.next,
+    pull: list.pull,
+  };
+  return async (script: string) => {
+    for (const [step, row] of script.split(' ').map((each) => each.split(':'))) {
+      if (step === 'wait') await settled();
+      else steps[step!]!(row!);
+    }
+    await settled();
+    return list.listed().rows.join('');
+  };
+}
+
+test.each([
+  ['deleted:a drop:a next', 'bcde'],
+  ['deleted:a deleted:b drop:a drop:b next', 'cdef'],
+  ['next wait deleted:a filter:a next', 'bcdefg'],
+  ['deleted:a mark:a next', 'Abcde'],
+  ['deleted:a next drop:a', 'bcde'],
+  ['drop:a next', 'bcd'],
+  ['drop:a next wait pull', 'ab'],
+  ['pull mark:b', 'aB'],
+  ['pull deleted:a drop:a wait next', 'bcde'],
+  ['pull mark:b wait pull', 'ab'],
+])('no row is skipped and no change undone: %s', async (script, listed) => {
+  expect(await (await letters())(script)).toBe(listed);
 });

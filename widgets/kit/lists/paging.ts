@@ -10,6 +10,8 @@ export type PagedSource<Row, Data extends object> = {
   keyOf?: (row: Row) => string | number;
   /** Which rows are listed; a page without any is followed by the next at once. */
   shows?: (row: Row) => boolean;
+  /** Which rows stay shown although the server lists them no more, such as someone unfollowed. */
+  lingers?: (row: Row) => boolean;
   pageSize?: number;
   /**
    * By `total`, a first page has a next one when there are more entries than it holds. A list of
@@ -37,6 +39,8 @@ export type Listed<Row> = {
   /** How many queries have been started. */
   queries: number;
 };
+
+type Edit<Row> = (rows: readonly Row[]) => readonly Row[];
 
 type Counts = { hasNextPage?: boolean; total?: number };
 
@@ -90,6 +94,10 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   let newestRequest = 0;
   /** By so many entries the server's pages have moved up since the last one came. */
   let dropped = 0;
+  /** The keys of the rows that were taken out since page 1 came. */
+  const takenOut = new Set<string | number>();
+  /** What was changed since the newest request left; its reply may know nothing of it. */
+  let edits: Edit<Row>[] = [];
   /** How many queries have been answered. */
   let answered = 0;
   const listeners = new Set<() => void>();
@@ -102,6 +110,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   /** Asks for the pages from `first` to `last`, and lists them together. */
   async function ask(from: PagedSource<Row, Data>, first: number, last = first) {
     const request = ++newestRequest;
+    const appends = listed.phase === 'next';
+    edits = [];
     const pageSize = from.pageSize ?? 10;
     const fresh: Row[] = [];
     const droppedBefore = dropped;
@@ -129,10 +139,14 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     source = from;
     lastPage = pageNum;
     dropped -= droppedBefore;
-    const rows = withoutDoubles(first === 1 ? fresh : [...listed.rows, ...fresh], from.keyOf);
+    if (!appends) takenOut.clear();
+    const { keyOf } = from;
+    const wanted = keyOf ? fresh.filter((row) => !takenOut.has(keyOf(row))) : fresh;
+    const told = withoutDoubles(appends ? [...listed.rows, ...wanted] : wanted, keyOf);
+    const rows = edits.reduce((edited, edit) => edit(edited), told);
     set({
       rows,
-      total: counts.total ?? rows.length,
+      total: (counts.total ?? told.length) + rows.length - told.length,
       more,
       phase: 'idle',
       pulled: false,
@@ -163,6 +177,31 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     await ask(source, Math.max(1, lastPage + 1 - back), lastPage + 1);
   };
 
+  /** How many entries an edit has taken off the server's pages. */
+  const noteLeavers = (before: readonly Row[], after: readonly Row[]) => {
+    const { keyOf, lingers } = source ?? {};
+    if (!keyOf) return 0;
+    const staying = new Map(after.map((row) => [keyOf(row), row]));
+    let leavers = 0;
+    for (const row of before) {
+      const edited = staying.get(keyOf(row));
+      if (edited === undefined) takenOut.add(keyOf(row));
+      if (edited === undefined || (lingers?.(edited) && !lingers(row))) leavers++;
+    }
+    return leavers;
+  };
+
+  const change = (edit: Edit<Row>) => {
+    const before = listed.rows;
+    const rows = edit(before);
+    const leavers = noteLeavers(before, rows);
+    dropped += leavers;
+    if (['first', 'reloading', 'next'].includes(listed.phase)) edits.push(edit);
+    set({ rows, total: listed.total + rows.length - before.length });
+    // The page on its way may have been cut after they left.
+    if (leavers > 0 && listed.phase === 'next') void askNext();
+  };
+
   return {
     /** A new query: page 1, and until it comes nothing but a spinner. */
     start,
@@ -186,18 +225,12 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     stop: () => {
       newestRequest++;
     },
-    /** Changes rows here, without asking the server. */
-    change: (edit: (rows: readonly Row[]) => readonly Row[]) => {
-      const rows = edit(listed.rows);
-      set({ rows, total: listed.total + rows.length - listed.rows.length });
-    },
-    /** Takes out rows that the server has deleted, so that the next page skips none. Needs `keyOf`. */
-    drop: (isGone: (row: Row) => boolean) => {
-      const rows = listed.rows.filter((row) => !isGone(row));
-      const gone = listed.rows.length - rows.length;
-      dropped += gone;
-      set({ rows, total: listed.total - gone });
-    },
+    /**
+     * Changes rows here, without asking the server. With `keyOf`, the next page skips nothing for rows
+     * that were taken out. `edit` runs again over a reply that was on its way: it must set, not add.
+     */
+    change,
+    drop: (isGone: (row: Row) => boolean) => change((rows) => rows.filter((row) => !isGone(row))),
     /** Another query's rows are others, or a browser would scroll along with one that both have. */
     keyOf: (row: Row, place: number) => `${answered} ${source?.keyOf?.(row) ?? place}`,
     /** What the list holds now; `useListed` follows it. */

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useReread } from '@/core/net/rereading';
 import { createPagedList, type Listed, type PagedRows, type PagedSource } from './paging';
 
 type Plain = string | number | boolean | null | undefined;
@@ -26,6 +27,7 @@ export function usePagedList<Row, Data extends object>({
     void list.start();
     return list.stop;
   }, [list, asked, enabled]);
+  useReread(() => enabled && list.reloadShown());
   return list;
 }
 

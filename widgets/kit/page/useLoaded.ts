@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Reply } from '@/api';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useReread } from '@/core/net/rereading';
 import { refusalOf } from './refusalOf';
 
 export type Loaded<Data> = {
@@ -14,7 +15,7 @@ export type Loaded<Data> = {
   missed?: boolean;
   /** Asks again; what is shown stays until the reply, and after a failure. */
   reload: () => Promise<void>;
-  /** Changes what is shown, without asking the server. */
+  /** Changes what is shown, without asking the server; a reply from before doesn't undo it. */
   setData: (data: Data) => void;
 };
 
@@ -34,11 +35,18 @@ export function useLoaded<Data>(
     state: 'loading',
   });
   const newestRequest = useRef(0);
+  const changes = useRef(0);
+  const ask = useNewest(() => load(first.data));
   const reload = useNewest(async () => {
     const request = ++newestRequest.current;
     if (first.missed) setFirst({ state: 'loading' });
-    const reply = await load(first.data);
-    if (request !== newestRequest.current) return;
+    let reply: Reply<Data, number>;
+    let changesBefore: number;
+    do {
+      changesBefore = changes.current;
+      reply = await ask();
+      if (request !== newestRequest.current) return;
+    } while (changesBefore !== changes.current);
     if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
     else {
       setFirst((shown) => {
@@ -52,5 +60,10 @@ export function useLoaded<Data>(
   useEffect(() => {
     void reload();
   }, [reload]);
-  return { ...first, reload, setData: (data) => setFirst({ data, state: 'ready' }) };
+  useReread(reload);
+  const setData = useNewest((data: Data) => {
+    changes.current++;
+    setFirst({ data, state: 'ready' });
+  });
+  return { ...first, reload, setData };
 }

@@ -33,11 +33,11 @@ export function useReviewActions({ productId, asStation, productSource, change, 
   const liking = useRef(new Set<string>());
 
   const showLike = (id: string, agreeState: number) =>
-    change(id, (review) => ({
-      ...review,
-      agreeState,
-      agreeNumber: Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1),
-    }));
+    change(id, (review) => {
+      if (!review.agreeState === !agreeState) return review;
+      const agreeNumber = Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1);
+      return { ...review, agreeState, agreeNumber };
+    });
   const like = useNewest(async ({ id }: Said) => {
     if (liking.current.has(id)) return;
     liking.current.add(id);

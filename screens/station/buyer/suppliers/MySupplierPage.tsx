@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import type { DataOf } from '@/api';
+import type { Paging } from '@/api/paging';
 import { supplierOperations, type CooperativeSupplier } from '@/api/station/buyerCenter';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -8,6 +10,8 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
+import { isListed } from '@/widgets/kit/lists/isListed';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
@@ -18,28 +22,53 @@ import { Card, ProductTile, SupplierHead, Tiles } from './cardParts';
 
 const idOf = (supplier: CooperativeSupplier) => supplier.cooperativeSupplierContactDto.supplierId;
 
+const isBlocked = ({ invitationType }: CooperativeSupplier) => invitationType !== 2;
+
+const pages = {
+  load: (page: Paging) =>
+    HttpClient.get('order/detail/getCooperativeSuppliers', { ...page, accessType: 1 }),
+  rows: (data: DataOf<'order/detail/getCooperativeSuppliers'>) => data.cooperativeSuppliersDtoList,
+};
+
+const remove = (supplier: CooperativeSupplier) =>
+  HttpClient.post('stationProduct/ignorePush', {
+    supplierId: idOf(supplier),
+    type: 0,
+    operationType: supplierOperations.delete,
+  });
+
+const toggleBlock = (supplier: CooperativeSupplier) =>
+  makeSure({
+    key: `supplier ${idOf(supplier)}`,
+    send: (how) =>
+      HttpClient.post(
+        'stationProduct/ignorePush',
+        { supplierId: idOf(supplier), type: '', operationType: supplierOperations.toggleBlock },
+        how,
+      ),
+    isDone: () =>
+      isListed(
+        pages,
+        (each) => idOf(each) === idOf(supplier) && isBlocked(each) !== isBlocked(supplier),
+      ),
+    message: isBlocked(supplier) ? '已取消屏蔽' : '已屏蔽',
+  });
+
 /** The suppliers that the station has bought from. */
 export default function MySupplierPage() {
-  const list = usePagedList({
-    load: (page) =>
-      HttpClient.get('order/detail/getCooperativeSuppliers', { ...page, accessType: 1 }),
-    rows: (data) => data.cooperativeSuppliersDtoList,
-    keyOf: idOf,
-  });
+  const list = usePagedList({ ...pages, keyOf: idOf });
   const [menuOf, setMenuOf] = useState<CooperativeSupplier>();
 
-  const [run] = useSubmit(async (supplierId: string, operation: 'delete' | 'toggleBlock') => {
-    const reply = await HttpClient.post('stationProduct/ignorePush', {
-      supplierId,
-      type: operation === 'delete' ? 0 : '',
-      operationType: supplierOperations[operation],
-    });
-    if (reply.state !== 0) setMenuOf(undefined);
-    if (reply.state !== 200) return;
-    ToastComponent.show(reply.message);
-    if (operation === 'delete') list.drop((each) => idOf(each) === supplierId);
-    else void list.reload();
-  });
+  const [run] = useSubmit(
+    async (supplier: CooperativeSupplier, operation: 'delete' | 'toggleBlock') => {
+      const reply = await (operation === 'delete' ? remove(supplier) : toggleBlock(supplier));
+      if (reply.state !== 0) setMenuOf(undefined);
+      if (reply.state !== 200) return;
+      ToastComponent.show(reply.message);
+      if (operation === 'delete') list.drop((each) => idOf(each) === idOf(supplier));
+      else void list.reload();
+    },
+  );
 
   return (
     <Screen>
@@ -57,10 +86,10 @@ export default function MySupplierPage() {
           actions={[
             {
               icon: 'tousu_copy',
-              label: menuOf.invitationType === 2 ? '屏蔽挑货状态' : '取消屏蔽',
-              press: () => run(idOf(menuOf), 'toggleBlock'),
+              label: isBlocked(menuOf) ? '取消屏蔽' : '屏蔽挑货状态',
+              press: () => run(menuOf, 'toggleBlock'),
             },
-            { icon: 'shanchu1', label: '删除', press: () => run(idOf(menuOf), 'delete') },
+            { icon: 'shanchu1', label: '删除', press: () => run(menuOf, 'delete') },
           ]}
           onClose={() => setMenuOf(undefined)}
         />

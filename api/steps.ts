@@ -1,0 +1,81 @@
+import type { Path } from './index';
+
+/**
+ * Operations that move on or take away what the asking screen shows. When the reply to one is lost
+ * the screen loads again. Those that do harm when sent twice need `makeSure` instead.
+ */
+export const steps: ReadonlySet<Path> = new Set<Path>([
+  'shoppingCard/changeShoppingCartProductNum',
+  'shoppingCard/delShoppingCartProduct',
+
+  // These toggle, but each reply tells the new state.
+  'product/productAttentionOrCancel',
+  'product/serviceStationPurchaseDetails',
+  'order/comment/productCommentAgreeOrCancel',
+
+  'order/status/userConfirmReceipt',
+  'order/status/userCancelProductOrder',
+  'order/status/userDelOrder',
+  'order/status/userDelAfterSaleApply',
+  'order/status/serviceStationCancelOrder',
+  'order/status/serviceStationDelivery',
+  'order/status/serviceStationConfirmDelivery',
+  'order/status/serviceStationConfirmUser',
+  'order/status/serviceStationAfterSaleHandle',
+  'order/status/serviceStationCancelPurchaseOrder',
+  'order/status/serviceStationPurchaseOrderConfirm',
+  'order/status/serviceStationDelOrder',
+  'order/manage/serviceStationProductsOnShelve',
+
+  'order/status/stationPickUp',
+  'order/status/stationConfirmExpressOrder',
+  'order/status/stationRefuseExpressOrder',
+  'order/status/stationPackagePieces',
+  'order/status/cancelSubstituteOrder',
+
+  'order/grab/grabDeliveryOrder',
+  'order/status/reachStartPoint',
+  'order/status/loadingCompleted',
+  'order/status/reachEndPoint',
+  'order/status/cancelDeliveryOrder',
+  'order/status/deliveryOrderDelete',
+  'order/bargain/driverConfirmBargaining',
+  'order/bargain/ownerConfirmBargaining',
+  'order/grab/grabErrandOrder',
+  'order/status/errandOrderPickUp',
+  'order/status/errandOrderArrived',
+  'order/status/cancelErrandOrder',
+  'order/status/delErrandOrder',
+
+  'vehicle/motorcade/confirmOrRefuseApply',
+  'vehicle/motorcade/removeOrOut',
+  'delivery/enterprise/staff/agreeDeliveryEnterpriseStaff',
+
+  'houseLandlord/upHouseBaseInfo',
+  'houseLandlord/takeOffHouseBaseInfo',
+  'houseLandlord/checkInHouse',
+  'order/status/cancelHouseOrderDeal',
+  'houseServiceStation/checkHouseStatus',
+  'houseServiceStation/updateReserveInfoStatus',
+  'houseLeaser/getLeaserCollectHouse',
+  'houseLeaser/deleteLeaserCollectHouse',
+  'houseLeaser/updateLeaserReserveTime',
+  'houseLeaser/cancelLeaserReserveHouse',
+  'houseLeaser/deleteHouseReserveInfo/:id',
+  'order/status/deleteLeaserDecideHouse',
+
+  'station/serverStationInformationUpdate',
+  'station/deleteStationUser',
+  'stationProduct/ignorePush',
+  'stationProduct/delServiceStationCollect',
+  'serviceStationPersonalCenter/delServiceStationBrowsingRecord',
+
+  'cloudStore/deleteNews',
+  'station/delLifeCircleNews',
+  'common/userAgreeRecord',
+  'common/cancelUserAgreeRecord',
+  'chatMessage/endChat',
+  'product/productCancelAttentionList',
+  'station/serviceStationNotFocusList',
+  'userPersonalCenter/messageSettings',
+]);

@@ -1,0 +1,52 @@
+import { showSystemToast } from '@/core/systemToast';
+
+/** Options for `HttpClient`: a lost reply isn't reported before the look. */
+export type Quietly = { silent: readonly number[] };
+
+type Change<Answer> = {
+  /** Names the thing that is changed. */
+  key: string;
+  send: (how: Quietly) => Promise<Answer>;
+  /** Asks the server whether the thing is as wanted; undefined when no answer came. */
+  isDone: () => Promise<boolean | undefined>;
+  /** In place of the message of the reply that was lost. */
+  message?: string;
+};
+
+/** What a look has shown, in place of a reply. */
+type Found = { state: 200 | 0; message: string; data?: undefined; found: true };
+
+/** The things whose last change got no reply, and hasn't been seen to arrive. */
+const inDoubt = new Set<string>();
+
+/**
+ * Sends what does harm when sent twice: a toggle, a payment. A lost reply counts as a success once
+ * the server shows the change; until then nothing is sent again without looking first.
+ */
+export async function makeSure<Answer extends { state: number; message: string }>({
+  key,
+  send,
+  isDone,
+  message = '',
+}: Change<Answer>): Promise<Answer | Found> {
+  const succeed = (): Found => {
+    inDoubt.delete(key);
+    return { state: 200, message, found: true };
+  };
+
+  if (inDoubt.has(key)) {
+    const done = await isDone();
+    if (done === undefined) return { state: 0, message: '', found: true };
+    if (done) return succeed();
+  }
+  const reply = await send({ silent: [0] });
+  if (reply.state === 200) inDoubt.delete(key);
+  if (reply.state !== 0) return reply;
+
+  inDoubt.add(key);
+  const done = await isDone();
+  if (done) return succeed();
+  // A look that failed has told the user already.
+  if (done === false) showSystemToast(reply.message);
+  return reply;
+}
