@@ -11,12 +11,23 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+/** Matches the paths that begin so, with either system's separators. */
+const beginning = (...names) =>
+  new RegExp(`^${path.join(__dirname, ...names).replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}`);
+
 config.resolver.blockList = [
   ...[config.resolver.blockList ?? []].flat(),
-  new RegExp(`^${path.join(__dirname, '(dist|\\.cache|tools/assets)')}/`),
+  ...['dist/', '.cache/', 'tools/assets/'].map((folder) => beginning(folder)),
+  // The development server would put the file's settings above those that it was started with.
+  ...(process.env.EXPO_NO_DOTENV ? [beginning('.env')] : []),
 ];
 
 // The browser's decoder of QR and bar codes.
 config.resolver.assetExts.push('wasm');
+
+// A module runs when it is first used. One that must run anyway is imported bare: `import './x'`.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

@@ -3,8 +3,8 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { hideSplash } from '@/platform/splash';
 import { AppFrame } from './AppFrame';
 import { Guide } from './Guide';
-import { LoadedScreen } from './LoadedScreen';
-import { firstRouteOfKnownUser, loadNavigator, type FirstRoute } from './start';
+import Navigator from './Navigator';
+import { firstRouteOfKnownUser, type FirstRoute } from './start';
 
 /** Begins the app's one run and gives its root. */
 export function provideRoot(): ComponentType {
@@ -30,7 +30,7 @@ function AppRoot({ firstRoute }: { firstRoute: ReturnType<typeof firstRouteOfKno
       {stage === 'guide' ? (
         <Guide onEnd={() => setStage('LoginPage')} />
       ) : (
-        <LoadedScreen loader={loadNavigator} screenProps={{ initialRouteName: stage }} />
+        <Navigator initialRouteName={stage} />
       )}
     </AppFrame>
   );

@@ -6,6 +6,10 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
+import { fetchAhead } from '@/platform/fetchAhead';
+// The first frame is Home, so its code comes with the first script.
+import '@/screens/home/Home';
+import { routes } from './routes/all';
 import { TabFrame, type Tab } from './TabFrame';
 
 type MainTab = 'Home' | 'ShoppingMall' | 'CloudPage' | 'OrderList' | 'My';
@@ -48,11 +52,19 @@ const tabs: readonly Tab<MainTab>[] = [
   },
 ];
 
+const fetchScreens = () => void fetchAhead(Object.values(routes).map(({ screen }) => screen));
+
 /** The customer's home. */
 export default function MainTabs({ params }: ScreenProps<'Main'>) {
   useSecondBackLeaves();
   return (
-    <TabFrame tabs={tabs} opened={params} tint={accents.customer.main} restingTint={colors.text} />
+    <TabFrame
+      tabs={tabs}
+      opened={params}
+      tint={accents.customer.main}
+      restingTint={colors.text}
+      onComplete={fetchScreens}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
+import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { TabFocus } from '@/core/navigation/tabFocus';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { idle } from '@/platform/idle';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -25,30 +26,46 @@ type Props<Name extends string> = {
   opened?: { tab?: Name };
   tint: string;
   restingTint: string;
+  /** All tabs have been made. */
+  onComplete?: () => void;
 };
 
-/** A bar of tabs. All are created when the frame opens, the first one before the others. */
-export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint }: Props<Name>) {
+/** A bar of tabs. The chosen one is made at once, the others one by one as there is time; all stay. */
+export function TabFrame<Name extends string>({
+  tabs,
+  opened,
+  tint,
+  restingTint,
+  onComplete,
+}: Props<Name>) {
   const [chosen, setChosen] = useState(opened?.tab ?? tabs[0]!.name);
   const [lastOpened, setLastOpened] = useState(opened);
-  const [complete, setComplete] = useState(false);
+  const [made, setMade] = useState([chosen]);
   const insets = useSafeAreaInsets();
   if (opened !== lastOpened) {
     setLastOpened(opened);
     if (opened?.tab) setChosen(opened.tab);
   }
+  if (!made.includes(chosen)) setMade([...made, chosen]);
+  const next = tabs.find(({ name }) => !made.includes(name));
   useEffect(() => {
-    // After the first frame, so that nobody waits for the tabs that aren't in front.
-    const frame = requestAnimationFrame(() => setTimeout(() => setComplete(true)));
-    return () => cancelAnimationFrame(frame);
-  }, []);
+    if (!next) return onComplete?.();
+    let wanted = true;
+    void readyFor(next).then(() => {
+      // In a transition, so that a tap doesn't wait for it.
+      if (wanted) startTransition(() => setMade((former) => [...former, next.name]));
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [next, onComplete]);
   return (
     <View style={styles.frame}>
       {/* The bar keeps clear of the phone's lower edge, so the tabs needn't. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         {tabs.map((tab) => {
           const focused = tab.name === chosen;
-          if (!complete && !focused) return null;
+          if (!made.includes(tab.name)) return null;
           return (
             <View key={tab.name} style={focused ? styles.frame : styles.hidden}>
               <TabFocus value={focused}>
@@ -82,6 +99,12 @@ export function TabFrame<Name extends string>({ tabs, opened, tint, restingTint 
       </View>
     </View>
   );
+}
+
+async function readyFor({ screen }: Tab<string>) {
+  await idle();
+  // Code that can't be fetched is told by the tab itself.
+  await screen().catch(() => undefined);
 }
 
 function TabPage({ tab: { screen } }: { tab: Tab<string> }) {

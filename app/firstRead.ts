@@ -1,4 +1,4 @@
-import { readLogin } from '@/core/net/login';
+import { readLoginAtStart } from '@/core/net/login';
 
 // Imported before all else: the login is fetched while the rest of the script is still read.
-void readLogin();
+void readLoginAtStart();

@@ -17,16 +17,10 @@ async function renewed(refreshToken: string) {
   return false;
 }
 
-export const loadNavigator = () => import('./Navigator');
-
 /** The first route where a login is stored; nothing for someone who is new. */
 export async function firstRouteOfKnownUser(): Promise<FirstRoute | undefined> {
-  // Everybody needs it soon: it comes while the login is read. A failure shows when it is needed.
-  loadNavigator().catch(() => undefined);
   const { refreshToken } = await readLoginAtStart();
   if (!refreshToken) return undefined;
-  // And this while it is renewed, so that the first frame is more than a bar of tabs.
-  import('@/screens/home/Home').catch(() => undefined);
   return (await renewed(refreshToken)) ? 'Main' : 'LoginPage';
 }
 
