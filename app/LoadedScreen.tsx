@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/look/theme';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 
 export type Loader<Props> = () => Promise<Loaded<Props>>;
 
@@ -16,12 +17,18 @@ function atHand<Props>(loader: Loader<Props>) {
   return loading._result?.default;
 }
 
-type Props<ScreenProps> = { loader: Loader<ScreenProps>; screenProps: ScreenProps };
+type Props<ScreenProps> = {
+  loader: Loader<ScreenProps>;
+  screenProps: ScreenProps;
+  /** The way back for a screen that draws its own bar, when its code can't be fetched. */
+  back?: () => void;
+};
 
 /** Draws a screen whose code is fetched when it is first opened, and at once from then on. */
 export function LoadedScreen<ScreenProps extends object>({
   loader,
   screenProps,
+  back,
 }: Props<ScreenProps>) {
   const [Screen, setScreen] = useState(() => atHand(loader));
   const [attempt, setAttempt] = useState(1);
@@ -37,13 +44,16 @@ export function LoadedScreen<ScreenProps extends object>({
   if (Screen) return <Screen {...screenProps} />;
   if (failedAttempt === attempt) {
     return (
-      <EmptyStateView
-        img="img_404"
-        content="页面加载失败，请检查网络"
-        btnText="重试"
-        onClickBtn={() => setAttempt(attempt + 1)}
-        style={styles.centred}
-      />
+      <>
+        {back && <ScreenBar back={back} />}
+        <EmptyStateView
+          img="img_404"
+          content="页面加载失败，请检查网络"
+          btnText="重试"
+          onClickBtn={() => setAttempt(attempt + 1)}
+          style={styles.centred}
+        />
+      </>
     );
   }
   return <Spinner />;

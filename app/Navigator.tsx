@@ -24,7 +24,7 @@ const noParams = {};
 setReuse(routes);
 
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */
-function mounted({ screen }: Route) {
+function mounted({ screen, header, noWayBack }: Route) {
   return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
     // Not `goBack`, which closes whatever is in front by now.
     const back = () => closeScreen(route.key);
@@ -32,6 +32,7 @@ function mounted({ screen }: Route) {
       <ScreenBoundary button="返回" afterwards={back}>
         <LoadedScreen
           loader={screen as unknown as Loader<AnyScreenProps>}
+          back={!header && !noWayBack && navigation.canGoBack() ? back : undefined}
           screenProps={{
             params: route.params ?? noParams,
             routeKey: route.key,
