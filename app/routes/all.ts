@@ -15,20 +15,25 @@ import { stationRoutes } from './station';
 import { stationTradeRoutes } from './station_trade';
 import { storefrontRoutes } from './storefront';
 
-export const routes: Routes = {
-  ...shellRoutes,
-  ...accountsRoutes,
-  ...cloudRoutes,
-  ...mallRoutes,
-  ...homeRoutes,
-  ...ordersRoutes,
-  ...storefrontRoutes,
-  ...stationRoutes,
-  ...stationTradeRoutes,
-  ...expressRoutes,
-  ...rentingRoutes,
-  ...freightDriverRoutes,
-  ...freightCustomerRoutes,
-  ...enterpriseRoutes,
-  ...personalRoutes,
-};
+/** Joins tables of routes. One that holds a route of an earlier one doesn't compile. */
+const joining = <Known extends object>(all: Known) => ({
+  all,
+  and: <More extends object>(more: More & Record<keyof More & keyof Known, 'declared twice'>) =>
+    joining<Known & More>({ ...all, ...more }),
+});
+
+export const routes: Routes = joining(shellRoutes)
+  .and(accountsRoutes)
+  .and(cloudRoutes)
+  .and(mallRoutes)
+  .and(homeRoutes)
+  .and(ordersRoutes)
+  .and(storefrontRoutes)
+  .and(stationRoutes)
+  .and(stationTradeRoutes)
+  .and(expressRoutes)
+  .and(rentingRoutes)
+  .and(freightDriverRoutes)
+  .and(freightCustomerRoutes)
+  .and(enterpriseRoutes)
+  .and(personalRoutes).all;
