@@ -1,3 +1,5 @@
+// Fast refresh, which must be there before React is, and before a screen is fetched.
+if (__DEV__) require('expo/src/async-require/setup');
 // Fetches the code of a screen when it is first opened.
 require('expo/src/async-require');
 

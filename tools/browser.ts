@@ -1,19 +1,33 @@
 import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
+const within = (folders: (string | undefined)[], files: string[]) =>
+  folders.flatMap((folder) => (folder ? files.map((file) => path.join(folder, file)) : []));
+
 /** How long to wait for something on a page; a busy machine draws slowly. */
 export const patience = 60_000;
 
-/** A Chromium named in the setting CHROMIUM, or one on the PATH. */
+/** A Chromium named in the setting CHROMIUM, on the PATH, or where macOS and Windows install it. */
 export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders: string[] = (process.env.PATH ?? '').split(path.delimiter);
-  return folders
-    .flatMap((folder) => names.map((name) => path.join(folder, name)))
-    .find((file) => existsSync(file));
+  const { CHROMIUM, PATH = '', PROGRAMFILES, LOCALAPPDATA } = process.env;
+  if (CHROMIUM) return CHROMIUM;
+  return [
+    ...within(PATH.split(path.delimiter), [...names, ...names.map((name) => `${name}.exe`)]),
+    ...within(
+      ['/Applications', path.join(homedir(), 'Applications')],
+      ['Chromium', 'Google Chrome', 'Microsoft Edge'].map(
+        (app) => `${app}.app/Contents/MacOS/${app}`,
+      ),
+    ),
+    ...within(
+      [PROGRAMFILES, process.env['PROGRAMFILES(X86)'], LOCALAPPDATA],
+      ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'],
+    ),
+  ].find((file) => existsSync(file));
 }
 
 export async function launchBrowser(...flags: string[]) {

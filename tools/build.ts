@@ -13,7 +13,7 @@ import {
 import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { root } from './project';
+import { commandOf, root } from './project';
 
 const sources = [
   ...['api', 'app', 'assets', 'core', 'platform', 'public', 'screens', 'widgets'],
@@ -72,8 +72,7 @@ async function alone<Result>(name: string, work: () => Result) {
 }
 
 export function expo(args: string[], { quiet = false, project = root } = {}) {
-  const cli = path.join(root, 'node_modules/expo/bin/cli');
-  const { status, stdout, stderr } = spawnSync(process.execPath, [cli, ...args], {
+  const { status, stdout, stderr } = spawnSync(process.execPath, [commandOf('expo'), ...args], {
     cwd: project,
     stdio: quiet ? 'pipe' : 'inherit',
     encoding: 'utf8',

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { mkdirSync, readdirSync } from 'node:fs';
 import path from 'node:path';
+import { pathToFileURL } from 'node:url';
 
 import type { Page } from 'playwright-core';
 
@@ -17,7 +18,9 @@ async function travel(name: string) {
   const app = await serveApp(0, testTime);
   const { browser, page } = await openApp(app);
   try {
-    const { default: journey } = (await import(path.join(root, 'tests', name))) as {
+    const { default: journey } = (await import(
+      pathToFileURL(path.join(root, 'tests', name)).href
+    )) as {
       default: Journey;
     };
     const errors: string[] = [];

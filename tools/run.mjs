@@ -13,16 +13,18 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
-const run = (command, args) =>
-  spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).status ?? 1;
+const run = (command, args, options) =>
+  spawnSync(command, args, { stdio: 'inherit', ...options }).status ?? 1;
 
 const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
 const mark = 'node_modules/.installed';
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== lock) {
   console.log('Installing what package-lock.json names (once, about a minute) …');
-  if (run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']) !== 0) process.exit(1);
+  // On Windows npm is a script, which only a shell runs.
+  if (run('npm ci --no-audit --no-fund --loglevel=error', [], { shell: true })) process.exit(1);
   writeFileSync(mark, lock);
 }
 
 const [tool, ...args] = process.argv.slice(2);
-process.exit(run(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...args]));
+// Without a tool, it only installs.
+if (tool) process.exit(run(process.execPath, ['--import', 'tsx', `tools/${tool}.ts`, ...args]));

@@ -5,7 +5,7 @@ import path from 'node:path';
 import { findChromium } from './browser';
 import { buildWeb } from './build';
 import { runJourneys, tellUnsteady } from './journeys';
-import { loadSettings, root } from './project';
+import { commandOf, loadSettings, root } from './project';
 
 type Count = { passed: number; failed: number };
 
@@ -30,8 +30,10 @@ async function part(name: string, work: () => Promise<Count | void>) {
 /** Runs a command of the project's packages; what it prints is shown only when it fails. */
 const run = (command: string, ...args: string[]) =>
   new Promise<void>((resolve, reject) => {
-    const file = path.join(root, 'node_modules/.bin', command);
-    const child = spawn(file, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(process.execPath, [command, ...args], {
+      cwd: root,
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     const output: Buffer[] = [];
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (chunk: Buffer) => output.push(chunk));
@@ -46,7 +48,12 @@ async function runJest(): Promise<Count> {
   const results = path.join(root, '.cache/jest.json');
   mkdirSync(path.dirname(results), { recursive: true });
   rmSync(results, { force: true });
-  const failure = await run('jest', '--silent', '--json', `--outputFile=${results}`).then(
+  const failure = await run(
+    commandOf('jest'),
+    '--silent',
+    '--json',
+    `--outputFile=${results}`,
+  ).then(
     () => undefined,
     (error: Error) => error,
   );
@@ -74,30 +81,28 @@ function bringChromium() {
     });
     if (findChromium()) return;
   }
-  console.error(
+  throw new Error(
     'The journeys need a Chromium. Install one (on Debian: apt-get install chromium fonts-noto-cjk), ' +
       'or name it in the setting CHROMIUM.',
   );
-  process.exit(1);
 }
 
 async function main() {
-  bringChromium();
   loadSettings();
-  const checks = Promise.all([
-    part('types', () => run('tsc', '-p', '.')),
-    part('lint', () => run('eslint', '.')),
-    part('formatting', () => run('prettier', '--check', '--log-level=warn', '.')),
+  await Promise.all([
+    part('types', () => run(commandOf('typescript', 'tsc'), '-p', '.')),
+    part('lint', () => run(commandOf('eslint'), '.')),
+    part('formatting', () => run(commandOf('prettier'), '--check', '--log-level=warn', '.')),
     // Everything that a phone would run, as bytecode; it is only checked that it can be built.
     part('Android build', () =>
-      run('expo', 'export', '-p', 'android', '--output-dir', 'dist/android'),
+      run(commandOf('expo'), 'export', '-p', 'android', '--output-dir', 'dist/android'),
     ),
   ]);
-  await checks;
   await part('unit and screen tests', runJest);
   await part('browser build', async () => void (await buildWeb()));
   let unsteady: string[] = [];
   await part('journeys in a browser', async () => {
+    bringChromium();
     const count = await runJourneys();
     unsteady = count.unsteady;
     return count;

@@ -49,7 +49,7 @@ export function openWebFiles(root: string) {
   /** The file at an address; the app itself where the address names none. */
   return async (address: string) => {
     // Resolved as an absolute path first, so that ".." can't climb out of the root.
-    const file = path.join(root, path.resolve('/', address));
+    const file = path.join(root, path.posix.resolve('/', address.replaceAll('\\', '/')));
     return read(path.extname(address) ? file : path.join(root, 'index.html')).catch(
       () => undefined,
     );
