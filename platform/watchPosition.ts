@@ -9,7 +9,7 @@ async function subscribe(tell: (position: Position) => void) {
 }
 
 /** Tells where the phone is until it is stopped. */
-export function watchPosition(tell: (position: Position) => void) {
+export function watchPosition(tell: (position: Position) => void): () => void {
   const watching = subscribe(tell).catch(() => undefined);
   return () => void watching.then((subscription) => subscription?.remove());
 }
