@@ -123,8 +123,8 @@ test('a living screen that is handed other parameters starts anew', async () => 
 });
 
 test('the route in front is not laid again, nor one that nobody knows', async () => {
-  await run(() => NavigationService.push('LoginPage'));
-  await run(() => NavigationService.push('LoginPage'));
+  await run(() => NavigationService.askForLogin());
+  await run(() => NavigationService.askForLogin());
   await run(() => NavigationService.navigate('LoginPage'));
   await open('NoSuchPage');
   expect(stack()).toEqual(['LoginPage']);
