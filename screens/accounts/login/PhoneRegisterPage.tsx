@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
@@ -17,6 +17,7 @@ export default function PhoneRegisterPage({
   params: { userAccount, title },
   back,
 }: ScreenProps<'PhoneRegisterPage'>) {
+  const { push } = useNav();
   const navigation = useNavigation();
   const [code, setCode] = useState('');
   const sentCode = useRef<SentCodeHandle>(null);

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
 import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -19,6 +19,7 @@ export default function PhoneSetPasswordPage({
   params: { userAccount, title, verificationKey },
   back,
 }: ScreenProps<'PhoneSetPasswordPage'>) {
+  const { push } = useNav();
   const [password, setPassword] = useState('');
   const [isPassword, setIsPassword] = useState(true);
   const registers = title === '注册账号';

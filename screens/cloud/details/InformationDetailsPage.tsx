@@ -3,6 +3,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -22,6 +23,7 @@ export default function InformationDetailsPage({
   params,
   back,
 }: ScreenProps<'InformationDetailsPage'>) {
+  const nav = useNav();
   const { newsId } = params;
   const life = params.entrance === 'life';
   const post = useLoaded(() => loadPost(newsId, life));
@@ -48,7 +50,7 @@ export default function InformationDetailsPage({
   const likeLifePost = useNewest(async (tapped: CloudStoreNews) => agree(tapped));
   const { begin, openMenu, overlays } = useComposer(thread, {
     onSent: () => void reload(),
-    onReport: (comment) => reportComment(comment, life),
+    onReport: (comment) => reportComment(nav, comment, life),
     staysOnRefusal: true,
   });
 

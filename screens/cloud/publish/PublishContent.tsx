@@ -9,8 +9,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -33,6 +34,7 @@ const longest = 1024;
 const red = '#F83D34';
 
 export default function PublishContent({ params, routeKey, back }: ScreenProps<'PublishContent'>) {
+  const { push } = useNav();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [place, setPlace] = useState({ currentAddress: '', simpleAddress: '' });

@@ -7,9 +7,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
@@ -56,6 +57,7 @@ export default function ApplyAreaAgentPage({
   params,
   routeKey,
 }: ScreenProps<'ApplyAreaAgentPage'>) {
+  const { open } = useNav();
   const source = params.source ?? 'logistics';
   const isAgent = source === 'areaAgent';
   const color = accents[isAgent ? 'agent' : 'broker'].main;
@@ -154,8 +156,9 @@ export default function ApplyAreaAgentPage({
 }
 
 function Agreement({ index, title, color }: { index: number; title: string; color: string }) {
+  const nav = useNav();
   return (
-    <Pressable role="link" onPress={() => openAgreement(0, index)}>
+    <Pressable role="link" onPress={() => openAgreement(nav, 0, index)}>
       <Text variant="tiny" color={color}>
         {title}
       </Text>

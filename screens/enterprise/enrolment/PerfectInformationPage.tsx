@@ -5,8 +5,9 @@ import { singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -51,6 +52,7 @@ const noPhotos: Photos = {
 type MaterialsProps = { source: Partner; enrolled: Enrolled; routeKey: string };
 
 function Materials({ source, enrolled, routeKey }: MaterialsProps) {
+  const { open } = useNav();
   const isAgent = source === 'areaAgent';
   const { form, change } = useForm(() => formOf(enrolled));
 

@@ -5,8 +5,9 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -35,6 +36,7 @@ export default function IssueErrandOrderPage({
   back,
   routeKey,
 }: ScreenProps<'IssueErrandOrderPage'>) {
+  const nav = useNav();
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
   const [userInfo] = useUserInfo();
@@ -56,14 +58,14 @@ export default function IssueErrandOrderPage({
     if (!estimate) return;
     const reply = await form.create();
     if (!isInStack(routeKey)) return;
-    if (reply?.state === 200) openCheckstand(reply.data.orderNum);
+    if (reply?.state === 200) openCheckstand(nav, reply.data.orderNum);
     else if (reply?.state === 819) setOverlay('sensitive');
   });
 
   function follow(entry: number) {
     drawer.current?.hide();
-    if (entry === 0) open('FastSendOrderList_c', { source: 'e_c' });
-    else open('ValuationRulePage');
+    if (entry === 0) nav.open('FastSendOrderList_c', { source: 'e_c' });
+    else nav.open('ValuationRulePage');
   }
 
   return (

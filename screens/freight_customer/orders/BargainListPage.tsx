@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, space } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { BoxTitle, Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -23,6 +24,7 @@ export default function BargainListPage({
   back,
   routeKey,
 }: ScreenProps<'BargainListPage'>) {
+  const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
   const ofOrder = { orderNum, userRole: 0, refresh: loaded.reload } as const;
@@ -41,7 +43,7 @@ export default function BargainListPage({
       orderNum,
       recordId,
     });
-    if (reply.state === 200 && isInStack(routeKey)) openCheckstand(orderNum, finish);
+    if (reply.state === 200 && isInStack(routeKey)) openCheckstand(nav, orderNum, finish);
   });
 
   const button = { color: accents.freight.main, style: styles.button };
@@ -50,7 +52,7 @@ export default function BargainListPage({
       <Screen scroll loaded={loaded} onRefresh={loaded.reload} style={styles.content}>
         {(data) => (
           <>
-            <DebouncedTouchable Click={() => open('FastSendOrderDetails', ofOrder)}>
+            <DebouncedTouchable Click={() => nav.open('FastSendOrderDetails', ofOrder)}>
               <CargoOwnerCard data={data} />
             </DebouncedTouchable>
             <BoxTitle>议价列表</BoxTitle>
@@ -67,7 +69,9 @@ export default function BargainListPage({
                   <PillButton
                     {...button}
                     look="filled"
-                    onPress={() => open('BargainPage', { ...ofOrder, recordId, refresh2: finish })}
+                    onPress={() =>
+                      nav.open('BargainPage', { ...ofOrder, recordId, refresh2: finish })
+                    }
                   >
                     进入议价
                   </PillButton>

@@ -6,9 +6,9 @@ import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -25,6 +25,7 @@ export default function ShipperObjectionPage({
   params,
   back,
 }: ScreenProps<'ShipperObjectionPage'>) {
+  const { open } = useNav();
   const { orderNum } = params;
   const userRole = params.title === '货主异议' ? 0 : 1;
   const [reason, setReason] = useState('');

@@ -7,8 +7,9 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -34,6 +35,7 @@ export default function ApplyErrandPage({
   params: { data },
   routeKey,
 }: ScreenProps<'ApplyErrandPage'>) {
+  const { open } = useNav();
   const { form: texts, field } = useForm({
     riderName: data?.riderName ?? '',
     contactPhone: data?.contactPhone ?? '',

@@ -5,8 +5,9 @@ import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
@@ -25,6 +26,7 @@ export default function ApplyFastSend({
   params: { data },
   routeKey,
 }: ScreenProps<'ApplyFastSend'>) {
+  const { open } = useNav();
   const { form: texts, field } = useForm({
     driverName: data?.driverName ?? '',
     contactPhone: data?.contactPhone ?? '',

@@ -6,8 +6,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
@@ -34,6 +35,7 @@ const noteHeight = scaleSize(56);
 
 /** One driver and the owner agree on a price; either side opens it. */
 export default function BargainPage({ params, back, routeKey }: ScreenProps<'BargainPage'>) {
+  const { open, push } = useNav();
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
     userRole === 1

@@ -6,9 +6,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { businesses } from '@/widgets/freight/orderModel';
@@ -31,6 +31,7 @@ export default function OrderCloseAccountPage({
   params,
   back,
 }: ScreenProps<'OrderCloseAccountPage'>) {
+  const { open } = useNav();
   const { orderNum } = params;
   const payment = useLoaded(() =>
     HttpClient.get('order/detail/deliveryOrderPayment', { orderNum }),

@@ -8,9 +8,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -28,6 +29,7 @@ const blue = accents.freight.main;
 
 /** Registers a vehicle, corrects a refused one, or shows an approved one to switch it on and off. */
 export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'AddVehiclePage'>) {
+  const { open, push } = useNav();
   const { data, title, refresh } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';

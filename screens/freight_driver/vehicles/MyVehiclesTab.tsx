@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { VehicleReview, type OwnVehicle } from '@/api/delivery/vehicles';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
@@ -13,6 +13,7 @@ import { statusOf } from './vehicleRules';
 
 // Everything is pushed: a corrected vehicle lays a second list above its audit page and its form.
 export function MyVehiclesTab() {
+  const { push } = useNav();
   const vehicles = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
   const refresh = vehicles.reload;
   // From its audit page a refused vehicle may be corrected or deleted, and nothing calls back.

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
@@ -13,8 +14,9 @@ const width = SCREEN_WIDTH - 24;
 const height = Math.round((width * 151) / 375);
 
 export function Banners() {
+  const nav = useNav();
   const { data, state } = useLoaded(() => getBannerPictures(bannerPlaces.home));
-  const [follow] = useSubmit(toRoute);
+  const [follow] = useSubmit((banner: Banner) => toRoute(nav, banner));
   const banners = data?.bannerPicturesDtoList ?? [];
   // Its place is kept meanwhile, so that the grid doesn't move under a finger.
   if (banners.length === 0 && state !== 'loading') return null;

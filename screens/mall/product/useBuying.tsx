@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -35,6 +35,7 @@ type Opening = { btnNum: 1 | 2; isBuy: boolean };
 
 /** A customer's way from the product into the cart or to an order. */
 export function useBuying(goods: Goods, reload: Reload, source: string | undefined): Buying {
+  const { push } = useNav();
   const { productId, cloudStoreId } = goods.asked;
   const choice = useChoice(goods.asked);
   const { columns, entries, stock } = choice;

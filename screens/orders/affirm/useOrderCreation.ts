@@ -2,9 +2,10 @@ import { useRef } from 'react';
 
 import type { Reply } from '@/api';
 import { useSubmit } from '@/core/input/useSubmit';
-import { isInStack, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
@@ -17,6 +18,7 @@ export function useOrderCreation(
   { params, back, routeKey }: AffirmProps,
   create: () => Promise<Reply<{ orderNum: string }> | undefined>,
 ) {
+  const { push } = useNav();
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<ReturnType<typeof create>>(undefined);
   useLeave(async () => {

@@ -6,9 +6,10 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -23,6 +24,7 @@ import { usePayment } from './usePayment';
 
 /** Pays a number of any business; what is due comes from the server alone. */
 export default function CheckstandPage({ params, back, routeKey }: ScreenProps<'CheckstandPage'>) {
+  const { push } = useNav();
   const { orderNum, source, source2 = '', refresh } = params;
   const cashier = useLoaded(() => HttpClient.get('pay/cashierInit', { orderNum }));
   useReopened(cashier.reload);

@@ -9,9 +9,9 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
@@ -40,6 +40,7 @@ export default function WithdrawDeposit({
   back,
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
+  const { open } = useNav();
   const loaded = useLoaded(() =>
     HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
   );

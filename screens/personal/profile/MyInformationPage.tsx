@@ -6,9 +6,10 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLocation } from '@/core/storage/locationRecords';
@@ -28,6 +29,7 @@ const sexes = [
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
 export default function MyInformationPage({ params, routeKey }: ScreenProps<'MyInformationPage'>) {
+  const { open } = useNav();
   const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
   const sexWheel = useRef<DialogHandle>(null);

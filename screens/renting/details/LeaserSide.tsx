@@ -8,7 +8,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootBar } from '@/widgets/kit/buttons/FootButton';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
@@ -24,6 +25,7 @@ import { StationBlock } from './StationBlock';
 const green = accents.renting.main;
 
 export function LeaserSide({ house, reload, change, back, routeKey }: SideProps) {
+  const { open, push } = useNav();
   const { houseId, serviceId } = house;
   const { scrolled, onScroll } = useScrolled();
   const [menu, setMenu] = useState(false);

@@ -7,8 +7,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -28,6 +29,7 @@ export default function AppointmentHouse({
   params: { houseId },
   routeKey,
 }: ScreenProps<'AppointmentHouse'>) {
+  const { open } = useNav();
   const loaded = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   const house = loaded.data;
   const [reserveTime, setReserveTime] = useState('');

@@ -6,8 +6,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -21,6 +22,7 @@ import { CityButton, placeHint } from '../home/CityButton';
 
 /** Proposes places for what is typed; the one picked becomes the centre and the keyword. */
 export default function RentSearchPage({ back, routeKey }: ScreenProps<'RentSearchPage'>) {
+  const { push } = useNav();
   const [centre = defaultCentre, readCentre] = useCentre({ locates: false });
   const { history, remember, forget } = useSearchHistory('houseSearchData');
   const [text, setText] = useState('');

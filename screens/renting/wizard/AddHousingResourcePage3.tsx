@@ -5,8 +5,9 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { backPast, isInStack, open, push } from '@/core/navigation';
+import { backPast, isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
 import { dropAddressRecords, readAddressRecord } from '@/core/storage/addressRecords';
@@ -39,6 +40,7 @@ export default function AddHousingResourcePage3({
   params,
   routeKey,
 }: ScreenProps<'AddHousingResourcePage3'>) {
+  const { push } = useNav();
   const { houseId, houseInfo, addHouse2, firstStep } = params;
   const { form: terms, change } = useForm(() => termsToEdit(houseInfo, addHouse2));
 
@@ -201,6 +203,7 @@ function useStationChoice(
   exactAddress: string,
   choose: (station: Terms['station']) => void,
 ) {
+  const { open } = useNav();
   const locate = () => HttpClient.get('map/addressLocation', { exactAddress });
   const position = useLoaded(locate);
   useEffect(() => {

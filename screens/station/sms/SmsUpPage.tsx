@@ -6,9 +6,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -17,6 +18,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
 /** The station's balance of text messages, and the packages that top it up. */
 export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>) {
+  const { open } = useNav();
   const serviceStationId = params.serviceStationId ?? '';
   const info = useLoaded(() =>
     HttpClient.get('station/shortMessageInfo/:id', { id: serviceStationId }),

@@ -8,8 +8,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
+import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -29,6 +30,7 @@ export default function PublishCircleLife({
   routeKey,
   back,
 }: ScreenProps<'PublishCircleLife'>) {
+  const { push } = useNav();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);

@@ -7,7 +7,7 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -20,6 +20,7 @@ import { isOpenAt } from './businessHours';
 type Props = { shop: Shop; back: () => void; onMore: () => void; onCollected: () => void };
 
 export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
+  const { open } = useNav();
   const station = shop.serviceStationSimpleDto;
   const ofStation = { serviceStationId: station.id };
   const [enteredAt] = useState(now);

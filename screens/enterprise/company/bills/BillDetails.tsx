@@ -5,6 +5,7 @@ import { accents } from '@/core/look/theme';
 import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { openLink } from '@/platform/openLink';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -20,6 +21,7 @@ async function openDocument(address: string) {
 }
 
 export default function BillDetails({ params, setParams, routeKey }: ScreenProps<'BillDetails'>) {
+  const nav = useNav();
   const { enterpriseBillNum, billAmountStr } = params;
   const list = useRides((page) =>
     HttpClient.get('order/status/deliveryEnterpriseBillDetail', { enterpriseBillNum, ...page }),
@@ -48,7 +50,7 @@ export default function BillDetails({ params, setParams, routeKey }: ScreenProps
           <FootButton
             color={accents.freight.main}
             busy={false}
-            onPress={() => payBill(enterpriseBillNum, paid)}
+            onPress={() => payBill(nav, enterpriseBillNum, paid)}
           >
             {`支付账单￥${billAmountStr}`}
           </FootButton>
