@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { HttpClient } from '@/core/net/HttpClient';
@@ -18,7 +17,6 @@ export default function PhoneRegisterPage({
   back,
 }: ScreenProps<'PhoneRegisterPage'>) {
   const { push } = useNav();
-  const navigation = useNavigation();
   const [code, setCode] = useState('');
   const sentCode = useRef<SentCodeHandle>(null);
   const businessType = title === '注册账号' ? codeFor.registration : codeFor.forgottenPassword;
@@ -27,8 +25,7 @@ export default function PhoneRegisterPage({
   const check = useWholeCode(async (checkCode) => {
     const sent = { userAccount, checkCode, businessType };
     const reply = await HttpClient.post('user/checkCodeCheck', sent);
-    // Whoever has gone back meanwhile isn't led on.
-    if (reply.state !== 200 || !navigation.isFocused()) return;
+    if (reply.state !== 200) return;
     const { verificationKey } = reply.data;
     push('PhoneSetPasswordPage', { userAccount, title, verificationKey });
   });

@@ -5,8 +5,8 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -34,9 +34,9 @@ const menu = [
 export default function IssueErrandOrderPage({
   params,
   back,
-  routeKey,
 }: ScreenProps<'IssueErrandOrderPage'>) {
   const nav = useNav();
+  const leadOn = useLeadOn('下单成功，请到订单中查看');
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
   const [userInfo] = useUserInfo();
@@ -57,8 +57,7 @@ export default function IssueErrandOrderPage({
     if (failure) return ToastComponent.show(failure);
     if (!estimate) return;
     const reply = await form.create();
-    if (!isInStack(routeKey)) return;
-    if (reply?.state === 200) openCheckstand(nav, reply.data.orderNum);
+    if (reply?.state === 200) leadOn(() => openCheckstand(nav, reply.data.orderNum));
     else if (reply?.state === 819) setOverlay('sensitive');
   });
 

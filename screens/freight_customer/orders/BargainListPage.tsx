@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, space } from '@/core/look/theme';
-import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
@@ -15,15 +14,12 @@ import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { openCheckstand } from '../openers';
 
-export default function BargainListPage({
-  params,
-  back,
-  routeKey,
-}: ScreenProps<'BargainListPage'>) {
+export default function BargainListPage({ params, back }: ScreenProps<'BargainListPage'>) {
   const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
@@ -43,7 +39,10 @@ export default function BargainListPage({
       orderNum,
       recordId,
     });
-    if (reply.state === 200 && isInStack(routeKey)) openCheckstand(nav, orderNum, finish);
+    if (reply.state !== 200) return;
+    if (nav.isInFront()) return openCheckstand(nav, orderNum, finish);
+    ToastComponent.show('已确认报价，请到订单中支付');
+    finish();
   });
 
   const button = { color: accents.freight.main, style: styles.button };

@@ -8,6 +8,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -32,6 +33,7 @@ export default function OrderCloseAccountPage({
   back,
 }: ScreenProps<'OrderCloseAccountPage'>) {
   const { open } = useNav();
+  const leadOn = useLeadOn();
   const { orderNum } = params;
   const payment = useLoaded(() =>
     HttpClient.get('order/detail/deliveryOrderPayment', { orderNum }),
@@ -52,7 +54,7 @@ export default function OrderCloseAccountPage({
     });
     if (reply.state !== 200) return;
     ToastComponent.show('已成功发起收款');
-    open('HistoryOrdersPage', { source: 'f_d', refresh: back });
+    leadOn(() => open('HistoryOrdersPage', { source: 'f_d', refresh: back }));
   }
 
   return (

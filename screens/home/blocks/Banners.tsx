@@ -16,7 +16,7 @@ const height = Math.round((width * 151) / 375);
 export function Banners() {
   const nav = useNav();
   const { data, state } = useLoaded(() => getBannerPictures(bannerPlaces.home));
-  const [follow] = useSubmit((banner: Banner) => toRoute(nav, banner));
+  const [follow] = useSubmit(toRoute);
   const banners = data?.bannerPicturesDtoList ?? [];
   // Its place is kept meanwhile, so that the grid doesn't move under a finger.
   if (banners.length === 0 && state !== 'loading') return null;
@@ -32,7 +32,7 @@ export function Banners() {
               <DebouncedTouchable
                 key={index}
                 accessibilityLabel={`活动${index + 1}`}
-                Click={() => follow(banner)}
+                Click={() => follow(nav, banner)}
               >
                 <Picture uri={banner.bannerPictureUrl} style={styles.picture} />
               </DebouncedTouchable>

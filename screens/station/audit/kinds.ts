@@ -45,7 +45,7 @@ const kinds = {
     again: '重新编辑',
     async resubmit(nav, { id }) {
       const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
-      if (reply.state !== 200) return;
+      if (reply.state !== 200 || !nav.isInFront()) return;
       await saveVehiclePictures(reply.data);
       nav.push('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
     },

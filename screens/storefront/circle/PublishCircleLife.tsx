@@ -8,7 +8,6 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -25,11 +24,7 @@ import { Heading } from '../Heading';
 
 const tile = scaleSize(86);
 
-export default function PublishCircleLife({
-  params,
-  routeKey,
-  back,
-}: ScreenProps<'PublishCircleLife'>) {
+export default function PublishCircleLife({ params, back }: ScreenProps<'PublishCircleLife'>) {
   const { push } = useNav();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
@@ -54,7 +49,6 @@ export default function PublishCircleLife({
     if (reply.state === 819) setWarned(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
-    if (!isInStack(routeKey)) return;
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       entrance: 'life',

@@ -8,9 +8,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { isInStack } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
@@ -26,8 +26,9 @@ import { auditTitle, bodyOf, checksOf, formOf, identityCardOf, type Papers } fro
 
 const trimmed = (typed: string) => typed.trim();
 
-export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'ApplyCompanyPage'>) {
+export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPage'>) {
   const nav = useNav();
+  const leadOn = useLeadOn('提交成功');
   const { form, change } = useForm(() => formOf(params.data));
   const [choosingRegion, setChoosingRegion] = useState(false);
   const { papers } = form;
@@ -76,8 +77,8 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
     );
     const body = bodyOf(form, Object.fromEntries(fetched));
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body);
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
-    nav.open('AuditingPage', { title: auditTitle, status: '审核中' });
+    if (reply.state !== 200) return;
+    leadOn(() => nav.open('AuditingPage', { title: auditTitle, status: '审核中' }));
   });
 
   return (
