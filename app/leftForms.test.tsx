@@ -82,6 +82,16 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
+test('no error page covers where the user has gone', async () => {
+  const { town } = await openRoute(neutral);
+  planNext(town, { path: 'apply/riderApplyInit', state: 404, delay: 5000 });
+  void HttpClient.get('apply/riderApplyInit', {});
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see('请稍后重试');
+  expect(routeInFront()).toBe('SettingPage');
+});
+
 test('no list opens for a driver who left while his vehicle was deleted', async () => {
   const { town } = await openRouteAs('13800000005', 'VehicleManagePage');
   for (const name of ['二手小货车', '重新编辑', '删除车辆']) await press(name);

@@ -81,11 +81,12 @@ async function send(request: Request, login: Login): Promise<AnyReply> {
 
 /** Tells the user of a reply that means the same on every screen. */
 function report(reply: AnyReply, { method, path, silent = [], askedFrom }: Request, login: Login) {
+  const userWentOn = askedFrom !== undefined && askedFrom !== keyInFront();
   // A screen's own warning about a refused text doesn't reach somebody who has left it.
-  const unseen = reply.state === 819 && askedFrom !== keyInFront();
+  const unseen = reply.state === 819 && userWentOn;
   if (!unseen && [200, ...silent, ...(api[path].silent ?? [])].includes(reply.state)) return;
-  if (reply.state === 404) NavigationService.navigate('CommonErrorPage');
-  else if (reply.state === 500) showSystemToast('请稍后重试');
+  if (reply.state === 404 && !userWentOn) NavigationService.navigate('CommonErrorPage');
+  else if (reply.state === 404 || reply.state === 500) showSystemToast('请稍后重试');
   else if (reply.state === 4 || reply.state === 5) NavigationService.askForLogin();
   else if (reply.state !== 808) showSystemToast(reply.message);
   // What loads by itself doesn't send someone to the login who never signed in.
