@@ -157,9 +157,15 @@ describe('a reply opens a screen only while its asker is in front', () => {
     stays: async () => undefined,
     leaves: arrow,
     'goes on': () => open('Order', { id: 'B' }),
-    'goes on and returns': () => open('Order', { id: 'B' }).then(arrow),
+    'goes on and returns': async () => {
+      await open('Order', { id: 'B' });
+      await arrow();
+    },
     'turns to another tab': () => press('two'),
-    'turns away and back': () => press('two').then(() => press('one')),
+    'turns away and back': async () => {
+      await press('two');
+      await press('one');
+    },
   };
   test.each([
     ['List', 'ask', 'stays', ['List', 'OrderA']],
