@@ -65,7 +65,7 @@ function useFriendsShare(userId: string, openPost: OpenPost) {
   useEffect(() => {
     if (!userId) return;
     void readOffer(nav, openPost).then((found) => found?.shareUserId !== userId && setOffer(found));
-  }, [userId, openPost]);
+  }, [nav, userId, openPost]);
   if (!offer) return null;
   const close = () => {
     setOffer(undefined);

@@ -81,7 +81,6 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
 }
 
 function Goods({ init, ...selecting }: Selecting & { init: RefundFormInit }) {
-  const leadOn = useLeadOn('提交成功');
   return (
     <OrderCard style={styles.card}>
       <View style={styles.head}>
