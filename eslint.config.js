@@ -30,6 +30,18 @@ const zones = [
   })),
 ];
 
+const ownText = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'Modal'],
+  message: 'Text and TextInput come from core/look/Text, overlays from widgets/kit.',
+};
+const boundNavigation = {
+  name: '@/core/navigation',
+  importNames: ['open', 'push', 'openByName', 'isInFront', 'isInStack', 'navigationRef'],
+  message:
+    'Screens open others with useNav(), which opens nothing once the user has gone elsewhere.',
+};
+
 module.exports = defineConfig(
   { ignores: ['node_modules', 'dist', '.cache', 'android', 'ios', 'tools/assets'] },
   ...tseslint.configs.strict,
@@ -46,18 +58,7 @@ module.exports = defineConfig(
     },
     rules: {
       'import-x/no-restricted-paths': ['error', { zones }],
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [
-            {
-              name: 'react-native',
-              importNames: ['Text', 'TextInput', 'Modal'],
-              message: 'Text and TextInput come from core/Text, overlays from widgets/kit.',
-            },
-          ],
-        },
-      ],
+      'no-restricted-imports': ['error', { paths: [ownText] }],
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-non-null-assertion': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
@@ -65,6 +66,11 @@ module.exports = defineConfig(
       '@typescript-eslint/no-dynamic-delete': 'off',
       '@typescript-eslint/no-namespace': ['error', { allowDeclarations: true }],
     },
+  },
+  {
+    files: ['screens/**', 'widgets/**'].map((folder) => `${folder}/*.{ts,tsx}`),
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { paths: [ownText, boundNavigation] }] },
   },
   {
     files: ['core/look/Text.tsx', 'tools/bench/empty/**'],

@@ -9,6 +9,7 @@ import type { AnyScreenProps } from '@/core/navigation/screen';
 import { useHoldBack } from '@/core/navigation/useHoldBack';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { AppFrame } from './AppFrame';
 import Navigator from './Navigator';
@@ -17,6 +18,7 @@ import { TabFrame } from './TabFrame';
 type Params = {
   id?: string;
   note?: string;
+  overlay?: boolean;
   fails?: 'screen' | 'header' | 'sheet';
   left?: () => void;
   reopened?: () => void;
@@ -28,9 +30,18 @@ function Broken(): never {
   throw new Error('broken');
 }
 
+/** The way on of whoever pressed an `Asking` last, for a reply that the test lets come when it likes. */
+let asker: Nav;
+const remember = (nav: Nav) => void (asker = nav);
+
+function Asking({ label }: { label: string }) {
+  const nav = useNav();
+  return <Text onPress={() => remember(nav)}>{label}</Text>;
+}
+
 /** Shows what it was first opened with, as a screen that has loaded its data does. */
 function Probe({ params, back }: AnyScreenProps) {
-  const { id = '', note = '', fails, left, reopened, pressed, ask } = params as Params;
+  const { id = '', note = '', overlay, fails, left, reopened, pressed, ask } = params as Params;
   const [shown] = useState(`shows ${id}${note}`);
   const [sheet, setSheet] = useState(fails === 'sheet');
   useLeave(left);
@@ -42,6 +53,12 @@ function Probe({ params, back }: AnyScreenProps) {
       <Text>{shown}</Text>
       <Text onPress={back}>back</Text>
       <Text onPress={leave}>leave anyway</Text>
+      <Asking label="ask" />
+      {overlay && (
+        <Overlay>
+          <Asking label="ask in a sheet" />
+        </Overlay>
+      )}
       {fails === 'screen' && <Broken />}
       {sheet && (
         <Overlay onBack={() => setSheet(false)}>
@@ -53,7 +70,12 @@ function Probe({ params, back }: AnyScreenProps) {
 }
 
 const mockProbe = async () => ({ default: Probe });
-const tabs = [{ name: 'One', label: 'one', icon: () => null, screen: mockProbe }];
+const tabs = ['one', 'two'].map((name) => ({
+  name,
+  label: name,
+  icon: () => null,
+  screen: mockProbe,
+}));
 const mockFrame = async () => ({
   default: () => <TabFrame tabs={tabs} tint="red" restingTint="grey" />,
 });
@@ -123,11 +145,53 @@ test('a living screen that is handed other parameters starts anew', async () => 
 });
 
 test('the route in front is not laid again, nor one that nobody knows', async () => {
-  await run(() => NavigationService.push('LoginPage'));
-  await run(() => NavigationService.push('LoginPage'));
+  await run(() => NavigationService.askForLogin());
+  await run(() => NavigationService.askForLogin());
   await run(() => NavigationService.navigate('LoginPage'));
   await open('NoSuchPage');
   expect(stack()).toEqual(['LoginPage']);
+});
+
+describe('a reply opens a screen only while its asker is in front', () => {
+  const ways = {
+    stays: async () => undefined,
+    leaves: arrow,
+    'goes on': () => open('Order', { id: 'B' }),
+    'goes on and returns': async () => {
+      await open('Order', { id: 'B' });
+      await arrow();
+    },
+    'turns to another tab': () => press('two'),
+    'turns away and back': async () => {
+      await press('two');
+      await press('one');
+    },
+  };
+  test.each([
+    ['List', 'ask', 'stays', ['List', 'OrderA']],
+    ['List', 'ask', 'leaves', []],
+    ['List', 'ask', 'goes on', ['List', 'OrderB']],
+    ['List', 'ask', 'goes on and returns', ['List', 'OrderA']],
+    ['List', 'ask in a sheet', 'stays', ['List', 'OrderA']],
+    ['List', 'ask in a sheet', 'goes on', ['List', 'OrderB']],
+    ['Frame', 'ask', 'goes on', ['Frame', 'OrderB']],
+    ['Frame', 'ask', 'turns to another tab', ['Frame']],
+    ['Frame', 'ask', 'turns away and back', ['Frame', 'OrderA']],
+  ] as const)('%s: %s, and the user %s', async (route, button, way, expected) => {
+    await open(route, { overlay: true });
+    await press(button);
+    await ways[way]();
+    await run(() => asker.openByName('Order', { id: 'A' }));
+    expect(stack()).toEqual(expected);
+  });
+
+  test.each([closeScreen, backPast])('or has just closed itself by %p', async (close) => {
+    await open('List');
+    await press('ask');
+    await run(() => [close(keyAt(0)), asker.openByName('Order', { id: 'A' })]);
+    await run(() => asker.openByName('Order', { id: 'B' }));
+    expect(stack()).toEqual(['OrderA']);
+  });
 });
 
 test('leaving one screen may close those beneath it, and each tells of it once', async () => {

@@ -4,9 +4,11 @@ import {
   type NativeStackHeaderProps,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
+import { useState } from 'react';
 
-import { closeScreen, navigationRef, setReuse, type RouteName } from '@/core/navigation';
+import { closeScreen, isInFront, navigationRef, setReuse, type RouteName } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
+import { NavContext, navOf } from '@/core/navigation/useNav';
 import { colors } from '@/core/look/theme';
 import { onScreenBack } from '@/platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
@@ -28,19 +30,22 @@ function mounted({ screen, header, noWayBack }: Route) {
   return function RouteScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
     // Not `goBack`, which closes whatever is in front by now.
     const back = () => closeScreen(route.key);
+    const [nav] = useState(() => navOf(() => isInFront(route.key)));
     return (
-      <ScreenBoundary button="返回" afterwards={back}>
-        <LoadedScreen
-          loader={screen as unknown as Loader<AnyScreenProps>}
-          back={!header && !noWayBack && navigation.canGoBack() ? back : undefined}
-          screenProps={{
-            params: route.params ?? noParams,
-            routeKey: route.key,
-            back,
-            setParams: (fields) => navigation.setParams(fields),
-          }}
-        />
-      </ScreenBoundary>
+      <NavContext value={nav}>
+        <ScreenBoundary button="返回" afterwards={back}>
+          <LoadedScreen
+            loader={screen as unknown as Loader<AnyScreenProps>}
+            back={!header && !noWayBack && navigation.canGoBack() ? back : undefined}
+            screenProps={{
+              params: route.params ?? noParams,
+              routeKey: route.key,
+              back,
+              setParams: (fields) => navigation.setParams(fields),
+            }}
+          />
+        </ScreenBoundary>
+      </NavContext>
     );
   };
 }

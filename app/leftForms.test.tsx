@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react-native';
 
-import { open } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { pass, pressAndLeave, pressAndWait as press, type } from '@/tests/person';
+import { pass, pressAndLeave, pressAndWait as press, see, type, uploaded } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,bmV3'],
@@ -47,6 +48,48 @@ describe('no audit page opens for someone who left before the reply', () => {
     await pressAndLeave('提交', town, 'apply/areaAgentPerfectInformation');
     expect(routeInFront()).toBe(neutral);
   });
+});
+
+const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+test('a form that was covered when its success came tells of it, and is gone', async () => {
+  const { town } = await openRouteAs('13800000017', neutral);
+  const { data } = await HttpClient.get('apply/riderApplyInit', {});
+  await act(async () => open('ApplyErrandPage', { data }));
+  await press('已阅读并同意');
+  await pass(1000);
+  planNext(town, { path: 'apply/saveOrUpdateRiderApply', delay: 5000 });
+  await press('提交');
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see('提交成功');
+  expect(stack()).toEqual([neutral, 'SettingPage']);
+});
+
+test.each([
+  ['今天的晚饭是一碗热腾腾的片儿川', '发布成功', [neutral, 'SettingPage']],
+  ['今天的晚饭很好吃，想学请加微信', '内容含有敏感词', [neutral, 'PublishContent', 'SettingPage']],
+])('the post %s is answered under another screen: %s', async (text, told, left) => {
+  const { town } = await openRoute('PublishContent');
+  await press('添加图片');
+  await uploaded();
+  await type('动态内容', text);
+  planNext(town, { path: 'cloudStore/releaseNews', delay: 5000 });
+  await press('投稿');
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see(told);
+  expect(stack()).toEqual(left);
+});
+
+test('no error page covers where the user has gone', async () => {
+  const { town } = await openRoute(neutral);
+  planNext(town, { path: 'apply/riderApplyInit', state: 404, delay: 5000 });
+  void HttpClient.get('apply/riderApplyInit', {});
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see('请稍后重试');
+  expect(routeInFront()).toBe('SettingPage');
 });
 
 test('no list opens for a driver who left while his vehicle was deleted', async () => {

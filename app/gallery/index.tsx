@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { push } from '@/core/navigation';
 import { IconFont } from '@/core/look/IconFont';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { LoadedScreen, type Loader } from '../LoadedScreen';
 
@@ -29,6 +29,7 @@ const sections: Record<string, Loader<Record<never, never>>> = {
 
 /** Every widget in each of its states, to be used with fingers. */
 export default function Gallery({ params }: ScreenProps<'Gallery'>) {
+  const { push } = useNav();
   const section = params.section && sections[params.section];
   if (section) return <LoadedScreen loader={section} screenProps={{}} />;
   return (

@@ -1,4 +1,4 @@
-import { navigationRef, open, push as lay, type ParamsArgument, type RouteName } from '.';
+import { isSigningIn, navigationRef, open, push, type ParamsArgument, type RouteName } from '.';
 
 const isCurrent = (name: RouteName) => navigationRef.getCurrentRoute()?.name === name;
 
@@ -7,7 +7,8 @@ export const NavigationService = {
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
     if (navigationRef.isReady() && !isCurrent(name)) open(name, ...params);
   },
-  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
-    if (navigationRef.isReady() && !isCurrent(name)) lay(name, ...params);
+  /** A second login page would cover the password or the code that is being typed. */
+  askForLogin() {
+    if (!isSigningIn()) push('LoginPage');
   },
 };

@@ -41,7 +41,23 @@ type Entry = { name: string; key?: string; params?: object };
 const stack = (): readonly Entry[] =>
   navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
 
+export const keyInFront = () => stack().at(-1)?.key;
+
+export const isSigningIn = () => stack().some(({ name }) => name === 'LoginPage');
+
+const justInFront = new Set<string | undefined>();
+
+/** A screen that closes itself may open the next one in the same breath. */
+function noteFront() {
+  justInFront.add(keyInFront());
+  void Promise.resolve().then(() => justInFront.clear());
+}
+
+export const isInFront = (routeKey: string) =>
+  routeKey === keyInFront() || justInFront.has(routeKey);
+
 function setStack(routes: readonly Entry[]) {
+  noteFront();
   const state = { ...navigationRef.getRootState()!, index: routes.length - 1, routes };
   closingSeveral = true;
   navigationRef.dispatch(CommonActions.reset(state as NavigationState));
@@ -103,6 +119,7 @@ export const isInStack = (routeKey: string) => stack().some(({ key }) => key ===
 export function closeScreen(routeKey: string) {
   if (!isInStack(routeKey) || stack()[0]?.key === routeKey) return;
   const target = navigationRef.getRootState()!.key;
+  noteFront();
   navigationRef.dispatch({ ...StackActions.pop(), source: routeKey, target });
 }
 

@@ -1,10 +1,10 @@
+import type { Nav } from './useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { open } from '.';
 
 /** Shows an agreement: the entry `index` of those that the server keeps under this type. */
-export async function openAgreement(agreementType: number, index = 0) {
+export async function openAgreement(nav: Nav, agreementType: number, index = 0) {
   const reply = await HttpClient.get('fs/getUserAgreement', { agreementType });
   const agreement = reply.data?.getUserAgreementBoArrayList?.[index];
   if (!agreement) return;
-  open('UserAgreementPage', { title: agreement.agreementName, data: agreement.agreementUrl });
+  nav.open('UserAgreementPage', { title: agreement.agreementName, data: agreement.agreementUrl });
 }

@@ -20,7 +20,7 @@ beforeEach(async () => {
   global.fetch = townFetch(town);
   toasts = [];
   drawSystemToasts((text) => toasts.push(text));
-  jest.spyOn(NavigationService, 'push').mockImplementation();
+  jest.spyOn(NavigationService, 'askForLogin').mockImplementation();
   jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const person = town.people[0]!;
   await DeviceStorage.save('token', { userId: person.userId, ...signIn(town, person) });
@@ -47,7 +47,7 @@ test('where no renewal helps, the call settles with its 808', async () => {
   planNext(town, { path: 'fs/getUserAgreement', state: 808 });
   expect((await readAgreement()).state).toBe(808);
   expect(asked(town, 'fs/getUserAgreement')).toHaveLength(1);
-  expect(NavigationService.push).toHaveBeenCalledWith('LoginPage');
+  expect(NavigationService.askForLogin).toHaveBeenCalled();
 });
 
 test('a renewal that ends after signing out brings nobody back', async () => {
@@ -94,9 +94,10 @@ test.each<[object, Outcome]>([
   planNext(town, { path: 'fs/getUserAgreement', ...planned });
   expect((await readAgreement()).state).toBe(state);
   expect(toasts).toEqual(toast ? [toast] : []);
-  const routes = [NavigationService.push, NavigationService.navigate]
-    .flatMap((open) => jest.mocked(open).mock.calls)
-    .map(([name]) => name);
+  const routes = [
+    ...jest.mocked(NavigationService.askForLogin).mock.calls.map(() => 'LoginPage'),
+    ...jest.mocked(NavigationService.navigate).mock.calls.map(([name]) => name),
+  ];
   expect(routes).toEqual(opened ? [opened] : []);
 });
 

@@ -14,6 +14,7 @@ import { steps } from '@/api/steps';
 import { now } from '@/core/clock';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLogin, type Login } from './login';
+import { isSigningIn, keyInFront } from '@/core/navigation';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { urlEncode, type QueryValue } from './queryHelpers';
 import { rereadingOfFront } from './rereading';
@@ -28,7 +29,7 @@ type Options = {
   /** States that this screen reports itself, beyond those of the declaration. */
   silent?: readonly number[];
 };
-type Request = Options & { method: Method; path: Path; params: object };
+type Request = Options & { method: Method; path: Path; params: object; askedFrom?: string };
 type AnyReply = Reply<unknown>;
 
 const renewalPath = 'user/refreshToken' satisfies Path;
@@ -81,22 +82,25 @@ async function send(request: Request, login: Login): Promise<AnyReply> {
 }
 
 /** Tells the user of a reply that means the same on every screen. */
-function report(reply: AnyReply, { method, path, silent = [] }: Request, login: Login) {
-  if ([200, ...silent, ...(api[path].silent ?? [])].includes(reply.state)) return;
-  if (reply.state === 404) NavigationService.navigate('CommonErrorPage');
-  else if (reply.state === 500) showSystemToast('请稍后重试');
-  else if (reply.state === 4 || reply.state === 5) NavigationService.push('LoginPage');
+function report(reply: AnyReply, { method, path, silent = [], askedFrom }: Request, login: Login) {
+  const userWentOn = askedFrom !== undefined && askedFrom !== keyInFront();
+  // A screen's own warning about a refused text doesn't reach somebody who has left it.
+  const unseen = reply.state === 819 && userWentOn;
+  if (!unseen && [200, ...silent, ...(api[path].silent ?? [])].includes(reply.state)) return;
+  if (reply.state === 404 && !userWentOn) NavigationService.navigate('CommonErrorPage');
+  else if (reply.state === 404 || reply.state === 500) showSystemToast('请稍后重试');
+  else if (reply.state === 4 || reply.state === 5) NavigationService.askForLogin();
   else if (reply.state !== 808) showSystemToast(reply.message);
   // What loads by itself doesn't send someone to the login who never signed in.
-  else if (method === 'POST' || login.refreshToken) NavigationService.push('LoginPage');
+  else if (method === 'POST' || login.refreshToken) NavigationService.askForLogin();
 }
 
 async function askForRenewal(refreshToken: string) {
   const reply = await HttpClient.post(renewalPath, { refreshToken });
   if (reply.state !== 200 && reply.state !== 0) return false;
   if (!reply.data?.userToken) {
-    showSystemToast('token过期了，请重新登录');
-    NavigationService.push('LoginPage');
+    if (!isSigningIn()) showSystemToast('token过期了，请重新登录');
+    NavigationService.askForLogin();
     return false;
   }
   return keepRenewal(refreshToken, reply.data);
@@ -131,7 +135,8 @@ function renew(refreshToken: string) {
 }
 
 /** The one road to the server: settles once, with the final reply, and never throws. */
-async function fetchRequest(request: Request) {
+async function fetchRequest(asked: Request) {
+  const request = { ...asked, askedFrom: keyInFront() };
   const login = await readLogin();
   const first = await send(request, login);
   if (first.state !== 808 || request.path === renewalPath || !login.refreshToken) {

@@ -4,5 +4,5 @@ import { NavigationService } from '@/core/navigation/NavigationService';
 /** The phone keeps nothing of whoever used it; the next one signs in. */
 export function forgetAccount() {
   void DeviceStorage.deleteAlls();
-  NavigationService.push('LoginPage');
+  NavigationService.askForLogin();
 }

@@ -1,9 +1,9 @@
-import { open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { dropAddressRecords, type AddressBookSource } from '@/core/storage/addressRecords';
 
-export async function openAddressBook(source: AddressBookSource, refresh: () => void) {
+export async function openAddressBook(nav: Nav, source: AddressBookSource, refresh: () => void) {
   await dropAddressRecords('selectStationData');
-  open('AddressAdministrationPage', { source, refresh });
+  nav.open('AddressAdministrationPage', { source, refresh });
 }
 
 export function leaveIssuing(back: () => void) {
@@ -11,5 +11,5 @@ export function leaveIssuing(back: () => void) {
   void dropAddressRecords('selectStationData');
 }
 
-export const openCheckstand = (orderNum: string, refresh?: () => void) =>
-  open('CheckstandPage', { orderNum, source: 'orderList', refresh });
+export const openCheckstand = (nav: Nav, orderNum: string, refresh?: () => void) =>
+  nav.open('CheckstandPage', { orderNum, source: 'orderList', refresh });

@@ -7,7 +7,7 @@ import { findPosition } from '@/platform/position';
 import * as receiver from '@/platform/watchPosition';
 import { isAtWork } from '@/sandbox/books/delivery/providers';
 import { ids } from '@/sandbox/books/residents';
-import { act as offApp, planNext } from '@/sandbox/server/door';
+import { act as offApp, expire, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
@@ -65,6 +65,23 @@ async function slide(label: string) {
   await gone(() => screen.queryByLabelText('正在提交'));
   dragKnob();
 }
+
+test('a driver whose login has ended signs in undisturbed by his moving', async () => {
+  const { town } = await openHall('f_d');
+  const driveOn = async (degrees: number) => {
+    await act(async () => movePhone({ ...square, latitude: square.latitude + degrees }));
+    await pass(60_000);
+  };
+  await see('待取货');
+  await driveOn(0.01);
+  for (const token of ['userToken', 'refreshToken'] as const) expire(town, accounts.f_d, token);
+  await driveOn(0.02);
+  await inFront('LoginPage');
+  await act(async () => open('PhonePasswordLoginPage', { userAccount: accounts.f_d }));
+  const heard = town.heard.length;
+  await driveOn(0.03);
+  expect([routeInFront(), town.heard.length]).toEqual(['PhonePasswordLoginPage', heard]);
+});
 
 test('a driver carries an order to its settlement, and one back returns to a reloaded hall', async () => {
   const { town } = await openHall('f_d');

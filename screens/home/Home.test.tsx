@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, push } from '@/core/navigation';
+import { navOf } from '@/core/navigation/useNav';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { writeClipboard } from '@/platform/clipboard';
 import { findPosition } from '@/platform/position';
@@ -129,6 +130,11 @@ test.each([
   ['13800000001', 'null', 'SettingPage'],
 ])('for %s the banner %s ends on %s', async (account, bannerConfig, route) => {
   await openRouteAs(account, 'SettingPage');
-  await act(() => toRoute({ bannerPictureUrl: '', bannerConfig }));
+  await act(() =>
+    toRoute(
+      navOf(() => true),
+      { bannerPictureUrl: '', bannerConfig },
+    ),
+  );
   expect(routeInFront()).toBe(route);
 });

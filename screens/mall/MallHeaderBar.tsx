@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { clip } from '@/core/format/clip';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont } from '@/core/look/IconFont';
-import { open } from '@/core/navigation';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 type Props = {
@@ -17,6 +17,7 @@ type Props = {
 
 /** The mall's top bar: where it looks around, and the way to the search. */
 export function MallHeaderBar({ addressName, toChoiceLocationAddr, style }: Props) {
+  const { open } = useNav();
   return (
     <View style={[styles.bar, style]}>
       <DebouncedTouchable

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Category, StoreProduct } from '@/api/shopping/mall';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
@@ -26,6 +26,7 @@ import { isPlace, usePlace } from './usePlace';
 
 /** The customer's tab 商城: what can be bought around a place. */
 export default function ShoppingMall() {
+  const nav = useNav();
   const { place, readPlace } = usePlace();
   const categories = useCategories();
   const criteria = useCriteria('product/storeProductSearchScreeningCriteriaInit');
@@ -39,7 +40,7 @@ export default function ShoppingMall() {
     if (id === categories.chosen) void goods.reload();
   });
   const choosePlace = () =>
-    open('ChoiceLocationAddr', {
+    nav.open('ChoiceLocationAddr', {
       ...(isPlace(place) && place),
       source: 'shoppingmall',
       refresh: readPlace,
@@ -48,13 +49,13 @@ export default function ShoppingMall() {
     Promise.all([categories.reload(), categories.chosen === '' && readPlace(), goods.reload()]),
   );
   const openCategory = ({ id }: Category) =>
-    open('HomeSearchResult', {
+    nav.open('HomeSearchResult', {
       text: '',
       source2: '',
       hotCategory: categories.chosen === '' ? 1 : 0,
       categoryId: id,
     });
-  const chooseCity = () => open('ChoiceCity', { source: 'home', refresh: readPlace });
+  const chooseCity = () => nav.open('ChoiceCity', { source: 'home', refresh: readPlace });
 
   return (
     <View style={styles.screen}>
@@ -66,7 +67,7 @@ export default function ShoppingMall() {
         categories={categories.firstLevel}
         chosen={categories.chosen}
         choose={chooseCategory}
-        openAll={() => open('ClassifyPage', { data: categories.data })}
+        openAll={() => nav.open('ClassifyPage', { data: categories.data })}
       />
       <ShownCategories value={{ categories: categories.below, open: openCategory }}>
         <SortedList
@@ -91,7 +92,11 @@ export default function ShoppingMall() {
           onRefresh={refresh}
         >
           {(product, index) => (
-            <GoodsRow product={product} first={index === 0} onPress={() => openProduct(product)} />
+            <GoodsRow
+              product={product}
+              first={index === 0}
+              onPress={() => openProduct(nav, product)}
+            />
           )}
         </SortedList>
       </ShownCategories>

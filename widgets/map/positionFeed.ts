@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { isSigningIn } from '@/core/navigation';
 import { locate, type Position } from '@/core/position';
 import { watchPosition } from '@/platform/watchPosition';
 
@@ -62,13 +63,15 @@ export function feedPositions(deliver: (fix: Position) => void, { interval, dist
   };
 }
 
-/** Runs while `active` and the screen lives, also beneath another one. */
+/** Runs while `active` and the screen lives, also beneath another one, but for the login page. */
 export function usePositionFeed(
   onFix: (fix: Position) => void,
   { interval, distance }: Pace,
   active = true,
 ) {
-  const deliver = useNewest(onFix);
+  const deliver = useNewest((fix: Position) => {
+    if (!isSigningIn()) onFix(fix);
+  });
   useEffect(
     () => (active ? feedPositions(deliver, { interval, distance }) : undefined),
     [deliver, interval, distance, active],

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
-import { open, type RootParamList } from '@/core/navigation';
+import type { RootParamList } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { AddingToCart } from './AddingToCart';
@@ -18,8 +19,8 @@ export type Buying = {
   send: (request: BuyerRequest, orderNum: string) => Promise<{ state: number }>;
   /** The word for receiving. */
   receipt: string;
-  pay: (orderNum: string, refresh: () => void) => void;
-  showCart: () => void;
+  pay: (nav: Nav, orderNum: string, refresh: () => void) => void;
+  showCart: (nav: Nav) => void;
   evaluation?: Pick<RootParamList['EvaluatePage'], 'source'>;
 };
 
@@ -27,6 +28,7 @@ type Order = { orderNum: string; orderStatus: number; orderRemind: number; comme
 
 /** What a buyer does with an order; `after` is told when an action has changed it. */
 export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => void) {
+  const nav = useNav();
   const follow = useNewest(after);
   const [asking, setAsking] = useState<{ action: Asked; order: Order }>();
   const [adding, setAdding] = useState(false);
@@ -36,7 +38,9 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
     setAdding(shown);
     const reply = await buying.send('buyAgain', orderNum);
     setAdding(false);
-    if (reply.state === 200) buying.showCart();
+    if (reply.state !== 200) return;
+    if (nav.isInFront()) buying.showCart(nav);
+    else ToastComponent.show('添加成功');
   });
 
   const send = async (request: BuyerRequest, { orderNum }: Order, done: string) => {
@@ -53,15 +57,15 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
     const evaluation = { ...buying.evaluation, orderNum, refresh };
     switch (action) {
       case 'pay':
-        return buying.pay(orderNum, refresh);
+        return buying.pay(nav, orderNum, refresh);
       case 'remind':
         if (order.orderRemind !== 1) return ToastComponent.show('商家已收到您的提醒，明日再来吧～');
         return void send(action, order, '已提醒卖家发货');
       case 'evaluate':
         ToastComponent.show('订单评价后不可申请售后哦～');
-        return later(800, () => open('EvaluatePage', evaluation));
+        return later(800, () => nav.open('EvaluatePage', evaluation));
       case 'followUp':
-        return open('EvaluatePage', { ...evaluation, orderAppend: true, commentId });
+        return nav.open('EvaluatePage', { ...evaluation, orderAppend: true, commentId });
       case 'buyAgain':
       case 'buyAgainQuietly':
         return buyAgain(orderNum, action === 'buyAgain');

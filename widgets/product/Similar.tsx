@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { push } from '@/core/navigation';
 import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { ProductCard, type ProductRecord } from './ProductCard';
 
 export type SimilarGoods = ProductRecord & {
@@ -27,6 +27,7 @@ type RowProps = {
 };
 
 export function SimilarRow({ item, first, purchase, wide, source2 }: RowProps) {
+  const { push } = useNav();
   const width = wide ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
   return (
     <View style={[styles.row, { width }]}>

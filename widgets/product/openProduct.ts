@@ -1,4 +1,4 @@
-import { push } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
 
 type Listed = { id: string; cloudStoreId?: string; productType?: number };
@@ -8,13 +8,14 @@ export type BrowseTask = { taskId?: string; taskTime?: number };
 
 /** From an entry of a product list to its page. */
 export function openProduct(
+  nav: Nav,
   { id, cloudStoreId = '', productType }: Listed,
   source?: string,
   task?: BrowseTask,
 ) {
   // A station that was chosen for an earlier order doesn't count for this one.
   void dropAddressRecords('selectStationData');
-  push('ProductDetails', {
+  nav.push('ProductDetails', {
     productId: id,
     cloudStoreId,
     source,

@@ -1,9 +1,9 @@
-import { open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 
 /** Leads to where the person's application for a station stands: its form, its review, or the station. */
-export async function enterStation(onRefused?: (state: number) => Promise<void>) {
+export async function enterStation(nav: Nav, onRefused?: (state: number) => Promise<void>) {
   const reply = await HttpClient.get('apply/serviceStationApplyInit', {}, { signed: false });
   if (reply.state !== 200) return onRefused?.(reply.state);
   const serviceStationData = reply.data;
@@ -11,9 +11,9 @@ export async function enterStation(onRefused?: (state: number) => Promise<void>)
   const applyState = parseInt(String(serviceStationData.applyState), 10);
   const approvalRecommend = serviceStationData.approvalRecommend ?? '';
   const title = '申请使用服务站';
-  if (applyState === 3) return open('ServiceStationEnter');
+  if (applyState === 3) return nav.open('ServiceStationEnter');
   if (applyState === 4)
-    return open('AuditingPage', {
+    return nav.open('AuditingPage', {
       title,
       status: '审核失败',
       serviceStationData,
@@ -21,16 +21,16 @@ export async function enterStation(onRefused?: (state: number) => Promise<void>)
     });
   if (applyState !== 0 && applyState !== 1) return;
   if (Number(serviceStationData.continueSubmit) !== 1)
-    return open('AuditingPage', { title, status: '审核中' });
+    return nav.open('AuditingPage', { title, status: '审核中' });
   await DeviceStorage.delete('serviceStationData');
-  open('ApplyServiceStationPage', { title, serviceStationData });
+  nav.open('ApplyServiceStationPage', { title, serviceStationData });
 }
 
 /** Leads an agent to the income, and everyone else to the recruitment. */
-export async function enterAgency() {
+export async function enterAgency(nav: Nav) {
   const reply = await HttpClient.get('apply/areaAgentApplyProgress', {});
   if (reply.state !== 200) return;
   const { applyProgress } = reply.data;
-  if (Number(applyProgress) === 5) open('IncomeInformationPage');
-  else open('RecruitmentOperationsPage', { applyProgress });
+  if (Number(applyProgress) === 5) nav.open('IncomeInformationPage');
+  else nav.open('RecruitmentOperationsPage', { applyProgress });
 }

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { colors, space } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets } from './Bullets';
@@ -16,6 +16,7 @@ import { Verdict } from './Verdict';
 export default function AffirmLogoutPage({
   params: { userPhone, verificationKey },
 }: ScreenProps<'AffirmLogoutPage'>) {
+  const { open } = useNav();
   const [clickAffirm] = useSubmit(async () => {
     const reply = await HttpClient.post('user/accountCancellation', {
       userAccount: userPhone,

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { open } from '@/core/navigation';
 import { pictures } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
@@ -10,6 +9,7 @@ import { Text } from '@/core/look/Text';
 import { colors, type, space } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { codeFor } from '../codes/askForCode';
@@ -70,6 +70,7 @@ const reasonTexts: readonly Pieces[] = [
 ];
 
 function Refused({ reasons }: { reasons: (number | string)[] }) {
+  const { open } = useNav();
   return (
     <Screen scroll background={colors.surface} style={styles.page}>
       <Verdict icon="shanchu1">检测到您的账号不符合注销条件：</Verdict>
@@ -82,6 +83,7 @@ function Refused({ reasons }: { reasons: (number | string)[] }) {
 }
 
 function Proof({ userPhone }: { userPhone: string }) {
+  const { open } = useNav();
   const [code, setCode] = useState('');
   const [clickAffirm] = useSubmit(async () => {
     const reply = await HttpClient.post('user/checkCodeCheck', {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accountMask } from '@/core/format/accountMask';
-import { open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type, space } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Bullets, type Pieces } from './Bullets';
@@ -62,10 +62,11 @@ const sections: readonly { heading: string; lines: readonly Pieces[] }[] = [
 export default function UnsubscribePage({
   params: { userPhone = '' },
 }: ScreenProps<'UnsubscribePage'>) {
+  const nav = useNav();
   const [isEnable, setIsEnable] = useState(false);
-  const [jumpToUserAgreementPage] = useSubmit(() => openAgreement(9));
+  const [jumpToUserAgreementPage] = useSubmit(() => openAgreement(nav, 9));
   const jumpToNext = () => {
-    if (isEnable) open('TestAccountPage', { title: '检测账号', userPhone });
+    if (isEnable) nav.open('TestAccountPage', { title: '检测账号', userPhone });
     else ToastComponent.show('请阅读并同意用户注销协议');
   };
   return (

@@ -4,6 +4,7 @@ import { openAgreement } from '@/core/navigation/openAgreement';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { Consent } from '@/widgets/kit/forms/Consent';
 
 type Props = { on: boolean; onChange: (on: boolean) => void };
@@ -21,11 +22,12 @@ export function AgreementTick({ on, onChange }: Props) {
 }
 
 function Agreement({ index, children }: { index: 0 | 1; children: string }) {
+  const nav = useNav();
   return (
     <Text
       accessibilityRole="link"
       style={[styles.text, styles.link]}
-      onPress={() => openAgreement(0, index)}
+      onPress={() => openAgreement(nav, 0, index)}
     >
       {children}
     </Text>

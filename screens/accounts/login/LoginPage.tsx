@@ -4,7 +4,6 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
 import { isEmail, isPhone } from '@/core/input/inputRules';
-import { push } from '@/core/navigation';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
@@ -12,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -28,6 +28,7 @@ const readingTime = 3000;
 
 /** The one door into the app: finds out what kind of account a person has and leads on. */
 export default function LoginPage() {
+  const { push } = useNav();
   const navigation = useNavigation();
   const [userAccount, setUserAccount] = useState('');
   const [tipText, setTipText] = useState('');

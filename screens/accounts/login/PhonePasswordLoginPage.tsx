@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
@@ -22,6 +22,7 @@ export default function PhonePasswordLoginPage({
   params: { userAccount },
   back,
 }: ScreenProps<'PhonePasswordLoginPage'>) {
+  const { push } = useNav();
   const [byCode, setByCode] = useState(false);
   const [digits, setDigits] = useState('');
   const [isPassword, setIsPassword] = useState(true);

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
@@ -17,7 +16,7 @@ export default function PhoneRegisterPage({
   params: { userAccount, title },
   back,
 }: ScreenProps<'PhoneRegisterPage'>) {
-  const navigation = useNavigation();
+  const { push } = useNav();
   const [code, setCode] = useState('');
   const sentCode = useRef<SentCodeHandle>(null);
   const businessType = title === '注册账号' ? codeFor.registration : codeFor.forgottenPassword;
@@ -26,8 +25,7 @@ export default function PhoneRegisterPage({
   const check = useWholeCode(async (checkCode) => {
     const sent = { userAccount, checkCode, businessType };
     const reply = await HttpClient.post('user/checkCodeCheck', sent);
-    // Whoever has gone back meanwhile isn't led on.
-    if (reply.state !== 200 || !navigation.isFocused()) return;
+    if (reply.state !== 200) return;
     const { verificationKey } = reply.data;
     push('PhoneSetPasswordPage', { userAccount, title, verificationKey });
   });

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
 import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -19,6 +20,8 @@ export default function PhoneSetPasswordPage({
   params: { userAccount, title, verificationKey },
   back,
 }: ScreenProps<'PhoneSetPasswordPage'>) {
+  const { push } = useNav();
+  const leadOn = useLeadOn();
   const [password, setPassword] = useState('');
   const [isPassword, setIsPassword] = useState(true);
   const registers = title === '注册账号';
@@ -34,7 +37,7 @@ export default function PhoneSetPasswordPage({
     const reply = await HttpClient.post('user/resetPassword', chosen);
     if (reply.state !== 200) return;
     ToastComponent.show('重置成功\n重新登录');
-    push('PhonePasswordLoginPage', { userAccount });
+    leadOn(() => push('PhonePasswordLoginPage', { userAccount }));
   };
   const [confirm] = useSubmit(registers ? register : replace);
 

@@ -1,10 +1,11 @@
 import { accountMask } from '@/core/format/accountMask';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { usePersonalInfo } from './usePersonalInfo';
 
 export default function AccountSecurity() {
+  const { open } = useNav();
   const { info, account } = usePersonalInfo();
   return (
     <Screen loaded={info}>

@@ -1,6 +1,6 @@
 import { HttpClient } from '@/core/net/HttpClient';
-import { open } from '@/core/navigation';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -10,6 +10,7 @@ import { usePersonalInfo } from './usePersonalInfo';
 const notInUse = { setPassword: 0, usePassword: 1 };
 
 export default function SetPayPage() {
+  const { open } = useNav();
   const { info, account } = usePersonalInfo();
   const password = useLoaded(
     () => HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {}),

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { open, push } from '@/core/navigation';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { clearCache } from '@/platform/clearCache';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -12,6 +12,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 
 export default function SettingPage() {
+  const { open, push } = useNav();
   const [clearAllStorage] = useSubmit(
     () =>
       clearCache().then(

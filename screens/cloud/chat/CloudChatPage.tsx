@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import type { DataOf } from '@/api';
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
-import { push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ChatView } from '@/widgets/chat/ChatView';
@@ -44,6 +44,7 @@ export default function CloudChatPage({ params }: ScreenProps<'CloudChatPage'>) 
 type TalkProps = { record: Contact; cloudStoreId: string; followed: boolean; follow: () => void };
 
 function Talk({ record, cloudStoreId, followed, follow }: TalkProps) {
+  const { push } = useNav();
   const { currentUserInfoDto: me, otherPartyUserInfoDto: other, reported } = record;
   const talk = useConversation(record);
   const [blocked, setBlocked] = useState(!!record.shieldCloudStore);

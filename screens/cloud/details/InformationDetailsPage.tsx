@@ -5,6 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -24,6 +25,7 @@ export default function InformationDetailsPage({
   params,
   back,
 }: ScreenProps<'InformationDetailsPage'>) {
+  const nav = useNav();
   const { newsId } = params;
   const life = params.entrance === 'life';
   const post = useLoaded(() => loadPost(newsId, life));
@@ -51,7 +53,7 @@ export default function InformationDetailsPage({
   const likeLifePost = useNewest(async (tapped: CloudStoreNews) => agree(tapped));
   const { begin, openMenu, overlays } = useComposer(thread, {
     onSent: () => void reload().then(() => scroller.current?.pin(true)),
-    onReport: (comment) => reportComment(comment, life),
+    onReport: (comment) => reportComment(nav, comment, life),
     staysOnRefusal: true,
   });
 

@@ -7,7 +7,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, tint } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { Cover } from '@/widgets/post/cards/Cover';
 import {
@@ -35,6 +35,7 @@ const size = { width: SCREEN_WIDTH, height: Math.round((SCREEN_WIDTH * 290) / 37
 
 /** A whole post across the screen. */
 export function NewsCard({ post, actions, detail = false, life = false }: Props) {
+  const { push } = useNav();
   const pictures = picturesOf(post);
   const topics = post.cloudStoreTopicSimpleDtoList ?? [];
   const place = post.simpleAddress ? ` • ${clip(post.simpleAddress, 10)}` : '';

@@ -4,7 +4,7 @@ import type { CloudStoreNews, PostGoods } from '@/api/cloud/posts';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
@@ -12,6 +12,7 @@ import { MoneyText } from '@/widgets/kit/text/MoneyText';
 
 /** What a post recommends, sold through its author's cloud store. */
 export function PostGoodsStrip({ post }: { post: CloudStoreNews }) {
+  const { push } = useNav();
   const goods = post.cloudStoreNewsProductDtoList ?? [];
   if (goods.length === 0) return null;
   const width = goods.length > 1 ? scaleSize(260) : SCREEN_WIDTH - 32;

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import { useTabFocused } from '@/core/navigation/tabFocus';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -20,6 +20,7 @@ import { OrderBar, TopBar } from './FeedBars';
 import { useFeed, type Order, type Side } from './useFeed';
 
 export default function CloudPage() {
+  const { open, push } = useNav();
   const [side, setSide] = useState<Side>('发现');
   const [order, setOrder] = useState<Order>('热门');
   const [scrolled, setScrolled] = useState(false);

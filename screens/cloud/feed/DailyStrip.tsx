@@ -4,12 +4,13 @@ import type { DailyNews } from '@/api/cloud/cloudFeeds';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { Strip } from './Strip';
 
 export function DailyStrip({ entries }: { entries?: DailyNews[] }) {
+  const { open } = useNav();
   return (
     <Strip title="每日情报" openAll={() => open('InformationListPage')}>
       {entries?.map(({ newsId, productPictureUrl, productTitle, suggestedPrice, buyNum }) => (

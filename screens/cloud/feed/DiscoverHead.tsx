@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { bareTitle, Participants, TopicTile } from '../topics/topicParts';
@@ -17,20 +17,21 @@ type Props = { topics?: CloudTopic[]; banners?: Banner[] };
 
 /** What stands above the posts of 发现. */
 export function DiscoverHead({ topics, banners = [] }: Props) {
+  const nav = useNav();
   return (
     <View style={styles.head}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
         style={styles.search}
-        onPress={openSearch}
+        onPress={() => openSearch(nav)}
       >
         <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
         <Text variant="body" color="faint">
           大家都在搜
         </Text>
       </TouchableOpacity>
-      <Strip title="热门话题" openAll={() => open('AdtopicPage')}>
+      <Strip title="热门话题" openAll={() => nav.open('AdtopicPage')}>
         {topics?.map((topic) => (
           <TopicTile key={topic.id} topic={topic} width={scaleSize(132)} height={scaleSize(104)}>
             <Text variant="label" color="white" bold numberOfLines={2} style={styles.title}>

@@ -4,14 +4,14 @@ import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { Avatar } from '@/widgets/post/Avatar';
 import { openCloudPage } from '@/widgets/post/cards/postParts';
 import { UnderlinedTabs } from '../UnderlinedTabs';
 import { orders, sides, type Order, type Side } from './useFeed';
 
-export const openSearch = () => open('SearchPage', { source: 'cloud' });
+export const openSearch = (nav: Nav) => nav.open('SearchPage', { source: 'cloud' });
 
 type TopProps = {
   side: Side;
@@ -21,6 +21,7 @@ type TopProps = {
 };
 
 export function TopBar({ side, choose, showSearchIcon, viewer }: TopProps) {
+  const nav = useNav();
   return (
     <View style={styles.top}>
       <View style={styles.slot}>
@@ -29,7 +30,7 @@ export function TopBar({ side, choose, showSearchIcon, viewer }: TopProps) {
             accessibilityRole="button"
             accessibilityLabel="搜索"
             hitSlop={12}
-            onPress={openSearch}
+            onPress={() => openSearch(nav)}
           >
             <IconFont name="search" size={scaleSize(18)} />
           </TouchableOpacity>
@@ -46,7 +47,7 @@ export function TopBar({ side, choose, showSearchIcon, viewer }: TopProps) {
         uri={viewer.userAvatarUrl}
         size={28}
         label="我的云秀"
-        onPress={() => openCloudPage(viewer.userId)}
+        onPress={() => openCloudPage(nav, viewer.userId)}
       />
     </View>
   );

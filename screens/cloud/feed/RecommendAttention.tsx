@@ -5,7 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -18,6 +18,7 @@ import { noting, turn } from '@/widgets/post/knownStates';
 const side = (SCREEN_WIDTH - 72) / 3;
 
 export default function RecommendAttention() {
+  const { open } = useNav();
   const list = usePagedList({
     load: (page) =>
       noting(HttpClient.get('cloudStoreCommon/recommendFollowUserGet', page), (data) =>

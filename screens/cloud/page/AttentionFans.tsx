@@ -6,8 +6,8 @@ import { clip } from '@/core/format/clip';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -20,6 +20,7 @@ import { useHandBack } from './useHandBack';
 const tabs = ['关注', '粉丝'] as const;
 
 export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) {
+  const { push } = useNav();
   const [tab, setTab] = useState(tabs[params.fansOrFollow === 1 ? 0 : 1]);
   const fansOrFollow = tab === '关注' ? 1 : 0;
   const changeCount = useHandBack(params.followNum ?? 0, params.refreshFollowNum);

@@ -7,9 +7,9 @@ import { sendEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -40,6 +40,7 @@ export default function MyCloudPage(props: Props) {
 }
 
 function UserPage({ params, setParams, back }: Props) {
+  const { open, push } = useNav();
   const userId = String(params.userId);
   const user = useCloudUser(userId);
   const { own } = user;

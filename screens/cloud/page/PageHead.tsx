@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Avatar } from '@/widgets/post/Avatar';
@@ -18,6 +18,7 @@ export const bareBanner = '#A9ADB5';
 
 /** The top of a cloud page. It is as high before its record has come as after. */
 export function PageHead({ user }: { user: CloudUser }) {
+  const { open } = useNav();
   const { record, own, amend } = user;
   const known = record && own !== undefined;
   const signature = record?.userIntroduct ?? '';
@@ -75,6 +76,7 @@ export function PageHead({ user }: { user: CloudUser }) {
 }
 
 function Buttons({ user, record }: { user: CloudUser; record: CloudUserCenter }) {
+  const { open } = useNav();
   if (user.own) {
     return (
       <View>

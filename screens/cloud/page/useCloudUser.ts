@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { CloudUserCenter } from '@/api/cloud/cloudPage';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -10,6 +10,7 @@ import { noting, turn } from '@/widgets/post/knownStates';
 
 /** Whose page it is, who looks at it, and what the one can do with the other. */
 export function useCloudUser(userId: string) {
+  const { open } = useNav();
   const loaded = useLoaded(() =>
     noting(HttpClient.post('cloudStore/getCloudStoreUserCenterInit', { userId }), (data) => [
       ['follow', userId, data.isFollow !== 0],

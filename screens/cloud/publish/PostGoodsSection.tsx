@@ -6,7 +6,7 @@ import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { MoreLink } from '@/widgets/kit/buttons/MoreLink';
@@ -29,6 +29,7 @@ const withoutDoubles = (goods: readonly ShelfGoods[]) => [
 
 /** The first goods of the author's shelf, under those that were chosen among the rest. */
 export function PostGoodsSection({ choice }: { choice: Choice<ShelfGoods> }) {
+  const { push } = useNav();
   const shelf = useLoaded<{ cloudStoreRecommendedProductDtoList?: ShelfGoods[] }>(
     loadFirstGoods,
     {},

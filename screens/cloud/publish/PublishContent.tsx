@@ -9,8 +9,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -32,7 +32,8 @@ import { useMentions } from './useMentions';
 const longest = 1024;
 const red = '#F83D34';
 
-export default function PublishContent({ params, routeKey, back }: ScreenProps<'PublishContent'>) {
+export default function PublishContent({ params, back }: ScreenProps<'PublishContent'>) {
+  const { push } = useNav();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [place, setPlace] = useState({ currentAddress: '', simpleAddress: '' });
@@ -79,7 +80,6 @@ export default function PublishContent({ params, routeKey, back }: ScreenProps<'
     if (reply.state === 819) setRefused(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
-    if (!isInStack(routeKey)) return;
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       source: 'publish',

@@ -7,6 +7,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -99,6 +100,7 @@ function FoundPosts({ words }: { words: string }) {
 }
 
 function FoundUsers({ words }: { words: string }) {
+  const nav = useNav();
   const list = usePagedList({
     load: (page) =>
       noting(find(words, 1, page), (data) => followFacts(data.cloudStoreUserKeyWordDtoList)),
@@ -115,7 +117,7 @@ function FoundUsers({ words }: { words: string }) {
         <UserRow
           user={user}
           name={user.userNickName}
-          onOpen={() => openCloudPage(user.userId)}
+          onOpen={() => openCloudPage(nav, user.userId)}
           onFollow={() => void follow(user)}
         />
       )}

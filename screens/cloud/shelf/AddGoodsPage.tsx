@@ -6,9 +6,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -26,6 +26,7 @@ const searchTypes = [
 type SearchType = (typeof searchTypes)[number];
 
 export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
+  const { open } = useNav();
   const [text, setText] = useState('');
   const [{ searchType, title, nothing }, setSearchType] = useState<SearchType>(searchTypes[0]);
   const [choosing, setChoosing] = useState(false);

@@ -11,6 +11,7 @@ import { colors } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -142,15 +143,18 @@ function Kind({ name, on, choose }: { name: string; on: boolean; choose: () => v
   );
 }
 
-const Agreement = ({ index, name }: { index: number; name: string }) => (
-  <Text
-    accessibilityRole="link"
-    color="price"
-    onPress={() => void openAgreement(cloudAgreements, index)}
-  >
-    {name}
-  </Text>
-);
+const Agreement = ({ index, name }: { index: number; name: string }) => {
+  const nav = useNav();
+  return (
+    <Text
+      accessibilityRole="link"
+      color="price"
+      onPress={() => void openAgreement(nav, cloudAgreements, index)}
+    >
+      {name}
+    </Text>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 24 },

@@ -4,9 +4,9 @@ import { shelfStatuses } from '@/api/cloud/shelf';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -26,6 +26,7 @@ const emptyByStatus: Record<number, { content: string; btnText?: string }> = {
 };
 
 export default function SelectGoodsPage({ params }: ScreenProps<'SelectGoodsPage'>) {
+  const { open } = useNav();
   const [{ userId = '' }] = useUserInfo();
   const { list, shelfStatus, setShelfStatus, field } = useShelf(userId, 'post', userId !== '');
   const { chosen, has, toggle } = useChoice(goodsOfPost, params.itemArr);

@@ -8,9 +8,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -36,6 +36,7 @@ export default function TopicDetailsPage({
   params: { topicId },
   back,
 }: ScreenProps<'TopicDetailsPage'>) {
+  const { push } = useNav();
   const [topic, setTopic] = useState<Topic>();
   const { scrolled, past: barShown, onScroll } = useScrolled(barFrom);
   const list = useWaterfall({

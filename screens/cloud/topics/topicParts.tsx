@@ -5,7 +5,7 @@ import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Avatar } from '@/widgets/post/Avatar';
 
@@ -28,6 +28,7 @@ export function TopicGround({ topic, width, height }: GroundProps) {
 type TileProps = GroundProps & { topic: CloudTopic; children: ReactNode };
 
 export function TopicTile({ topic, width, height, children }: TileProps) {
+  const { open } = useNav();
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -7,9 +7,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
@@ -52,10 +53,9 @@ function enrol(source: Partner, form: EnrolmentForm) {
 }
 
 /** The first step to becoming a county's agent or a logistics broker. */
-export default function ApplyAreaAgentPage({
-  params,
-  routeKey,
-}: ScreenProps<'ApplyAreaAgentPage'>) {
+export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAgentPage'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn();
   const source = params.source ?? 'logistics';
   const isAgent = source === 'areaAgent';
   const color = accents[isAgent ? 'agent' : 'broker'].main;
@@ -69,8 +69,12 @@ export default function ApplyAreaAgentPage({
     const reply = await enrol(source, form);
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
-    if (!isInStack(routeKey)) return;
-    open('AuditingPage', { title: isAgent ? '成为区县代理' : '物流经纪人报名', status: '审核中' });
+    leadOn(() =>
+      open('AuditingPage', {
+        title: isAgent ? '成为区县代理' : '物流经纪人报名',
+        status: '审核中',
+      }),
+    );
   });
 
   return (
@@ -154,8 +158,9 @@ export default function ApplyAreaAgentPage({
 }
 
 function Agreement({ index, title, color }: { index: number; title: string; color: string }) {
+  const nav = useNav();
   return (
-    <Pressable role="link" onPress={() => openAgreement(0, index)}>
+    <Pressable role="link" onPress={() => openAgreement(nav, 0, index)}>
       <Text variant="tiny" color={color}>
         {title}
       </Text>

@@ -5,8 +5,9 @@ import { singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -21,14 +22,11 @@ import { CardField, LicenceField, PortraitField } from './PhotoFields';
 import { materialsFailure, type MaterialsForm, type Photos } from './rules';
 
 /** What an agent or a broker hands in once the first review is passed. */
-export default function PerfectInformationPage({
-  params,
-  routeKey,
-}: ScreenProps<'PerfectInformationPage'>) {
+export default function PerfectInformationPage({ params }: ScreenProps<'PerfectInformationPage'>) {
   const source = params.source ?? 'logistics';
   const enrolled = useLoaded(() => loadEnrolled(source), {});
   if (!enrolled.data) return <Screen loaded={enrolled} background={colors.surface} />;
-  return <Materials source={source} enrolled={enrolled.data} routeKey={routeKey} />;
+  return <Materials source={source} enrolled={enrolled.data} />;
 }
 
 const formOf = (enrolled: Enrolled): MaterialsForm => ({
@@ -48,9 +46,11 @@ const noPhotos: Photos = {
   holdPictureCode: '',
 };
 
-type MaterialsProps = { source: Partner; enrolled: Enrolled; routeKey: string };
+type MaterialsProps = { source: Partner; enrolled: Enrolled };
 
-function Materials({ source, enrolled, routeKey }: MaterialsProps) {
+function Materials({ source, enrolled }: MaterialsProps) {
+  const { open } = useNav();
+  const leadOn = useLeadOn();
   const isAgent = source === 'areaAgent';
   const { form, change } = useForm(() => formOf(enrolled));
 
@@ -68,9 +68,8 @@ function Materials({ source, enrolled, routeKey }: MaterialsProps) {
     const reply = await sendMaterials(source, enrolled, form, photos);
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
-    if (!isInStack(routeKey)) return;
     const audit = auditAt(source, 4);
-    open('AuditingPage', { ...audit, content: `\n${audit.content}` });
+    leadOn(() => open('AuditingPage', { ...audit, content: `\n${audit.content}` }));
   });
 
   const { region } = form;

@@ -4,7 +4,7 @@ import type { CompanyIncome } from '@/api/enterprise/incomes';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -43,6 +43,7 @@ export function CompanyStatistics({ period }: TabProps) {
 }
 
 function Company({ company, searchMonth }: { company: CompanyIncome; searchMonth: string }) {
+  const { open } = useNav();
   const { deliveryEnterpriseId } = company;
   const isLate = company.settlementLate && !company.settlementComplete;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { RecordRow } from '@/widgets/kit/lists/RecordRow';
 import { CategoryStatistics } from './CategoryStatistics';
@@ -11,6 +11,7 @@ import { edge } from './parts';
 
 /** What a county's agent earns. */
 export default function IncomeInformationPage({ back }: ScreenProps<'IncomeInformationPage'>) {
+  const { open } = useNav();
   return (
     <IncomeFrame
       Records={Records}

@@ -1,6 +1,6 @@
 import { clip } from '@/core/format/clip';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CompanyStatistics } from './CompanyStatistics';
 import { IncomeFrame, type TabProps } from './IncomeFrame';
@@ -9,6 +9,7 @@ import { ShareRow } from './parts';
 
 /** What a broker earns from the rides of the companies in their care. */
 export default function LogisticsIncomePage({ back }: ScreenProps<'LogisticsIncomePage'>) {
+  const { open } = useNav();
   return (
     <IncomeFrame
       Records={Records}

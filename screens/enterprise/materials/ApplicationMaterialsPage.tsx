@@ -1,4 +1,4 @@
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -7,6 +7,7 @@ import { CardRow } from './CardRow';
 
 /** What an approved agent handed in. */
 export default function ApplicationMaterialsPage() {
+  const { open } = useNav();
   const loaded = useLoaded(() => HttpClient.get('apply/areaAgentApplyInfo', {}));
   const applyInfo = loaded.data ?? {};
   const isCompany = Number(applyInfo.applyType) === 1;

@@ -1,8 +1,9 @@
 import type { CardUrls } from '@/api/enterprise/agents';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { MenuRow } from '@/widgets/kit/lists/MenuRows';
 
 export function CardRow({ card }: { card: Partial<CardUrls> }) {
+  const { open } = useNav();
   const cardList = [card.positivePictureUrl, card.negativePictureUrl, card.holdPictureUrl];
   const show = () => open('SeeImgPage', { title: '身份证', cardList });
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -10,6 +10,7 @@ import { CardRow } from './CardRow';
 
 /** What an approved broker handed in. */
 export default function LogisticsApplicationMaterialsPage() {
+  const { open } = useNav();
   const loaded = useLoaded(() => HttpClient.get('apply/logisticsBrokerApplyInfo', {}));
   const applyInfo = loaded.data ?? {};
   const content = applyInfo.historicalAchievements;

@@ -5,9 +5,9 @@ import type { UserAddress } from '@/api/personal/addressBook';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
   dropAddressRecords,
@@ -38,6 +38,7 @@ type Props = ScreenProps<'AddressAdministrationPage'>;
 
 /** The address book, which also chooses an address or a station near one for its opener. */
 export default function AddressAdministrationPage(props: Props) {
+  const { open } = useNav();
   // After a save the book begins anew, behind the spinner.
   const [saves, setSaves] = useState(0);
   const edit = (item?: UserAddress) =>
@@ -51,6 +52,7 @@ export default function AddressAdministrationPage(props: Props) {
 }
 
 function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress) => void }) {
+  const { open } = useNav();
   const { source, refresh } = params;
   const selector = selectorOf(params);
   const look = { wording: wordingOf(source), color: bookColor(source) };

@@ -6,8 +6,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
+import { useNav } from '@/core/navigation/useNav';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { stationBlue } from '../orders/look';
@@ -22,6 +22,7 @@ type Props = {
 };
 
 export function DeskBar({ kind, choose, back, refresh }: Props) {
+  const { open } = useNav();
   const [choosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
   const link = (label: string, press: () => void) => (

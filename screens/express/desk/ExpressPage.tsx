@@ -7,8 +7,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
@@ -37,6 +37,7 @@ const sendTitle = (row: ExpressOrderRow) =>
 
 /** A station's open orders: parcels on its shelf, and parcels that it is to send. */
 export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
+  const { open } = useNav();
   // Counted, because choosing again what is shown loads it again.
   const [{ view, choices }, setShown] = useState({ view: unfilteredView(0), choices: 0 });
   const show = (next: DeskView) => {

@@ -3,8 +3,8 @@ import { TouchableOpacity } from 'react-native';
 
 import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
 import { Text } from '@/core/look/Text';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
@@ -34,6 +34,7 @@ const searches = [
 
 /** Finds a station's orders by the code that a customer tells. */
 export default function SearchResultPage({ params, back }: ScreenProps<'SearchResultPage'>) {
+  const { open } = useNav();
   const { expressOrderType, checkHistory } = params;
   const kind = expressOrderType === 1 ? 1 : 0;
   const { placeholder } = kinds[kind];

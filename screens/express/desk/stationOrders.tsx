@@ -1,5 +1,6 @@
 import type { ExpressOrderRow, ExpressOrderType, StationQuery } from '@/api/station/parcels';
-import { push, type RootParamList } from '@/core/navigation';
+import type { RootParamList } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -38,6 +39,7 @@ type CardProps = Pick<RootParamList['ExpressDetails2'], 'title' | 'isToday' | 'r
 
 /** An order in one of a station's lists; `title`, `isToday` and `refresh` are for its details. */
 export function StationCard({ row, kind, run, ...details }: CardProps) {
+  const { push } = useNav();
   const { orderNum, orderStatus } = row;
   return (
     <ExpressOrderCard

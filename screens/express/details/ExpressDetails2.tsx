@@ -4,10 +4,10 @@ import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/station/parce
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -29,6 +29,7 @@ const stationButtons: Record<number, { label: string; action: CardButton }> = {
 
 /** One parcel, for its customer or for its station. */
 export default function ExpressDetails2({ params, setParams }: ScreenProps<'ExpressDetails2'>) {
+  const { push } = useNav();
   const { orderNum, userRole } = params;
   const sent = params.index === 1;
   const atStation = userRole === station;

@@ -9,8 +9,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -35,6 +35,7 @@ const textsOf = (parcel: ExpressOrderDetail | undefined): DepositTexts => ({
 
 /** Puts a courier's parcel on the station's shelf, or corrects one that lies there. */
 export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>) {
+  const { open } = useNav();
   const { data: parcel } = params;
   const { form: texts, change, field } = useForm(textsOf(parcel));
 

@@ -1,5 +1,5 @@
 import type { ExpressOrderRow } from '@/api/station/parcels';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { ExpressOrderCard } from '../orders/ExpressOrderCard';
 import { customer } from '../orders/orderRules';
 import { ReceivedParcelRow } from '../orders/ReceivedParcelRow';
@@ -13,6 +13,7 @@ type Props = {
 
 /** A parcel that the user gets or has sent; it leads to its details. */
 export function CustomerRow({ row, sent, cancel }: Props) {
+  const { push } = useNav();
   const { orderNum } = row;
   const showDetails = () =>
     push('ExpressDetails2', {

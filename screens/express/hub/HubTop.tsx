@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { singleBlanks } from '@/core/input/inputRules';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { keepsFocus } from '@/platform/composing';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -40,6 +40,7 @@ export function HubBanner({ back }: { back: () => void }) {
 type PanelProps = { tab: HubTab; choose: (tab: HubTab) => void; wide: boolean };
 
 export function HubPanel({ tab, choose, wide }: PanelProps) {
+  const { open } = useNav();
   const [text, setText] = useState('');
   const { field, leaveField } = useEndOfEditing((expressNumber) => {
     const type = tab === '我寄的' ? 1 : 0;

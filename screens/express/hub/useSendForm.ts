@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ExpressCompany } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
 import {
@@ -21,6 +21,7 @@ import { customer } from '../orders/orderRules';
 
 /** What the tab "寄快递" holds. It lives in the hub, so that it outlasts a change of tab. */
 export function useSendForm(onIssued: () => void) {
+  const { open } = useNav();
   const [sender, setSender] = useState<ChosenAddress>();
   const [receiver, setReceiver] = useState<ChosenAddress>();
   const [near, setNear] = useState(stationChoice([]));

@@ -7,9 +7,9 @@ import type { JoinCode } from '@/api/enterprise/companyStaff';
 import { useLater } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { CodeScanner } from '@/widgets/code/CodeScanner';
@@ -29,6 +29,7 @@ function promptOf({ userRole, source }: ScreenProps<'ScanScreen'>['params']) {
 
 /** The app's one scanner: it reads a code at a time and hands it to whatever it was opened for. */
 export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) {
+  const { push } = useNav();
   const { userRole, source } = params;
   const inFront = useIsFocused();
   const [torch, setTorch] = useState(false);

@@ -5,8 +5,9 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -33,8 +34,9 @@ const menu = [
 export default function IssueErrandOrderPage({
   params,
   back,
-  routeKey,
 }: ScreenProps<'IssueErrandOrderPage'>) {
+  const nav = useNav();
+  const leadOn = useLeadOn('下单成功，请到订单中查看');
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
   const [userInfo] = useUserInfo();
@@ -55,15 +57,14 @@ export default function IssueErrandOrderPage({
     if (failure) return ToastComponent.show(failure);
     if (!estimate) return;
     const reply = await form.create();
-    if (!isInStack(routeKey)) return;
-    if (reply?.state === 200) openCheckstand(reply.data.orderNum);
+    if (reply?.state === 200) leadOn(() => openCheckstand(nav, reply.data.orderNum));
     else if (reply?.state === 819) setOverlay('sensitive');
   });
 
   function follow(entry: number) {
     drawer.current?.hide();
-    if (entry === 0) open('FastSendOrderList_c', { source: 'e_c' });
-    else open('ValuationRulePage');
+    if (entry === 0) nav.open('FastSendOrderList_c', { source: 'e_c' });
+    else nav.open('ValuationRulePage');
   }
 
   return (

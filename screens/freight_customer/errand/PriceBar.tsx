@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { Hairline } from '@/widgets/freight/OrderBox';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
@@ -20,6 +20,7 @@ type Props = { estimate?: Estimate; busy: boolean; onIssue: () => void };
 
 /** The errand's price, the way to its rows, and the button that orders. */
 export function PriceBar({ estimate, busy, onIssue }: Props) {
+  const { open } = useNav();
   const [itemised, setItemised] = useState(false);
   const close = () => setItemised(false);
   return (

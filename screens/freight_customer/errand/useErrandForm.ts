@@ -3,7 +3,8 @@ import { useState } from 'react';
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
 import { now } from '@/core/clock';
-import { open, type RootParamList } from '@/core/navigation';
+import type { RootParamList } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readAddressRecord } from '@/core/storage/addressRecords';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -26,6 +27,7 @@ type Side = 'item' | 'item2';
 
 /** What an errand consists of, its price, and the ways to the screens that fill it. */
 export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
+  const nav = useNav();
   const earlier = params.data || undefined;
   const forShop = params.source === 'serviceMerchants';
   const [parties, setParties] = useState<Partial<Record<Side, OrderAddress>>>({
@@ -79,7 +81,7 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
   }
 
   function openBook(side: Side) {
-    if (!forShop) void openAddressBook(side === 'item' ? 5 : 6, () => readParty(side));
+    if (!forShop) void openAddressBook(nav, side === 'item' ? 5 : 6, () => readParty(side));
   }
 
   function openGoods() {
@@ -89,7 +91,16 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     // The stored goods may be those of an issuing screen that has lain on this one.
     const refresh = (_picture?: string | null, weight?: number) =>
       weight ? void readGoods() : reprice();
-    open('GoodsPage', { cargoTypeArray, itemType, itemTypeId, index, num, img, remark, refresh });
+    nav.open('GoodsPage', {
+      cargoTypeArray,
+      itemType,
+      itemTypeId,
+      index,
+      num,
+      img,
+      remark,
+      refresh,
+    });
   }
 
   function insure(chosen: Insurance) {

@@ -9,8 +9,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -34,7 +35,9 @@ import { VehicleCarousel } from './VehicleCarousel';
 
 const accent = accents.freight;
 
-export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'IssueOrderPage'>) {
+export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrderPage'>) {
+  const nav = useNav();
+  const leadOn = useLeadOn('下单成功，请到订单中查看');
   const { role, readRole, drawer, openDrawer } = useConsumer();
   const form = useFreightForm(params.data, role);
   const { sender, receiver, cargo, booking, estimate } = form;
@@ -48,12 +51,14 @@ export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'
   const [create, creating] = useSubmit(async (least?: number, most?: number) => {
     const reply = await form.create(least, most);
     if (reply?.state === 819) setDialog('sensitive');
-    if (reply?.state !== 200 || !isInStack(routeKey)) return;
+    if (reply?.state !== 200) return;
     closeDialog();
     const { orderNum, settlementDay } = reply.data;
-    if (role !== 0 && settlementDay) setOverdue(reply.data);
-    else if (role === 0 && !most && orderNum) openCheckstand(orderNum);
-    else await openFreightOrders(role);
+    await leadOn(async () => {
+      if (role !== 0 && settlementDay) setOverdue(reply.data);
+      else if (role === 0 && !most && orderNum) openCheckstand(nav, orderNum);
+      else await openFreightOrders(nav, role);
+    });
   });
 
   function issue() {
@@ -92,8 +97,8 @@ export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'
           source="f"
           item={sender}
           item2={receiver}
-          onClick1={() => openAddressBook(3, form.readParties)}
-          onClick2={() => openAddressBook(4, form.readParties)}
+          onClick1={() => openAddressBook(nav, 3, form.readParties)}
+          onClick2={() => openAddressBook(nav, 4, form.readParties)}
         />
         <OrderBox>
           <ChoiceRow
@@ -144,6 +149,7 @@ export default function IssueOrderPage({ params, back, routeKey }: ScreenProps<'
 }
 
 function PriceRow({ estimate }: { estimate?: FreightEstimate }) {
+  const { open } = useNav();
   return (
     <DebouncedTouchable
       disabled={!estimate}

@@ -1,6 +1,6 @@
 import type { IssuedFreight } from '@/api/delivery/deliveryIssuing';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { callPhone } from '@/platform/callPhone';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 
@@ -11,6 +11,7 @@ type Props = IssuedFreight & {
 };
 
 export function OverdueDialog({ settlementDay, brokerContactPhone, paysBills, onClose }: Props) {
+  const { open } = useNav();
   const phone = paysBills && brokerContactPhone;
   const advice = paysBills
     ? '请付款后继续用车，感谢您的理解与支持。'

@@ -4,7 +4,7 @@ import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
@@ -32,6 +32,7 @@ export function VehicleCarousel({ vehicles, onChoose }: Props) {
 }
 
 function Slide({ vehicle }: { vehicle: VehicleTypeInfo }) {
+  const { open } = useNav();
   const { load, volume, sides } = figuresOf(vehicle);
   return (
     <DebouncedTouchable

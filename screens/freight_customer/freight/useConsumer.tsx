@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import type { Consumer, ConsumerRole } from '@/api/delivery/deliveryIssuing';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { IconName } from '@/core/look/IconFont';
-import { open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -14,27 +14,35 @@ import { switchFor } from './roleSwitch';
 
 const key = 'deliveryConsumerRole';
 
-export async function openFreightOrders(deliveryConsumerRole: ConsumerRole) {
+export async function openFreightOrders(nav: Nav, deliveryConsumerRole: ConsumerRole) {
   await ensureDeviceId();
-  open('FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole });
+  nav.open('FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole });
 }
 
-type Entry = { name: string; icon: IconName; run: (role: ConsumerRole) => unknown };
+type Entry = { name: string; icon: IconName; run: (nav: Nav, role: ConsumerRole) => unknown };
 
 const orders: Entry = { name: '我的订单', icon: 'icon_dingdan1', run: openFreightOrders };
 const charges: Entry = {
   name: '收费标准',
   icon: 'icon_shoufei',
-  run: () => open('ChargeStandardPage'),
+  run: (nav) => nav.open('ChargeStandardPage'),
 };
-const terms: Entry = { name: '企业合作协议', icon: 'icon_shouce', run: () => openAgreement(4) };
+const terms: Entry = {
+  name: '企业合作协议',
+  icon: 'icon_shouce',
+  run: (nav) => openAgreement(nav, 4),
+};
 
 const menus: Record<ConsumerRole, Entry[]> = {
-  0: [orders, charges, { name: '用户协议', icon: 'icon_shouce', run: () => openAgreement(2) }],
+  0: [
+    orders,
+    charges,
+    { name: '用户协议', icon: 'icon_shouce', run: (nav) => openAgreement(nav, 2) },
+  ],
   1: [
     orders,
-    { name: '企业管理', icon: 'gengduo', run: () => open('BusinessAdministrationPage') },
-    { name: '企业账单', icon: 'zhangdan1', run: () => open('CompanyOrderList') },
+    { name: '企业管理', icon: 'gengduo', run: (nav) => nav.open('BusinessAdministrationPage') },
+    { name: '企业账单', icon: 'zhangdan1', run: (nav) => nav.open('CompanyOrderList') },
     charges,
     terms,
   ],
@@ -53,6 +61,7 @@ async function askForRole() {
 
 /** Whether freight is ordered in person or for a company, and the drawer that changes it. */
 export function useConsumer() {
+  const nav = useNav();
   const [consumer, setConsumer] = useState<Consumer>();
   const handle = useRef<DrawerHandle>(null);
   const role = consumer?.deliveryConsumerRole ?? 0;
@@ -67,10 +76,10 @@ export function useConsumer() {
     if (!asked) return;
     const next = switchFor(asked);
     if (next.toast) showSystemToast(next.toast);
-    if (next.opens) open(next.opens);
+    if (next.opens) nav.open(next.opens);
     if (next.review) {
       const note = next.review === '审核失败' && { approvalRecommend: asked.approvalRecommend };
-      open('AuditingPage', { title: '申请企业认证', status: next.review, ...note });
+      nav.open('AuditingPage', { title: '申请企业认证', status: next.review, ...note });
     }
     if (next.role === undefined) return;
     await DeviceStorage.save(key, next.role);
@@ -87,7 +96,7 @@ export function useConsumer() {
       switch={switchRole}
       onClickListNav={(index) => {
         handle.current?.hide();
-        menus[role][index]?.run(role);
+        menus[role][index]?.run(nav, role);
       }}
     />
   );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ConsumerRole, FreightTerms } from '@/api/delivery/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
 import { readAddressRecord, type ChosenAddress } from '@/core/storage/addressRecords';
@@ -26,6 +26,7 @@ import {
 
 /** What a freight order consists of, its estimate, and the ways to the screens that fill it. */
 export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: ConsumerRole) {
+  const { open } = useNav();
   const [[sender, receiver], setParties] = useState<(ChosenAddress | undefined)[]>([]);
   const [vehicle, setVehicle] = useState(vehicles[0]);
   const [types, setTypes] = useState<TypeChip[]>([]);

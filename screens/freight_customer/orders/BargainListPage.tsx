@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, space } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { BoxTitle, Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -14,15 +14,13 @@ import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { openCheckstand } from '../openers';
 
-export default function BargainListPage({
-  params,
-  back,
-  routeKey,
-}: ScreenProps<'BargainListPage'>) {
+export default function BargainListPage({ params, back }: ScreenProps<'BargainListPage'>) {
+  const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
   const ofOrder = { orderNum, userRole: 0, refresh: loaded.reload } as const;
@@ -41,7 +39,10 @@ export default function BargainListPage({
       orderNum,
       recordId,
     });
-    if (reply.state === 200 && isInStack(routeKey)) openCheckstand(orderNum, finish);
+    if (reply.state !== 200) return;
+    if (nav.isInFront()) return openCheckstand(nav, orderNum, finish);
+    ToastComponent.show('已确认报价，请到订单中支付');
+    finish();
   });
 
   const button = { color: accents.freight.main, style: styles.button };
@@ -50,7 +51,7 @@ export default function BargainListPage({
       <Screen scroll loaded={loaded} onRefresh={loaded.reload} style={styles.content}>
         {(data) => (
           <>
-            <DebouncedTouchable Click={() => open('FastSendOrderDetails', ofOrder)}>
+            <DebouncedTouchable Click={() => nav.open('FastSendOrderDetails', ofOrder)}>
               <CargoOwnerCard data={data} />
             </DebouncedTouchable>
             <BoxTitle>议价列表</BoxTitle>
@@ -67,7 +68,9 @@ export default function BargainListPage({
                   <PillButton
                     {...button}
                     look="filled"
-                    onPress={() => open('BargainPage', { ...ofOrder, recordId, refresh2: finish })}
+                    onPress={() =>
+                      nav.open('BargainPage', { ...ofOrder, recordId, refresh2: finish })
+                    }
                   >
                     进入议价
                   </PillButton>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
@@ -16,6 +17,7 @@ import { Section } from '../prices/Section';
 import { amountRows, courseRows } from './errandFacts';
 
 export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrderDetails_c'>) {
+  const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/userErrandOrderDetail', { orderNum }),
@@ -23,7 +25,10 @@ export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrde
   useLeave(params.refresh);
 
   const pay = loaded.data?.orderStatus === ErrandOrderStatus.unpaid && (
-    <FootButton color={accents.errand.main} onPress={() => openCheckstand(orderNum, loaded.reload)}>
+    <FootButton
+      color={accents.errand.main}
+      onPress={() => openCheckstand(nav, orderNum, loaded.reload)}
+    >
       支付
     </FootButton>
   );

@@ -9,9 +9,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { ItemTypeTag } from '@/widgets/freight/FastSendOrderCard';
@@ -48,6 +48,7 @@ const buttons = [
 ] as const;
 
 export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap_c'>) {
+  const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(async () =>
     HttpClient.get('order/detail/userErrandOrderMapInfo', {
@@ -66,7 +67,7 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
 
   const actions = {
     cancel: () => askToCancel(orderNum),
-    pay: () => openCheckstand(orderNum, reload),
+    pay: () => openCheckstand(nav, orderNum, reload),
     rate: () => setRating(true),
     again: () => buyAgain({ orderNum }),
   };
@@ -84,7 +85,9 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
           {rating && status === is.delivered ? (
             <RatingPanel orderNum={orderNum} onRated={reload} />
           ) : (
-            <MapCard onPress={() => open('ErrandOrderDetails_c', { orderNum, refresh: reload })}>
+            <MapCard
+              onPress={() => nav.open('ErrandOrderDetails_c', { orderNum, refresh: reload })}
+            >
               <View style={styles.head}>
                 <ItemTypeTag>{order.itemTypeName}</ItemTypeTag>
                 <Text variant="small" color="faint" style={styles.rest}>

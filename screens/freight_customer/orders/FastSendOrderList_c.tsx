@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { Reply } from '@/api';
 import type { Counts, Paging } from '@/api/paging';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
@@ -53,6 +53,7 @@ async function loadOrders(
 }
 
 export default function FastSendOrderList_c({ params }: Props) {
+  const nav = useNav();
   const { source } = params;
   const [tab, setTab] = useState(0);
   const list = usePagedList({
@@ -76,16 +77,16 @@ export default function FastSendOrderList_c({ params }: Props) {
 
   function details({ orderNum, orderStatus }: ListedOrder) {
     const onMap = { orderNum, orderStatus, refresh: reload };
-    if (source === 'e_c') open('ErrandOrderMap_c', onMap);
+    if (source === 'e_c') nav.open('ErrandOrderMap_c', onMap);
     else if (Number(orderStatus) !== FastSendOrderStatus.delivered)
-      open('FastSendOrderMap_c', onMap);
-    else open('ConfirmReceiptPage', { orderNum, refresh: restart });
+      nav.open('FastSendOrderMap_c', onMap);
+    else nav.open('ConfirmReceiptPage', { orderNum, refresh: restart });
   }
 
   const actions = {
     details,
     buyAgain,
-    pay: ({ orderNum }: ListedOrder) => openCheckstand(orderNum, restart),
+    pay: ({ orderNum }: ListedOrder) => openCheckstand(nav, orderNum, restart),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
   };
 

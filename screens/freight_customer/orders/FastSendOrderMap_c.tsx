@@ -10,10 +10,10 @@ import { usePoll } from '@/core/hooks/usePoll';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
@@ -38,6 +38,7 @@ export default function FastSendOrderMap_c({
   params,
   setParams,
 }: ScreenProps<'FastSendOrderMap_c'>) {
+  const { open } = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(async () =>
     HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
@@ -114,12 +115,13 @@ function SecondsSince({ time }: { time: string }) {
 type CardProps = { order: FreightOnMap; refresh: () => void; onCancel: () => void };
 
 function StatusCard({ order, refresh, onCancel }: CardProps) {
+  const nav = useNav();
   const { orderNum, orderStatus: status } = order;
   const driver = status >= is.taken && order.deliveryOrderDriverDto;
 
   function follow() {
-    if (hasOffers(order)) open('BargainListPage', { orderNum, refresh });
-    else open('FastSendOrderDetails', { orderNum, userRole: 0, refresh });
+    if (hasOffers(order)) nav.open('BargainListPage', { orderNum, refresh });
+    else nav.open('FastSendOrderDetails', { orderNum, userRole: 0, refresh });
   }
 
   return (
@@ -127,7 +129,7 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
       {status === is.unpaid && (
         <View style={styles.waiting}>
           <PayBy date={order.cancelDelayTime} color={accents.freight.main} />
-          <PillButton small onPress={() => openCheckstand(orderNum, refresh)}>
+          <PillButton small onPress={() => openCheckstand(nav, orderNum, refresh)}>
             去支付
           </PillButton>
         </View>

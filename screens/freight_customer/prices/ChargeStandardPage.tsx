@@ -4,7 +4,7 @@ import type { FreightStandard } from '@/api/delivery/deliveryIssuing';
 import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { boxes } from '@/widgets/freight/OrderBox';
@@ -54,6 +54,7 @@ export default function ChargeStandardPage() {
 }
 
 function Standard({ standard }: { standard: FreightStandard }) {
+  const { open } = useNav();
   const { vehicleTypeInfoDto: carItem, vehicleExtraCostTipsDtoList: extras } = standard;
   const { load, sides, volume } = figuresOf(carItem);
   return (

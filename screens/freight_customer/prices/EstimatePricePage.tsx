@@ -4,8 +4,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { Hairline } from '@/widgets/freight/OrderBox';
 import { freightRed } from '@/widgets/freight/orderModel';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -13,6 +13,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { EmblemTitleView, margin } from './EmblemTitleView';
 
 export default function EstimatePricePage({ params }: ScreenProps<'EstimatePricePage'>) {
+  const { open } = useNav();
   const { priceDetailDtoList, realPayAmountDisplay } = params.estimatePriceData;
   return (
     <Screen scroll background={colors.surface}>

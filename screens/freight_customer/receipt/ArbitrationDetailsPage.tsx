@@ -5,9 +5,9 @@ import type { Arbitration, Statement } from '@/api/delivery/deliveryTracking';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
@@ -33,6 +33,7 @@ function stepText(data: Arbitration, userRole: UserRole) {
 }
 
 export default function ArbitrationDetailsPage({ params }: ScreenProps<'ArbitrationDetailsPage'>) {
+  const { open } = useNav();
   const { orderNum, userRole } = params;
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/deliveryOrderArbitrationDetail', { orderNum, userRole }),

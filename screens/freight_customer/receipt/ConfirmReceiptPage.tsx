@@ -8,8 +8,8 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderBox } from '@/widgets/freight/OrderBox';
@@ -24,6 +24,7 @@ import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
 import { bestRating, RatingForm } from './RatingForm';
 
 export default function ConfirmReceiptPage({ params, back }: ScreenProps<'ConfirmReceiptPage'>) {
+  const { open } = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/deliveryOrderConfirmReceiptInit', { orderNum }),

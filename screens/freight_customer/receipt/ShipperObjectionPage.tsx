@@ -6,9 +6,10 @@ import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -25,6 +26,8 @@ export default function ShipperObjectionPage({
   params,
   back,
 }: ScreenProps<'ShipperObjectionPage'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn('提交成功');
   const { orderNum } = params;
   const userRole = params.title === '货主异议' ? 0 : 1;
   const [reason, setReason] = useState('');
@@ -48,8 +51,8 @@ export default function ShipperObjectionPage({
       arbitrationPictureCodeList: pictures,
     });
     if (reply.state !== 200) return;
-    if (userRole === 0) open('ArbitrationDetailsPage', { orderNum, userRole, refresh: finish });
-    else finish();
+    if (userRole !== 0) return finish();
+    leadOn(() => open('ArbitrationDetailsPage', { orderNum, userRole, refresh: finish }), finish);
   });
   useHeaderActions({ switch: submit });
 

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { openAgreement } from '@/core/navigation/openAgreement';
+import { useNav } from '@/core/navigation/useNav';
 import { Consent } from '@/widgets/kit/forms/Consent';
 
 type Props = {
@@ -15,25 +16,28 @@ type Props = {
   onChange: (on: boolean) => void;
 };
 
-export const Agreements = ({ agreementType, names, color, ...tick }: Props) => (
-  <Consent {...tick} label="已阅读并同意" tint={color} style={styles.line}>
-    <Text variant="small" color="faint" style={styles.words}>
-      已阅读并同意
-      {names.map((name, index) => (
-        <Fragment key={name}>
-          {index > 0 && '和'}
-          <Text
-            accessibilityRole="link"
-            color={color}
-            onPress={() => openAgreement(agreementType, index)}
-          >
-            {name}
-          </Text>
-        </Fragment>
-      ))}
-    </Text>
-  </Consent>
-);
+export const Agreements = ({ agreementType, names, color, ...tick }: Props) => {
+  const nav = useNav();
+  return (
+    <Consent {...tick} label="已阅读并同意" tint={color} style={styles.line}>
+      <Text variant="small" color="faint" style={styles.words}>
+        已阅读并同意
+        {names.map((name, index) => (
+          <Fragment key={name}>
+            {index > 0 && '和'}
+            <Text
+              accessibilityRole="link"
+              color={color}
+              onPress={() => openAgreement(nav, agreementType, index)}
+            >
+              {name}
+            </Text>
+          </Fragment>
+        ))}
+      </Text>
+    </Consent>
+  );
+};
 
 const styles = StyleSheet.create({
   line: { justifyContent: 'center', padding: scaleSize(16) },

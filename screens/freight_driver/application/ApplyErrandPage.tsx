@@ -7,8 +7,9 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -30,10 +31,9 @@ const boxes = [
 ] as const;
 
 /** A rider's application, new or to be corrected. */
-export default function ApplyErrandPage({
-  params: { data },
-  routeKey,
-}: ScreenProps<'ApplyErrandPage'>) {
+export default function ApplyErrandPage({ params: { data } }: ScreenProps<'ApplyErrandPage'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn('提交成功');
   const { form: texts, field } = useForm({
     riderName: data?.riderName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -51,8 +51,8 @@ export default function ApplyErrandPage({
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateRiderApply', application);
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
-    open('AuditingPage', { title: '申请使用跑腿', status: '审核中' });
+    if (reply.state !== 200) return;
+    leadOn(() => open('AuditingPage', { title: '申请使用跑腿', status: '审核中' }));
   });
 
   return (

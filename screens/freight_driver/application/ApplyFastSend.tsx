@@ -5,8 +5,9 @@ import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
@@ -21,10 +22,9 @@ const nameRow = { rule: nameInput, maxLength: 20 };
 const phoneRow = { rule: phoneInput, maxLength: 11, keyboardType: 'numeric' } as const;
 
 /** A driver's application. Its two documents are saved on their own pages; it carries their ids. */
-export default function ApplyFastSend({
-  params: { data },
-  routeKey,
-}: ScreenProps<'ApplyFastSend'>) {
+export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFastSend'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn('提交成功');
   const { form: texts, field } = useForm({
     driverName: data?.driverName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -48,13 +48,13 @@ export default function ApplyFastSend({
 
   async function openIdCard() {
     const reply = await HttpClient.post('id/initIdentityCardInfo', {});
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    if (reply.state !== 200) return;
     open('UploadIdentityCard', { data: reply.data, source: 1, editable: true, refresh });
   }
 
   async function openLicence() {
     const reply = await HttpClient.post('drivingLicense/initDrivingLicenseInfo', {});
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    if (reply.state !== 200) return;
     open('UploadDrivingLicense', { source: 1, data: reply.data, refresh });
   }
 
@@ -64,8 +64,8 @@ export default function ApplyFastSend({
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryApply', application);
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
-    open('AuditingPage', { title: '申请使用同城快送', status: '审核中' });
+    if (reply.state !== 200) return;
+    leadOn(() => open('AuditingPage', { title: '申请使用同城快送', status: '审核中' }));
   });
 
   return (

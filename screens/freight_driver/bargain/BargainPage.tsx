@@ -6,8 +6,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
@@ -33,7 +34,9 @@ const offerPaths = [
 const noteHeight = scaleSize(56);
 
 /** One driver and the owner agree on a price; either side opens it. */
-export default function BargainPage({ params, back, routeKey }: ScreenProps<'BargainPage'>) {
+export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>) {
+  const { open, push } = useNav();
+  const leadOn = useLeadOn('已确认报价，请到订单中支付');
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
     userRole === 1
@@ -75,12 +78,12 @@ export default function BargainPage({ params, back, routeKey }: ScreenProps<'Bar
       orderNum,
       recordId: id,
     });
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
+    if (reply.state !== 200) return;
     const refresh = () => {
       params.refresh2?.();
       back();
     };
-    open('CheckstandPage', { orderNum, source: 'orderList', refresh });
+    leadOn(() => open('CheckstandPage', { orderNum, source: 'orderList', refresh }), refresh);
   }
 
   const [accept, accepting] = useSubmit(userRole === 1 ? acceptAsDriver : acceptAsOwner);

@@ -5,7 +5,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
@@ -18,6 +18,7 @@ import type { FleetSide } from './fleetSides';
 
 /** The tabs "管理" and "车队": the same memberships, from either end. */
 export function FleetTab({ side }: { side: FleetSide }) {
+  const { open } = useNav();
   const entries = useLoaded(() => HttpClient.get(side.listPath, {}), []);
   const requests = useLoaded(() => HttpClient.get(side.requests.path, {}), []);
   const data = requests.data ?? [];

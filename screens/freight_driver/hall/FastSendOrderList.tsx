@@ -8,8 +8,8 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
@@ -32,6 +32,7 @@ const tabs = { offered: 0, toFetch: 1, underWay: 2 };
 
 /** Where a driver or rider goes to work, grabs orders and follows those in hand. */
 export default function FastSendOrderList({ params, back }: ScreenProps<'FastSendOrderList'>) {
+  const { open } = useNav();
   const { source, data: summary } = params;
   const side = sides[source];
   const drawer = useRef<DrawerHandle>(null);

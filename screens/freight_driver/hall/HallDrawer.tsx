@@ -6,7 +6,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
@@ -14,32 +14,36 @@ import { StarRatingView } from '@/widgets/product/StarRatingView';
 import type { ProviderSource } from '../params';
 import { sides } from '../sides';
 
-type Entry = { name: string; icon: IconName; choose?: () => unknown };
+type Entry = { name: string; icon: IconName; choose?: (nav: Nav) => unknown };
 
-async function openReceivingSettings() {
+async function openReceivingSettings(nav: Nav) {
   const reply = await HttpClient.get('driver/driverWorkingSettingInit', {});
-  if (reply.state === 200) open('ReceivingOrderSetPage', { data: reply.data });
+  if (reply.state === 200) nav.open('ReceivingOrderSetPage', { data: reply.data });
 }
 
 const statement = (source: ProviderSource): Entry => ({
   name: '统计报表',
   icon: 'icon_tongji',
-  choose: () => open('StatementPage', { source }),
+  choose: (nav) => nav.open('StatementPage', { source }),
 });
 
 const history = (source: ProviderSource): Entry => ({
   name: '历史订单',
   icon: 'icon_dingdan1',
-  choose: () => open('HistoryOrdersPage', { source }),
+  choose: (nav) => nav.open('HistoryOrdersPage', { source }),
 });
 
 const menus: Record<ProviderSource, Entry[]> = {
   f_d: [
     { name: '接单设置', icon: 'icon_position', choose: openReceivingSettings },
     statement('f_d'),
-    { name: '车辆管理', icon: 'icon_car', choose: () => open('VehicleManagePage') },
+    { name: '车辆管理', icon: 'icon_car', choose: (nav) => nav.open('VehicleManagePage') },
     history('f_d'),
-    { name: '收款码', icon: 'erweima1', choose: () => open('GatheringCodePage', { source: 1 }) },
+    {
+      name: '收款码',
+      icon: 'erweima1',
+      choose: (nav) => nav.open('GatheringCodePage', { source: 1 }),
+    },
   ],
   e_d: [{ name: '今日收入', icon: 'icon_shoufei' }, statement('e_d'), history('e_d')],
 };
@@ -54,6 +58,7 @@ type Props = {
 
 /** Its figures are those of the hall's opening. */
 export function HallDrawer({ ref, source, summary, working, toggleWork }: Props) {
+  const nav = useNav();
   const [todayOrders, setTodayOrders] = useState(0);
   useEffect(() => {
     if (source !== 'f_d') return;
@@ -68,7 +73,7 @@ export function HallDrawer({ ref, source, summary, working, toggleWork }: Props)
     const run = menus[source][index]?.choose;
     if (!run) return;
     ref.current?.hide();
-    run();
+    run(nav);
   }
 
   return (

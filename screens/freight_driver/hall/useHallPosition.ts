@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Coordinates } from '@/api/delivery/delivery';
 import { useNewest } from '@/core/hooks/useNewest';
+import { isSigningIn } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isServed } from '@/core/position';
 import { readDeviceId, storeFix } from '@/widgets/freight/trip/whereabouts';
@@ -56,6 +57,7 @@ export function useHallPosition(source: ProviderSource, { reports, onReported, g
       longitude,
       latitude,
     });
+    if (isSigningIn()) return;
     if (reply.state !== 200) return ToastComponent.show('定位失败');
     known.current.reported = fix;
     onReported();

@@ -5,9 +5,9 @@ import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { isFreight } from '@/widgets/freight/cardRules';
 import { boxes } from '@/widgets/freight/OrderBox';
 import { freightStatusText } from '@/widgets/freight/orderModel';
@@ -26,6 +26,7 @@ const ended = { f_d: [10, 11, 12, 13, 14], e_d: [5, 6, 7] };
 
 /** The orders that a driver or rider has behind them. */
 export default function HistoryOrdersPage({ params }: ScreenProps<'HistoryOrdersPage'>) {
+  const { push } = useNav();
   const { source } = params;
   const list = usePagedList({
     ...orderPaging,

@@ -3,9 +3,9 @@ import { Image, StyleSheet } from 'react-native';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -20,6 +20,7 @@ const rows = [
 
 /** The two codes by which customers pay a driver for extras. */
 export default function GatheringCodePage({ params }: ScreenProps<'GatheringCodePage'>) {
+  const { open } = useNav();
   const codes = useLoaded(() => HttpClient.get('driver/driverPaymentInfoInit', {}), {});
   const id = codes.data?.id ?? '';
   const refresh = codes.reload;

@@ -1,7 +1,7 @@
 import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -24,6 +24,7 @@ type Props = {
 
 /** The driver's next move, at the foot of the map and of the details. */
 export function DriverBar({ order, maySlide = true, reload, close }: Props) {
+  const { open } = useNav();
   const { orderNum } = order;
   const status = Number(order.orderStatus);
   const slide = slides[status];

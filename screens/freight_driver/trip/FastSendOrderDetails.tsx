@@ -8,9 +8,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
@@ -36,6 +36,7 @@ export default function FastSendOrderDetails({
   params,
   back,
 }: ScreenProps<'FastSendOrderDetails'>) {
+  const { open } = useNav();
   const { orderNum, userRole } = params;
   const loaded = useLoaded(async () =>
     HttpClient.get('order/detail/deliveryOrderDetailInfo', {

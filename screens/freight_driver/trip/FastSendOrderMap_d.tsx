@@ -4,9 +4,9 @@ import type { OrderAddress } from '@/api/delivery/delivery';
 import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
-import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { MapBanner } from '@/widgets/freight/trip/MapBanner';
 import { MapCard } from '@/widgets/freight/trip/MapCard';
@@ -28,6 +28,7 @@ export default function FastSendOrderMap_d({
   back,
   setParams,
 }: ScreenProps<'FastSendOrderMap_d'>) {
+  const { open, push } = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(async () =>
     HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
@@ -96,6 +97,7 @@ function Banner({
   order: FreightOnMap;
   driveTo: (place: OrderAddress) => void;
 }) {
+  const { open } = useNav();
   const { orderNum, currentDistanceDisplay: toStart, totalDistanceDisplay: whole } = order;
   const status = Number(order.orderStatus);
   if (isArbitrated(status)) {

@@ -6,9 +6,10 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -36,6 +37,8 @@ export default function OrderCloseAccountPage({
   params,
   back,
 }: ScreenProps<'OrderCloseAccountPage'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn();
   const { orderNum } = params;
   const payment = useLoaded(() =>
     HttpClient.get('order/detail/deliveryOrderPayment', { orderNum }),
@@ -69,7 +72,7 @@ export default function OrderCloseAccountPage({
     });
     if (reply.state !== 200) return;
     ToastComponent.show('已成功发起收款');
-    open('HistoryOrdersPage', { source: 'f_d', refresh: back });
+    leadOn(() => open('HistoryOrdersPage', { source: 'f_d', refresh: back }));
   }
 
   return (

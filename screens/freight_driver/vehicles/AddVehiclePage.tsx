@@ -8,9 +8,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
@@ -28,7 +29,9 @@ import { VehicleSizeDialog } from './VehicleSizeDialog';
 const blue = accents.freight.main;
 
 /** Registers a vehicle, corrects a refused one, or shows an approved one to switch it on and off. */
-export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'AddVehiclePage'>) {
+export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
+  const { open, push } = useNav();
+  const leadOn = useLeadOn();
   const { data, title, refresh } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';
@@ -86,7 +89,7 @@ export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
     const wasRefused = data.applyState === VehicleReview.refused;
-    if (wasRefused && isInStack(routeKey)) return push('VehicleManagePage');
+    if (wasRefused) return leadOn(() => push('VehicleManagePage'), refresh);
     refresh?.();
     back();
   }
@@ -112,8 +115,7 @@ export default function AddVehiclePage({ params, routeKey, back }: ScreenProps<'
     const reply = await HttpClient.post('vehicle/info/delVehicle/:id', { id });
     if (reply.state !== 200) return;
     ToastComponent.show('删除成功');
-    if (isInStack(routeKey)) open('VehicleManagePage');
-    else refresh?.();
+    leadOn(() => open('VehicleManagePage'), refresh);
   });
 
   const input = (name: keyof typeof texts) => ({ ...field(name), editable });

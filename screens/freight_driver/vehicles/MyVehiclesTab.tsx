@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { VehicleReview, type OwnVehicle } from '@/api/delivery/vehicles';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
@@ -13,6 +13,7 @@ import { statusOf } from './vehicleRules';
 
 // Everything is pushed: a corrected vehicle lays a second list above its audit page and its form.
 export function MyVehiclesTab() {
+  const { isInFront, push } = useNav();
   const vehicles = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
   const refresh = vehicles.reload;
   // From its audit page a refused vehicle may be corrected or deleted, and nothing calls back.
@@ -24,7 +25,8 @@ export function MyVehiclesTab() {
 
   async function openForm(id?: string) {
     const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
-    if (reply.state !== 200) return;
+    // The stored pictures may be those of another form by now.
+    if (reply.state !== 200 || !isInFront()) return;
     await (id ? saveVehiclePictures(reply.data) : dropVehiclePictures());
     push('AddVehiclePage', { data: reply.data, title: id ? '管理车辆' : '添加车辆', refresh });
   }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
@@ -13,6 +14,7 @@ const width = SCREEN_WIDTH - 24;
 const height = Math.round((width * 151) / 375);
 
 export function Banners() {
+  const nav = useNav();
   const { data, state } = useLoaded(() => getBannerPictures(bannerPlaces.home));
   const [follow] = useSubmit(toRoute);
   const banners = data?.bannerPicturesDtoList ?? [];
@@ -30,7 +32,7 @@ export function Banners() {
               <DebouncedTouchable
                 key={index}
                 accessibilityLabel={`活动${index + 1}`}
-                Click={() => follow(banner)}
+                Click={() => follow(nav, banner)}
               >
                 <Picture uri={banner.bannerPictureUrl} style={styles.picture} />
               </DebouncedTouchable>

@@ -6,7 +6,7 @@ import { format } from '@/core/format/dates';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -15,6 +15,7 @@ import { CountdownView } from '@/widgets/kit/text/CountdownView';
 
 /** Today's deals beside the selected list. */
 export function DealsBox() {
+  const { open } = useNav();
   const { data } = useLoaded(() => HttpClient.get('product/homeActivity', {}));
   return (
     <View style={styles.box}>

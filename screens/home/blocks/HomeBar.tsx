@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
@@ -17,6 +17,7 @@ import { hotWordsOf } from '../search/keywords';
 import { SearchEntry, searchEntryHeight } from '../search/SearchEntry';
 
 export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void }) {
+  const { open } = useNav();
   const { cityName, locationCity, locationProvince } = city;
   const signIn = (
     <DebouncedTouchable
@@ -53,6 +54,7 @@ export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void
 }
 
 function HotWords() {
+  const { open } = useNav();
   const words = hotWordsOf(useLoaded(() => HttpClient.get('product/hotSearchInfo', {})).data ?? {});
   const [shown, setShown] = useState(0);
   const search = () =>

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { data as homeServiceData } from '@/widgets/kit/menus/homeServiceData';
 import { IconNavGrid } from '@/widgets/kit/menus/IconNavGrid';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -11,10 +12,11 @@ import { enterService } from './entries';
 
 /** The doors to the five businesses. */
 export function ServiceGrid({ refresh }: { refresh: () => void }) {
+  const nav = useNav();
   const [pressed, setPressed] = useState('');
   const [enter, entering] = useSubmit(({ id }: { id: string }) => {
     setPressed(id);
-    return enterService(id, refresh);
+    return enterService(nav, id, refresh);
   });
   return (
     <View style={styles.ground}>

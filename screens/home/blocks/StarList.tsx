@@ -6,7 +6,7 @@ import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -20,6 +20,7 @@ export function useStars() {
 }
 
 export function StarList({ stars = [] }: { stars?: readonly Star[] }) {
+  const { open } = useNav();
   return (
     <View>
       <View style={styles.heading}>

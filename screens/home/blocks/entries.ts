@@ -1,5 +1,5 @@
 import type { Banner, BannerConfig } from '@/api/common/pictures';
-import { open, openByName } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
 import { dropAddressChoices } from '@/core/storage/addressRecords';
@@ -19,12 +19,12 @@ function configOf({ bannerConfig = '' }: Banner): Partial<BannerConfig> {
   }
 }
 
-export async function toRoute(banner: Banner) {
+export async function toRoute(nav: Nav, banner: Banner) {
   const { isCheck, Check, number = '' } = configOf(banner);
   if (!Check) return;
-  if (String(isCheck) === '0') openByName(Check, { number });
-  else if (Check === 'ServiceStationEnter') await enterStation();
-  else if (Check === 'RecruitmentOperationsPage') await enterAgency();
+  if (String(isCheck) === '0') nav.openByName(Check, { number });
+  else if (Check === 'ServiceStationEnter') await enterStation(nav);
+  else if (Check === 'RecruitmentOperationsPage') await enterAgency(nav);
 }
 
 /** What an issuing screen needs before it opens; nothing where the banners didn't come. */
@@ -35,26 +35,26 @@ async function prepareIssuing(place: number) {
   return { bannerPicture: reply.data.bannerPicturesDtoList?.[0]?.bannerPictureUrl };
 }
 
-async function enterFreight() {
+async function enterFreight(nav: Nav) {
   await Promise.all(['cargoType', 'extra'].map(DeviceStorage.delete));
   const types = await HttpClient.get('vehicle/type/allVehicleTypeInfo', {});
   if (types.state !== 200) return;
   const top = await prepareIssuing(bannerPlaces.freight);
-  if (top) open('IssueOrderPage', { data: types.data, ...top });
+  if (top) nav.open('IssueOrderPage', { data: types.data, ...top });
 }
 
-async function enterErrands() {
+async function enterErrands(nav: Nav) {
   await DeviceStorage.delete('GoodsType');
   const top = await prepareIssuing(bannerPlaces.errands);
-  if (top) open('IssueErrandOrderPage', { data: '', ...top });
+  if (top) nav.open('IssueErrandOrderPage', { data: '', ...top });
 }
 
 /** Opens a business of the grid, without what an earlier visit has left behind. */
-export async function enterService(id: string, refresh: () => void) {
+export async function enterService(nav: Nav, id: string, refresh: () => void) {
   await dropAddressChoices();
-  if (id === '01') open('serviceHomePage');
-  else if (id === '02') open('ExpressagePage');
-  else if (id === '03') await enterFreight();
-  else if (id === '04') open('RentingHomePage', { refresh });
-  else await enterErrands();
+  if (id === '01') nav.open('serviceHomePage');
+  else if (id === '02') nav.open('ExpressagePage');
+  else if (id === '03') await enterFreight(nav);
+  else if (id === '04') nav.open('RentingHomePage', { refresh });
+  else await enterErrands(nav);
 }

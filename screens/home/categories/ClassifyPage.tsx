@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Category, CategoryInit } from '@/api/shopping/mall';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -27,6 +27,7 @@ export default function ClassifyPage({ params, back }: ScreenProps<'ClassifyPage
 type ShoppingProps = { data: CategoryInit; nearServices: boolean; back: () => void };
 
 function Shopping({ data, nearServices, back }: ShoppingProps) {
+  const { open } = useNav();
   const [chosen, setChosen] = useState(hot.id);
   // The mall's own list begins with its 热门.
   const menu = [hot, ...(data.firstLevelCategory ?? []).slice(nearServices ? 0 : 1)];
@@ -68,6 +69,7 @@ function Children({ parentCategoryId, click }: ChildrenProps) {
 }
 
 function Purchase() {
+  const { open } = useNav();
   const [chosen, setChosen] = useState(hot.id);
   const [parents, setParents] = useState<Category[]>([]);
   return (
@@ -85,6 +87,7 @@ function Purchase() {
 type SuppliesProps = { parentCategoryId: string; onParents: (parents: Category[]) => void };
 
 function Supplies({ parentCategoryId, onParents }: SuppliesProps) {
+  const { open, push } = useNav();
   const offer = useLoaded(async () => {
     const reply = await HttpClient.get('order/status/serviceStationPurchaseInformation', {
       parentCategoryId,

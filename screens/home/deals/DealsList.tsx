@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -23,6 +23,7 @@ type Props = {
 
 /** The goods of one of the platform's activities, under its artwork. */
 export function DealsList({ activityType, band, heading, title, background, back }: Props) {
+  const { push } = useNav();
   const deals = usePagedList({
     load: (page) => HttpClient.get('product/storeActivityProductSearch', { ...page, activityType }),
     rows: ({ storeProductDtoList }) => storeProductDtoList,

@@ -6,7 +6,6 @@ import type { Poi, ReGeo } from '@/api/common/map';
 import { clip } from '@/core/format/clip';
 import { HttpClient } from '@/core/net/HttpClient';
 import { chooseLocation } from '@/core/storage/locationRecords';
-import { open } from '@/core/navigation';
 import { locate, notLocated, type Position } from '@/core/position';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -17,6 +16,7 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
+import { useNav } from '@/core/navigation/useNav';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -26,6 +26,7 @@ import { readArea, type Area } from './browsingArea';
 
 /** Where the mall or the service home looks around: near the phone, an address, or a place found. */
 export default function ChoiceLocationAddr({ params, back }: ScreenProps<'ChoiceLocationAddr'>) {
+  const { open } = useNav();
   const { source, refresh } = params;
   const [area, setArea] = useState<Area>(params);
   const [text, setText] = useState('');

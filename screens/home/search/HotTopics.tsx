@@ -7,7 +7,7 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { TopicCounts } from '@/widgets/post/TopicCounts';
@@ -27,6 +27,7 @@ export function useHotTopics(wanted: boolean) {
 const placeColors = ['#FA4B4B', '#FEC41C', '#95A2C3'];
 
 export function HotTopics({ topics }: { topics: readonly CloudTopic[] }) {
+  const { open } = useNav();
   return (
     <View style={styles.card}>
       <View style={styles.head}>

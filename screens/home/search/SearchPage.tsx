@@ -3,8 +3,8 @@ import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -28,6 +28,7 @@ const areas = {
 
 /** Where every area's keyword is typed, with that area's history and hot words. */
 export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) {
+  const { open } = useNav();
   const { source = 'shopMall', nearServices } = params;
   const { key, hot, placeholder } = areas[source];
   const [text, setText] = useState(params.text ?? '');

@@ -1,5 +1,5 @@
 import type { SharedContent } from '@/api/common/sharing';
-import { open, push } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 
 export const isShareCode = (text: string) => text.includes('hi:/tvq');
 
@@ -9,12 +9,14 @@ type Offer = { shareUserId: string; shareDesc: string; open: () => void };
 export type OpenPost = (newsId: string) => void;
 
 /** What a share code offers to open. */
-export function offerOf(content: SharedContent, openPost: OpenPost): Offer | undefined {
+export function offerOf(nav: Nav, content: SharedContent, openPost: OpenPost): Offer | undefined {
   const { followCloudStoreCodeDto, shareCloudStoreNewsCodeDto, shareStoreProductCodeDto } = content;
   switch (Number(content.businessCode)) {
     case 1: {
       const page = followCloudStoreCodeDto;
-      return page && { ...page, open: () => open('MyCloudPage', { userId: page.cloudStoreId }) };
+      return (
+        page && { ...page, open: () => nav.open('MyCloudPage', { userId: page.cloudStoreId }) }
+      );
     }
     case 1.2: {
       const post = shareCloudStoreNewsCodeDto;
@@ -24,7 +26,7 @@ export function offerOf(content: SharedContent, openPost: OpenPost): Offer | und
       const product = shareStoreProductCodeDto;
       if (!product) return undefined;
       const { productId, cloudStoreId = '' } = product;
-      return { ...product, open: () => push('ProductDetails', { productId, cloudStoreId }) };
+      return { ...product, open: () => nav.push('ProductDetails', { productId, cloudStoreId }) };
     }
     default:
       return undefined;

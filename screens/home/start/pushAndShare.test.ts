@@ -1,4 +1,5 @@
 import { open, push } from '@/core/navigation';
+import { navOf } from '@/core/navigation/useNav';
 import { offerOf } from './friendsShare';
 import { openPushed } from './pushRoutes';
 
@@ -33,7 +34,11 @@ test.each([
   ],
   [{ businessCode: 2 }, undefined],
 ])('the share code %j opens %j', (content, route) => {
-  offerOf(content, (newsId) => open('InformationDetailsPage', { newsId }))?.open();
+  offerOf(
+    navOf(() => true),
+    content,
+    (newsId) => open('InformationDetailsPage', { newsId }),
+  )?.open();
   const opened = [...jest.mocked(open).mock.calls, ...jest.mocked(push).mock.calls];
   expect(opened).toEqual(route ? [route] : []);
 });

@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- a tapped notification opens over any screen
 import { livingParams, open } from '@/core/navigation';
 import type { PushExtras } from '@/platform/push';
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { sendEvent } from '@/core/events';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { recordsOf, startLocating } from '@/core/storage/locationRecords';
 import { isServed, locate, notLocated } from '@/core/position';
@@ -59,11 +60,12 @@ async function findPlace() {
 
 /** The offer to open what a friend's code on the clipboard names. */
 function useFriendsShare(userId: string, openPost: OpenPost) {
+  const nav = useNav();
   const [offer, setOffer] = useState<ReturnType<typeof offerOf>>();
   useEffect(() => {
     if (!userId) return;
-    void readOffer(openPost).then((found) => found?.shareUserId !== userId && setOffer(found));
-  }, [userId, openPost]);
+    void readOffer(nav, openPost).then((found) => found?.shareUserId !== userId && setOffer(found));
+  }, [nav, userId, openPost]);
   if (!offer) return null;
   const close = () => {
     setOffer(undefined);
@@ -81,9 +83,9 @@ function useFriendsShare(userId: string, openPost: OpenPost) {
   );
 }
 
-async function readOffer(openPost: OpenPost) {
+async function readOffer(nav: Nav, openPost: OpenPost) {
   const shareCode = await readClipboard();
   if (!isShareCode(shareCode)) return undefined;
   const reply = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
-  return reply.state === 200 ? offerOf(reply.data, openPost) : undefined;
+  return reply.state === 200 ? offerOf(nav, reply.data, openPost) : undefined;
 }

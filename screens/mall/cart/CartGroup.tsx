@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
@@ -23,13 +23,14 @@ type Props = Actions & { group: Group; ticks: Ticks; editing: boolean };
 
 /** What lies in the cart from one store or supplier. */
 export function CartGroup({ group, ticks, editing, ...actions }: Props) {
+  const nav = useNav();
   const { kind, name, products } = group;
   const ids = idsOf(products);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Tick name={`选择 ${name}`} on={allTicked(ticks, ids)} press={() => actions.toggle(ids)} />
-        <DebouncedTouchable time={1000} style={styles.store} Click={() => openStore(group)}>
+        <DebouncedTouchable time={1000} style={styles.store} Click={() => openStore(nav, group)}>
           {kind !== 'supplier' && (
             <IconFont
               name={kind === 'cloudStore' ? 'icon_shop_01' : 'icon_shop_02'}
@@ -76,10 +77,10 @@ export function CartGroup({ group, ticks, editing, ...actions }: Props) {
   );
 }
 
-function openStore({ kind, id }: Group) {
-  if (kind === 'cloudStore') push('MyCloudPage', { userId: id, currentIndex: 3 });
-  else if (kind === 'station') push('ServiceStationShop', { serviceStationId: id });
-  else push('SupplierStorePage', { supplierId: id });
+function openStore(nav: Nav, { kind, id }: Group) {
+  if (kind === 'cloudStore') nav.push('MyCloudPage', { userId: id, currentIndex: 3 });
+  else if (kind === 'station') nav.push('ServiceStationShop', { serviceStationId: id });
+  else nav.push('SupplierStorePage', { supplierId: id });
 }
 
 type LineProps = Pick<Actions, 'toggle'> & {
@@ -92,6 +93,7 @@ type LineProps = Pick<Actions, 'toggle'> & {
 };
 
 function ProductLine({ product, ticked, toggle, small, note, children }: LineProps) {
+  const { push } = useNav();
   const { title, picture, page } = product;
   const openPage = () => push('ProductDetails', page);
   return (

@@ -3,9 +3,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
@@ -29,6 +29,7 @@ type Removal = '删除' | '收藏';
 
 /** The customer's cart; without a `source` the station's purchase list. */
 export default function ShoppingCartPage({ params, back }: ScreenProps<'ShoppingCartPage'>) {
+  const { push } = useNav();
   const purchase = !params.source;
   const { groups, failed, totals, ticks, toggle, step, ...cart } = useCart(purchase);
   const similar = useGuessedGoods(

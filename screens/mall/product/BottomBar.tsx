@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { HttpClient } from '@/core/net/HttpClient';
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { push } from '@/core/navigation';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { BuyButtons } from '@/widgets/product/BuyButtons';
 import type { Goods } from './goods';
 import type { Buying } from './useBuying';
@@ -16,8 +16,9 @@ import type { Buying } from './useBuying';
 type Props = { goods: Goods; collect: () => void; buying: Buying };
 
 export function BottomBar({ goods, collect, buying }: Props) {
+  const nav = useNav();
   const insets = useSafeAreaInsets();
-  const [contact] = useSubmit(() => contactSeller(goods));
+  const [contact] = useSubmit(() => contactSeller(nav, goods));
   const { purchase } = goods;
   const chat = <BarIcon icon="icon_kefu_03" label={purchase ? '咨询' : '客服'} press={contact} />;
   const collected = goods.focusState !== 0;
@@ -38,7 +39,7 @@ export function BottomBar({ goods, collect, buying }: Props) {
   );
 }
 
-async function contactSeller(goods: Goods) {
+async function contactSeller(nav: Nav, goods: Goods) {
   const { productId, cloudStoreId } = goods.asked;
   const userRole = goods.purchase ? 5 : 0;
   const user = await DeviceStorage.get<{ userId: string }>('userInfo');
@@ -49,7 +50,7 @@ async function contactSeller(goods: Goods) {
     userSubjectId: goods.purchase ? goods.serviceStationId : (user?.userId ?? ''),
   });
   if (reply.state !== 200) return;
-  push('ChatPage', { item: reply.data, productId, cloudStoreId, userRole });
+  nav.push('ChatPage', { item: reply.data, productId, cloudStoreId, userRole });
 }
 
 type IconProps = { icon: IconName; label: string; color?: string; press: () => void };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -31,22 +31,16 @@ export type Buying = {
   sheets: ReactNode;
 };
 
-type Opening = { btnNum: 1 | 2; isBuy: boolean };
+type Aim = 'buy' | 'cart';
 
-/** A customer's way from the product into the cart or to an order. */
-export function useBuying(goods: Goods, reload: Reload, source: string | undefined): Buying {
+/** What lies over the page. A chooser that was opened by "已选" has no aim yet, and offers both. */
+type Sheet = { is: 'chooser'; aim?: Aim } | { is: 'noAddress' };
+
+/** Fills the choice anew with each loaded product. Returns how to ask again for what didn't come. */
+function useColumns(goods: Goods, choice: ReturnType<typeof useChoice>) {
   const { productId, cloudStoreId } = goods.asked;
-  const choice = useChoice(goods.asked);
-  const { columns, entries, stock } = choice;
-  const [opening, setOpening] = useState<Opening>();
-  const [confirmed, setConfirmed] = useState('');
-  const [askingAddress, setAskingAddress] = useState(false);
-  const address = addressOf(goods);
-  const automatic = columns ? automaticEntries(columns) : [];
-  const single = automatic.length === columns?.productOptionalColInitDtoList.length;
-
   const loading = useRef(false);
-  const setUp = useNewest(async () => {
+  const load = useNewest(async () => {
     if (goods.purchase) return;
     if (goods.preferential) {
       choice.setUp(preferentialColumns(goods.storePreferentialProductStockDto ?? []));
@@ -62,67 +56,96 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
   });
   const { loadedAt, keepsChoice } = goods;
   useEffect(() => {
-    if (!keepsChoice) void setUp();
-  }, [loadedAt, keepsChoice, setUp]);
+    if (!keepsChoice) void load();
+  }, [loadedAt, keepsChoice, load]);
+  return () => {
+    if (!choice.columns && !loading.current) void load();
+  };
+}
 
-  const [addProduct, adding] = useSubmit(async (isBuy: boolean, id: string, productNum: number) => {
+/**
+ * A customer's way from the product into the cart or to an order: a button, the chooser unless there
+ * is nothing to choose, the server's cart, and from there on by the aim.
+ */
+export function useBuying(goods: Goods, reload: Reload, source: string | undefined): Buying {
+  const { push } = useNav();
+  const { productId, cloudStoreId } = goods.asked;
+  const choice = useChoice(goods.asked);
+  const loadMissingColumns = useColumns(goods, choice);
+  const [sheet, setSheet] = useState<Sheet>();
+  const [confirmed, setConfirmed] = useState('');
+
+  const { columns, entries, stock } = choice;
+  const automatic = columns ? automaticEntries(columns) : [];
+  const nothingToChoose = automatic.length === columns?.productOptionalColInitDtoList.length;
+  const hasAddress = !!addressOf(goods);
+  const askForAddress = () => setSheet({ is: 'noAddress' });
+  const closeSheet = () => setSheet(undefined);
+
+  async function checkOut(shoppingCartId: string) {
+    const stored = await readDeliveryAddress();
+    if (!stored && !hasAddress) return askForAddress();
+    push('OrderAffirmPage', {
+      source: 'buy',
+      source2: 'shoppingMall',
+      shoppingCartIdList: [shoppingCartId],
+      ...(stored && { address: stored }),
+    });
+  }
+
+  function showAdded() {
+    if (!hasAddress) return askForAddress();
+    void reload('addCart');
+    ToastComponent.show('添加成功，在购物车等亲～');
+  }
+
+  const [addProduct, adding] = useSubmit(async (aim: Aim, id: string, productNum: number) => {
     const stockId = id || (await choice.lookUp())?.id;
     if (!stockId) return;
     // The chooser's way into the cart names no company for a preferential product.
-    const company = goods.preferential && !isBuy && !single ? '' : goods.chooseLogisticsCompany;
+    const noCompany = goods.preferential && aim === 'cart' && !nothingToChoose;
     const reply = await HttpClient.post('shoppingCard/addProduct', {
       productId,
       productNum,
       cloudStoreId,
       stockId,
-      supplierLogisticsCompanyId: company ?? '',
-      buyNow: isBuy ? 1 : 0,
+      supplierLogisticsCompanyId: noCompany ? '' : (goods.chooseLogisticsCompany ?? ''),
+      buyNow: aim === 'buy' ? 1 : 0,
     });
     if (reply.state !== 200) return;
-    const stored = isBuy ? await readDeliveryAddress() : undefined;
-    if (!stored && !address) setAskingAddress(true);
-    else if (isBuy) {
-      push('OrderAffirmPage', {
-        source: 'buy',
-        source2: 'shoppingMall',
-        shoppingCartIdList: [reply.data.shoppingCartId],
-        ...(stored && { address: stored }),
-      });
-    } else {
-      void reload('addCart');
-      ToastComponent.show('添加成功，在购物车等亲～');
-    }
+    if (aim === 'buy') await checkOut(reply.data.shoppingCartId);
+    else showAdded();
   }, 0);
 
-  /** The chooser shows as soon as the columns are there; ones that didn't come are asked for again. */
-  const openChooser = (how: Opening) => {
+  /** The chooser shows as soon as the columns are there. */
+  const openChooser = (aim?: Aim) => {
     if (adding) return;
-    if (!columns && !loading.current) void setUp();
-    setOpening(how);
+    loadMissingColumns();
+    setSheet({ is: 'chooser', aim });
   };
 
-  const [pressButton] = useSubmit((isBuy: boolean) => {
-    if (!address) setAskingAddress(true);
-    else if (single) addProduct(isBuy, stock?.id ?? '', 1);
+  const [pressButton] = useSubmit((aim: Aim) => {
+    if (!hasAddress) askForAddress();
+    else if (nothingToChoose) addProduct(aim, stock?.id ?? '', 1);
     else {
       choice.setCount(1);
-      openChooser({ btnNum: 1, isBuy });
+      openChooser(aim);
     }
   });
 
-  const confirm = (isBuy: boolean) => (stockId: string, count: number) => {
-    setOpening(undefined);
-    if (isBuy || !goods.preferential) setConfirmed(chosenText(entries));
-    addProduct(isBuy, stockId, count);
+  const confirm = (aim: Aim) => (stockId: string, count: number) => {
+    closeSheet();
+    if (aim === 'buy' || !goods.preferential) setConfirmed(chosenText(entries));
+    addProduct(aim, stockId, count);
   };
 
   return {
-    chosen: single ? chosenText(automatic) : confirmed,
-    openChoice: single ? undefined : () => openChooser({ btnNum: 2, isBuy: true }),
+    chosen: nothingToChoose ? chosenText(automatic) : confirmed,
+    openChoice: nothingToChoose ? undefined : () => openChooser(),
     price: choice.price,
     buttons: [
-      { label: '立即购买', press: () => pressButton(true) },
-      { label: '加入购物车', press: () => pressButton(false) },
+      { label: '立即购买', press: () => pressButton('buy') },
+      { label: '加入购物车', press: () => pressButton('cart') },
     ],
     // One sold-out combination among others leaves the way to the chooser open.
     soldOut: stock?.number === 0 && entries.length === automatic.length,
@@ -130,24 +153,21 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
       push('ShoppingCartPage', { source: 'shoppingMall', refresh: () => void reload('addCart') }),
     sheets: (
       <>
-        {opening && !goods.purchase && (
+        {sheet?.is === 'chooser' && !goods.purchase && (
           <SpecChooserDialog
-            {...opening}
+            btnNum={sheet.aim ? 1 : 2}
+            isBuy={sheet.aim !== 'cart'}
             choice={choice}
             source={source}
             restrictionQuantity={goods.restrictionQuantity}
             productPurchasingNumBuyNow={goods.productPurchasingNumBuyNow}
-            onClickBuy={confirm(true)}
-            onClickAddCart={confirm(false)}
-            clickExit={() => setOpening(undefined)}
+            onClickBuy={confirm('buy')}
+            onClickAddCart={confirm('cart')}
+            clickExit={closeSheet}
           />
         )}
-        {askingAddress && (
-          <NoAddressDialog
-            source={6}
-            refresh={() => void reload()}
-            onClose={() => setAskingAddress(false)}
-          />
+        {sheet?.is === 'noAddress' && (
+          <NoAddressDialog source={6} refresh={() => void reload()} onClose={closeSheet} />
         )}
       </>
     ),

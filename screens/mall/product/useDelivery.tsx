@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -15,6 +15,7 @@ export function useDelivery(
   edit: (next: (shown: Goods) => Goods) => void,
   reload: Reload,
 ) {
+  const { open } = useNav();
   const picker = useRef<DialogHandle>(null);
   const newestRequest = useRef(0);
   const companies = goods.supplierLogisticsCompanyFreightDetailDtoList ?? [];

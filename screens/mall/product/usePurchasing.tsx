@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useSubmit } from '@/core/input/useSubmit';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { PurchaseSheet } from '@/widgets/product/purchase/PurchaseSheet';
@@ -14,6 +14,7 @@ type Opening = 'list' | 'buy' | 'either';
 
 /** A station's way from a supplier's product into its purchase list or to an order. */
 export function usePurchasing({ purchase, asked, loadedAt }: Goods, openAtOnce = false): Buying {
+  const { push } = useNav();
   const { productId } = asked;
   const choice = usePurchaseChoice();
   const { load } = choice;

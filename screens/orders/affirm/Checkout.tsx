@@ -6,7 +6,7 @@ import type { CheckoutInit, StoreGroup } from '@/api/shopping/checkout';
 import { fullAddress } from '@/core/format/fullAddress';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
   readAddressRecord,
@@ -46,6 +46,7 @@ function addressIn(reply: CheckoutInit | undefined): DeliveryAddress | undefined
 }
 
 export function Checkout(props: AffirmProps) {
+  const { open } = useNav();
   const { shoppingCartIdList } = props.params;
   const { picks, pick, changes, reprice } = usePicks();
   const [pointsOff, setPointsOff] = useState(false);

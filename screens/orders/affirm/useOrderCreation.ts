@@ -2,9 +2,10 @@ import { useRef } from 'react';
 
 import type { Reply } from '@/api';
 import { useSubmit } from '@/core/input/useSubmit';
-import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
@@ -14,9 +15,11 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
  * Rows that were made for this purchase alone are deleted when it is left without an order.
  */
 export function useOrderCreation(
-  { params, back, routeKey }: AffirmProps,
+  { params, back }: AffirmProps,
   create: () => Promise<Reply<{ orderNum: string }> | undefined>,
 ) {
+  const { push } = useNav();
+  const leadOn = useLeadOn('下单成功，请到订单中查看');
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<ReturnType<typeof create>>(undefined);
   useLeave(async () => {
@@ -32,12 +35,10 @@ export function useOrderCreation(
       back();
       refresh?.();
     };
-    if (!isInStack(routeKey)) return done();
-    push('CheckstandPage', {
-      orderNum: reply.data.orderNum,
-      source: 'orderAffirm',
-      source2,
-      refresh: done,
-    });
+    const { orderNum } = reply.data;
+    leadOn(
+      () => push('CheckstandPage', { orderNum, source: 'orderAffirm', source2, refresh: done }),
+      refresh,
+    );
   });
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CustomerAfterSale } from '@/api/shopping/afterSale';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -65,6 +65,7 @@ type CardProps = {
 };
 
 function Card({ entry, askToDelete, refresh }: CardProps) {
+  const { open } = useNav();
   const { applyNumber, afterSaleType, storeName, storeType } = entry;
   const openProgress = () => open('AfterSaleOrderDetails', { applyNumber, afterSaleType, refresh });
   const success = (

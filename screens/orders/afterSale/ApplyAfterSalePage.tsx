@@ -4,8 +4,8 @@ import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 
@@ -18,6 +18,7 @@ export default function ApplyAfterSalePage({
   params,
   routeKey,
 }: ScreenProps<'ApplyAfterSalePage'>) {
+  const { open } = useNav();
   const { orderNum, id, refresh } = params;
   const keys = { A_key: routeKey };
   return (

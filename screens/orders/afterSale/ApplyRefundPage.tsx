@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { AfterSaleKind, RefundFormInit } from '@/api/shopping/afterSale';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { backPast, isInStack } from '@/core/navigation';
+import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -43,6 +44,7 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
 }
 
 function Application({ params, routeKey, init }: Props & { init: RefundFormInit }) {
+  const leadOn = useLeadOn('提交成功');
   const { orderNum, keys, refresh } = params;
   const rows = init.userProductOrderProductDtoList ?? [];
   const [kind, setKind] = useState<AfterSaleKind>(params.afterSaleType);
@@ -69,7 +71,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
           orderNum,
         });
         if (reply.state !== 200) return;
-        if (isInStack(routeKey)) backPast(keys?.A_key ?? routeKey);
+        leadOn(() => backPast(keys?.A_key ?? routeKey));
         refresh?.();
       }}
     >

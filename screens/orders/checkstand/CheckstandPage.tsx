@@ -6,15 +6,15 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { RedBand, RedBar } from '@/widgets/kit/page/RedTop';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -22,7 +22,9 @@ import { CountdownView } from '@/widgets/kit/text/CountdownView';
 import { usePayment } from './usePayment';
 
 /** Pays a number of any business; what is due comes from the server alone. */
-export default function CheckstandPage({ params, back, routeKey }: ScreenProps<'CheckstandPage'>) {
+export default function CheckstandPage({ params, back }: ScreenProps<'CheckstandPage'>) {
+  const { push } = useNav();
+  const leadOn = useLeadOn('支付成功');
   const { orderNum, source, source2 = '', refresh } = params;
   const cashier = useLoaded(() => HttpClient.get('pay/cashierInit', { orderNum }));
   useReopened(cashier.reload);
@@ -38,13 +40,7 @@ export default function CheckstandPage({ params, back, routeKey }: ScreenProps<'
     cashier: cashier.data,
     onPaid: () => {
       paid.current = true;
-      if (isInStack(routeKey)) {
-        push('PaySuccessPage', { orderNum, source, source2, refresh: back });
-        return;
-      }
-      // The user left while the payment was on its way.
-      ToastComponent.show('支付成功');
-      refresh?.();
+      leadOn(() => push('PaySuccessPage', { orderNum, source, source2, refresh: back }), refresh);
     },
   });
 

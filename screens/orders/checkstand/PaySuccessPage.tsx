@@ -4,9 +4,9 @@ import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -21,18 +21,19 @@ type Props = ScreenProps<'PaySuccessPage'>;
 /** A house deposit and an SMS top-up have no order to look at. */
 const hasOrderList = (orderNum: string) => !/^0[78]/.test(orderNum);
 
-async function openOrderList({ orderNum, source2 }: Props['params'], leave: () => void) {
+async function openOrderList(nav: Nav, { orderNum, source2 }: Props['params'], leave: () => void) {
   if (source2) {
     const route = source2 === 'serviceStation' ? 'PurchaseOrderListPage' : 'OrderListPage';
-    push(route, { userProductOrderSearchType: '', source: route });
+    nav.push(route, { userProductOrderSearchType: '', source: route });
   } else if (orderNum.startsWith('03')) {
     const deliveryConsumerRole = (await DeviceStorage.get<number>('deliveryConsumerRole')) ?? 0;
-    open('FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole, refresh: leave });
-  } else if (orderNum.startsWith('06')) push('FastSendOrderList_c', { source: 'e_c' });
-  else if (orderNum.startsWith('09')) push('CompanyOrderList');
+    nav.open('FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole, refresh: leave });
+  } else if (orderNum.startsWith('06')) nav.push('FastSendOrderList_c', { source: 'e_c' });
+  else if (orderNum.startsWith('09')) nav.push('CompanyOrderList');
 }
 
 export default function PaySuccessPage({ params, back }: Props) {
+  const nav = useNav();
   const { orderNum, source2 } = params;
   useLeave(params.refresh);
   const similar = useGuessedGoods({ guessLikeType: 1, orderNum }, !!source2);
@@ -48,7 +49,7 @@ export default function PaySuccessPage({ params, back }: Props) {
           <PillButton
             look="filled"
             style={styles.button}
-            onPress={() => openOrderList(params, back)}
+            onPress={() => openOrderList(nav, params, back)}
           >
             查看订单
           </PillButton>
@@ -56,7 +57,7 @@ export default function PaySuccessPage({ params, back }: Props) {
         <PillButton
           look="filled"
           style={styles.button}
-          onPress={() => open(source2 === 'serviceStation' ? 'ServiceStationEnter' : 'Main')}
+          onPress={() => nav.open(source2 === 'serviceStation' ? 'ServiceStationEnter' : 'Main')}
         >
           随便逛逛
         </PillButton>

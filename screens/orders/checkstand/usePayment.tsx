@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { CashierRecord } from '@/api/shopping/payments';
 import { useSubmit } from '@/core/input/useSubmit';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -32,6 +32,7 @@ function askSchedule(orderNum: string) {
 
 /** One payment at a time, from the press to the answer of the balance, WeChat or Alipay. */
 export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
+  const { open } = useNav();
   const record = useLoaded(readPasswordRecord);
   const [password, setPassword] = useState('');
   const [asking, setAsking] = useState<'password' | 'wrong' | 'notSet'>();

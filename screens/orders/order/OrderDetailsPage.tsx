@@ -7,9 +7,9 @@ import { useScrolled } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readAddressRecord } from '@/core/storage/addressRecords';
@@ -104,6 +104,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
 }
 
 function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }) {
+  const { open } = useNav();
   const { orderAddressDetailDto: address, suborderNumber: orderNum, orderStatus } = order;
   if (!address) return null;
   const change = () =>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { OrderDetail } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { push } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
@@ -13,7 +13,7 @@ import { OrderCard } from '@/widgets/order/OrderCard';
 
 const payMethods = ['余额支付', '微信支付', '支付宝支付', '线下支付'];
 
-async function openChat({ suborderNumber, storeType }: OrderDetail) {
+async function openChat(nav: Nav, { suborderNumber, storeType }: OrderDetail) {
   const { userId } = await readLogin();
   if (!userId) return;
   const reply = await HttpClient.post('chatMessage/contactOrderProvider', {
@@ -22,10 +22,11 @@ async function openChat({ suborderNumber, storeType }: OrderDetail) {
     userRole: 0,
     userSubjectId: userId,
   });
-  if (reply.state === 200) push('ChatPage', { item: reply.data });
+  if (reply.state === 200) nav.push('ChatPage', { item: reply.data });
 }
 
 export function OrderInformation({ order }: { order: OrderDetail }) {
+  const nav = useNav();
   const { orderStatus, orderIntegration, payTime, deliveryTime, receivingTime } = order;
   const reached = (state: number) => orderStatus >= state && orderStatus !== 5;
   return (
@@ -51,7 +52,7 @@ export function OrderInformation({ order }: { order: OrderDetail }) {
       )}
       {reached(3) && !!receivingTime && <InfoRow title="收货时间" value={receivingTime} />}
       <ContactRow
-        onChat={() => void openChat(order)}
+        onChat={() => void openChat(nav, order)}
         onCall={orderStatus === 0 ? undefined : () => void callPhone(order.enterprisePhone)}
       />
     </OrderCard>

@@ -5,7 +5,7 @@ import type { OrderSnapshot } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -73,6 +73,7 @@ type CardProps = {
 };
 
 function Card({ order, run, refresh }: CardProps) {
+  const { open } = useNav();
   const { suborderNumber: orderNum, storeName, storeType, orderStatus } = order;
   return (
     <OrderCard onPress={() => open('OrderDetailsPage', { orderNum, refresh })}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OrderDetail, OrderItem } from '@/api/shopping/orders';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -18,6 +18,7 @@ type Props = { order: OrderDetail; refresh: () => void };
 
 /** The store, its goods with their way to after-sale, and what they cost. */
 export function OrderedGoods({ order, refresh }: Props) {
+  const { push } = useNav();
   const { id, storeName, storeType } = order;
   const openStore = () =>
     storeType === 2
@@ -54,6 +55,7 @@ export function OrderedGoods({ order, refresh }: Props) {
 type AfterSaleProps = { orderNum: string; item: OrderItem; refresh: () => void };
 
 function AfterSale({ orderNum, item, refresh }: AfterSaleProps) {
+  const { open } = useNav();
   const [asking, setAsking] = useState(false);
   const label = afterSaleLabel(item);
   if (!label) return null;

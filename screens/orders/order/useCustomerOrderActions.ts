@@ -1,6 +1,6 @@
 import type { CustomerOrder } from '@/api/shopping/orders';
 import { useNewest } from '@/core/hooks/useNewest';
-import { open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useBuyerActions, type Buying } from '@/widgets/order/useBuyerActions';
 import type { Action } from './customerOrderStates';
@@ -16,13 +16,14 @@ const paths = {
 const asCustomer: Buying = {
   send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
   receipt: '签收',
-  pay: (orderNum, refresh) =>
-    open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh }),
-  showCart: () => push('ShoppingCartPage', { source: 'shoppingMall' }),
+  pay: (nav, orderNum, refresh) =>
+    nav.open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh }),
+  showCart: (nav) => nav.push('ShoppingCartPage', { source: 'shoppingMall' }),
 };
 
 /** What the list and the details do with an order; `after` is told when an action has changed it. */
 export function useCustomerOrderActions(after: (action: Action) => void) {
+  const { open } = useNav();
   const follow = useNewest(after);
   const buyer = useBuyerActions(asCustomer, after);
   const run = useNewest((action: Action, order: CustomerOrder) => {

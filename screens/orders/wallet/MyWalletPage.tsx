@@ -7,8 +7,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -23,6 +23,7 @@ import { sectionsOf } from './ledger';
 const directions = [{ title: '全部' }, { title: '获取' }, { title: '使用' }];
 
 export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
+  const { open } = useNav();
   const [openedAt] = useState(now);
   const [query, setQuery] = useState<WalletQuery>({
     assignTime: '',

@@ -10,9 +10,9 @@ import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -44,6 +44,7 @@ export default function WithdrawDeposit({
   back,
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
+  const { open } = useNav();
   const loaded = useLoaded(readTerms);
   const terms = loaded.data;
   const balance = String(terms?.accountBalance ?? params.userAccount ?? 0);

@@ -7,8 +7,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { settings } from '@/core/settings';
 import { hotUpdate } from '@/platform/hotUpdate';
@@ -20,6 +20,7 @@ import { settleVersion } from '@/widgets/update/versions';
 const platformAgreements = 3;
 
 export default function AboutUsPage() {
+  const nav = useNav();
   const [year] = useState(() => fieldsOf(now()).year);
   const [version, setVersion] = useState(hotUpdate.packageVersion);
   const [outdated, setOutdated] = useState(false);
@@ -34,18 +35,18 @@ export default function AboutUsPage() {
   return (
     <Screen scroll>
       <RowGroup>
-        <MenuRow textTitle="公司介绍" click={() => open('CompanyIntroduction')} />
+        <MenuRow textTitle="公司介绍" click={() => nav.open('CompanyIntroduction')} />
         <MenuRow
           textTitle="《Tavimo平台协议》"
-          click={() => void openAgreement(platformAgreements, 0)}
+          click={() => void openAgreement(nav, platformAgreements, 0)}
         />
         <MenuRow
           textTitle="《Tavimo平台隐私协议》"
-          click={() => void openAgreement(platformAgreements, 1)}
+          click={() => void openAgreement(nav, platformAgreements, 1)}
         />
       </RowGroup>
       <RowGroup>
-        <MenuRow textTitle="意见反馈" click={() => open('FeedbackPage')} />
+        <MenuRow textTitle="意见反馈" click={() => nav.open('FeedbackPage')} />
       </RowGroup>
       <RowGroup>
         <MenuRow textTitle="版本号" rightText={`V${version}`} />

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
-import { push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
@@ -18,6 +18,7 @@ import { ProductPrompt, promptRow, wantsPrompt } from './ProductPrompt';
 
 /** The chat between two parties of a deal, whose record the opener has asked for. */
 export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
+  const { push } = useNav();
   const { item, productId = '', cloudStoreId = '', userRole, refresh } = params;
   const { currentUserInfoDto: me, otherPartyUserInfoDto: other, productSimpleDto } = item;
   const [shown, setShown] = useState<'menu' | 'warning'>();

@@ -7,8 +7,9 @@ import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser } from '@/sandbox/books/roles';
-import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { expire } from '@/sandbox/server/door';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { asked, pass, press, see, sent, type } from '@/tests/person';
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -25,6 +26,8 @@ async function openChat() {
   return { town, productId, enter, chat: findChat(town, me, station)! };
 }
 
+afterEach(() => jest.useRealTimers());
+
 const composed = () => screen.getByLabelText('消息').props.value as string;
 
 test("the product's card is offered until it is the last thing said", async () => {
@@ -37,6 +40,20 @@ test("the product's card is offered until it is the last thing said", async () =
   await enter();
   await see(chat.messages[0]!.productTitle!);
   expect(screen.queryByText('发给客服')).toBeNull();
+});
+
+test('under the login a chat stops asking, and no call lays a second login page', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { town, productId } = await openChat();
+  for (const token of ['userToken', 'refreshToken'] as const) expire(town, '13800000002', token);
+  await pass(41_000);
+  expect(routeInFront()).toBe('LoginPage');
+  await act(async () => push('PhonePasswordLoginPage', { userAccount: '13800000002' }));
+  const heard = town.heard.length;
+  await pass(90_000);
+  expect(town.heard).toHaveLength(heard);
+  await act(() => contact(productId, me.subjectId));
+  expect(routeInFront()).toBe('PhonePasswordLoginPage');
 });
 
 test('what both sides write is shown once, also when a poll runs beside a send', async () => {

@@ -6,6 +6,7 @@ import { hairline } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
@@ -48,6 +49,7 @@ function useCollected(tab: 0 | 1, shown: boolean, position = nowhere) {
 }
 
 export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'>) {
+  const nav = useNav();
   const [position, setPosition] = useState<Position>();
   useEffect(() => {
     void locate().then((found) => {
@@ -137,7 +139,7 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
               <DebouncedTouchable
                 time={800}
                 style={[styles.body, editing && styles.besideTick]}
-                Click={() => void visit(row)}
+                Click={() => void visit(nav, row)}
               >
                 {isProduct(row) ? <ProductBody product={row} /> : <StationBody station={row} />}
               </DebouncedTouchable>

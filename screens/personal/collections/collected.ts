@@ -1,7 +1,7 @@
 import type { DataOf, Reply } from '@/api';
 import type { Paging } from '@/api/paging';
 import type { CollectedProduct, CollectedStation } from '@/api/personal/collections';
-import { open, push } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
@@ -71,11 +71,11 @@ export const removeAll = (rows: readonly Collected[]) =>
         serviceStationList: rows.map(keyOf),
       });
 
-export async function visit(row: Collected) {
+export async function visit(nav: Nav, row: Collected) {
   if (!isProduct(row))
-    return open('ServiceStationShop', { serviceStationId: row.serviceStationId });
+    return nav.open('ServiceStationShop', { serviceStationId: row.serviceStationId });
   await dropAddressRecords('selectStationData');
-  push('ProductDetails', {
+  nav.push('ProductDetails', {
     productId: row.productId,
     cloudStoreId: (row.productSource === 0 && row.shopId) || '',
     productType: row.productType === 1 ? 'movingGoods' : 'sellWell',

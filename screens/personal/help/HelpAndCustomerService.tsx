@@ -7,7 +7,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -35,6 +35,7 @@ export default function HelpAndCustomerService() {
 }
 
 function Questions({ categories }: { categories: HelpCategory[] }) {
+  const { open } = useNav();
   const [text, setText] = useState('');
   // Counted, so that the same search can be made again.
   const [asked, setAsked] = useState({

@@ -5,9 +5,9 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Retry } from '@/widgets/kit/page/Retry';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -20,6 +20,7 @@ import { TaskRow } from './TaskRow';
 import { usePersonalCenter } from './usePersonalCenter';
 
 export default function GradeCentre({ params, back }: ScreenProps<'GradeCentre'>) {
+  const { open } = useNav();
   const { center, member, showSignIn, signIn } = usePersonalCenter();
   useEffect(() => void HttpClient.get('userPersonalCenter/userTask', {}), []);
   useLeave(params.refresh);

@@ -7,10 +7,10 @@ import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -26,6 +26,7 @@ import { isCustomers, sideOf } from './sides';
 
 /** The message centre of a customer or a station: categories with their counts, and the chats. */
 export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) {
+  const { push } = useNav();
   const { source } = params;
   const { chats, counts } = useChatsAndCounts(source);
   const hasChats = useListed(chats, ({ rows }) => rows.length > 0);

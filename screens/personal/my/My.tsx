@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { callPhone } from '@/platform/callPhone';
 import { BadgeGridMenu } from '@/widgets/kit/menus/BadgeGridMenu';
 import { Retry } from '@/widgets/kit/page/Retry';
@@ -17,14 +17,15 @@ import { enterRole } from './roles';
 import { Shortcuts } from './Shortcuts';
 
 export default function My() {
+  const nav = useNav();
   const { center, member, showSignIn, signIn } = usePersonalCenter();
   const { userRoleDtoList, userUnreadMessageNum, customerServicePhone } = center.data ?? {};
   const [userInfo, readUserInfo] = useUserInfo();
   const refresh = () => Promise.all([center.reload(), readUserInfo()]);
 
   const openOther = ({ routerPath }: (typeof otherData)[number]) => {
-    if (routerPath === 'GradeCentre') open(routerPath, { userCenterDto: member, refresh });
-    else if (routerPath) open(routerPath);
+    if (routerPath === 'GradeCentre') nav.open(routerPath, { userCenterDto: member, refresh });
+    else if (routerPath) nav.open(routerPath);
     else void callPhone(customerServicePhone ?? '');
   };
   const changeContinueSign = (continueSign: number, lastSignDate: number) =>
@@ -38,7 +39,7 @@ export default function My() {
       <ProfileHeader
         userInfo={userInfo}
         member={member}
-        openProfile={() => open('MyInformationPage', { refresh: readUserInfo })}
+        openProfile={() => nav.open('MyInformationPage', { refresh: readUserInfo })}
         showSignIn={showSignIn}
       />
       <Shortcuts unread={String(userUnreadMessageNum) === '0'} refresh={center.reload} />
@@ -49,7 +50,7 @@ export default function My() {
           <BadgeGridMenu
             dataArray={userRoleDtoList ?? []}
             num={3}
-            click={(tile) => void enterRole(tile)}
+            click={(tile) => void enterRole(nav, tile)}
             iconStyle={styles.roleIcon}
             textStyle={styles.label}
           />

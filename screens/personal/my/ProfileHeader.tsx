@@ -8,7 +8,7 @@ import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { pictureSource } from '@/widgets/kit/pictures/pictureSource';
@@ -22,6 +22,7 @@ type Props = {
 };
 
 export function ProfileHeader({ userInfo, member, openProfile, showSignIn }: Props) {
+  const { open } = useNav();
   const settings = (
     <DebouncedTouchable aria-label="设置" time={500} hitSlop={12} Click={() => open('SettingPage')}>
       <IconFont name="shezhi" size={scaleSize(20)} color={colors.textOnAccent} />

@@ -4,36 +4,37 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { dropAddressChoices } from '@/core/storage/addressRecords';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Card } from '../Card';
 
-async function openAddressBook() {
+async function openAddressBook(nav: Nav) {
   await dropAddressChoices();
-  open('AddressAdministrationPage', { source: 2, source3: 'my' });
+  nav.open('AddressAdministrationPage', { source: 2, source3: 'my' });
 }
 
 export function Shortcuts({ unread, refresh }: { unread: boolean; refresh: () => void }) {
+  const nav = useNav();
   return (
     <Card style={styles.bar}>
-      <Shortcut name="我的钱包" glyph="icon_wo_money" onPress={() => open('MyWalletPage')} />
+      <Shortcut name="我的钱包" glyph="icon_wo_money" onPress={() => nav.open('MyWalletPage')} />
       <Shortcut
         name="购物车"
         glyph="gouwuchesed"
-        onPress={() => open('ShoppingCartPage', { source: 'shoppingMall' })}
+        onPress={() => nav.open('ShoppingCartPage', { source: 'shoppingMall' })}
       />
-      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => void openAddressBook()} />
+      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => void openAddressBook(nav)} />
       <Shortcut
         name="退换/售后"
         glyph="icon_wo_shouhou"
-        onPress={() => open('AfterSaleOrderList')}
+        onPress={() => nav.open('AfterSaleOrderList')}
       />
       <Shortcut
         name="我的消息"
         glyph="icon_wo_news"
         dot={unread}
-        onPress={() => open('MyMsgHomePage', { source: 'my', refresh })}
+        onPress={() => nav.open('MyMsgHomePage', { source: 'my', refresh })}
       />
     </Card>
   );

@@ -1,12 +1,14 @@
-import { open } from '@/core/navigation';
+import { navOf } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { registerPush } from '@/platform/push';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { enterRole } from './roles';
 
-jest.mock('@/core/navigation', () => ({ open: jest.fn() }));
 jest.mock('@/platform/push', () => ({ registerPush: jest.fn(async () => 'phone-7') }));
+
+const open = jest.fn();
+const nav = { ...navOf(() => true), open };
 
 /** The server's next replies: data, or the state of a refusal. */
 function answer(...replies: (object | number)[]) {
@@ -53,7 +55,7 @@ test.each<[id: string | number, replies: (object | number)[], opened?: unknown[]
   ['6', [{ applyProgress: 6 }], ['LogisticsBrokerHome', { applyProgress: 6 }]],
 ])('tile %p, answered %j', async (id, replies, opened = undefined) => {
   const get = answer(...replies);
-  await enterRole({ id });
+  await enterRole(nav, { id });
   expect(get).toHaveBeenCalledTimes(replies.length);
   expect(jest.mocked(open).mock.calls).toEqual(opened ? [opened] : []);
 }); // prettier-ignore
@@ -61,8 +63,8 @@ test.each<[id: string | number, replies: (object | number)[], opened?: unknown[]
 test('a station of one’s own opens unasked, and an unknown role says so', async () => {
   const get = answer();
   const toast = jest.spyOn(ToastComponent, 'show').mockReturnValue();
-  await enterRole({ id: '1', isOwn: 1 });
-  await enterRole({ id: '7' });
+  await enterRole(nav, { id: '1', isOwn: 1 });
+  await enterRole(nav, { id: '7' });
   expect(get).not.toHaveBeenCalled();
   expect(jest.mocked(open).mock.calls).toEqual([['ServiceStationEnter']]);
   expect(toast).toHaveBeenCalledWith('此功能暂未开放，敬请期待哦～');
@@ -76,14 +78,14 @@ test.each([
   for (const key of ['addHouse1', 'serviceStationData', 'userInfo'])
     await DeviceStorage.save(key, {});
   jest.spyOn(HttpClient, 'get').mockResolvedValue({ state } as never);
-  await enterRole({ id });
+  await enterRole(nav, { id });
   expect((await DeviceStorage.getAllKeys()).sort()).toEqual(kept);
 });
 
 test('a rider’s phone is registered for push once, before the hall opens', async () => {
   answer({}, {});
-  await enterRole({ id: '3' });
+  await enterRole(nav, { id: '3' });
   expect(await DeviceStorage.get('deviceId')).toBe('phone-7');
-  await enterRole({ id: '4' });
+  await enterRole(nav, { id: '4' });
   expect(registerPush).toHaveBeenCalledTimes(1);
 });

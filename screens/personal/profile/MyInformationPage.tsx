@@ -6,9 +6,9 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLocation } from '@/core/storage/locationRecords';
@@ -27,7 +27,8 @@ const sexes = [
 
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
-export default function MyInformationPage({ params, routeKey }: ScreenProps<'MyInformationPage'>) {
+export default function MyInformationPage({ params }: ScreenProps<'MyInformationPage'>) {
+  const { isInFront, open } = useNav();
   const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
   const sexWheel = useRef<DialogHandle>(null);
@@ -46,7 +47,7 @@ export default function MyInformationPage({ params, routeKey }: ScreenProps<'MyI
     show(change);
     ToastComponent.show('修改成功');
     // An upload may outlast the page, whose opener has then read the old record.
-    if (!isInStack(routeKey)) params.refresh?.();
+    if (!isInFront()) params.refresh?.();
   };
   const [changeAvatar] = useSubmit(async () => {
     const [picture] = await pickPictures({ crop: { width: 300, height: 300 } });

@@ -5,7 +5,7 @@ import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -78,6 +78,7 @@ export default function HouseServiceStationPage() {
 }
 
 function Row({ house, days }: { house: ManagedHouse; days: number }) {
+  const { open } = useNav();
   const { houseId } = house;
   const openViewings = () =>
     open('OrderTable', { houseId, houseObj: house, saveOrUpdateDay: days });

@@ -7,8 +7,8 @@ import { parseTime } from '@/core/format/dates';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -34,6 +34,7 @@ const tabs = [
 
 /** The viewings of one house, for its station to accept or refuse. */
 export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
+  const { open } = useNav();
   const { houseId, houseObj, saveOrUpdateDay } = params;
   const [tab, setTab] = useState(0);
   const [refusing, setRefusing] = useState<{ id: string; list: Reason[] }>();

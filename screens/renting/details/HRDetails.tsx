@@ -13,23 +13,11 @@ import { StationSide } from './StationSide';
 const sides = { 1: LandlordSide, 2: LeaserSide, 3: StationSide };
 
 /** A house, with what its landlord, a leaser or its station can do with it. */
-export default function HRDetails({
-  params: { houseId, role },
-  back,
-  routeKey,
-}: ScreenProps<'HRDetails'>) {
+export default function HRDetails({ params: { houseId, role }, back }: ScreenProps<'HRDetails'>) {
   const house = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   useReopened(house.reload);
   useLeave(dropReceipt);
   if (!house.data) return <Screen loaded={house} bar={<PlainBar back={back} />} />;
   const Side = sides[role];
-  return (
-    <Side
-      house={house.data}
-      reload={house.reload}
-      change={house.setData}
-      back={back}
-      routeKey={routeKey}
-    />
-  );
+  return <Side house={house.data} reload={house.reload} change={house.setData} back={back} />;
 }

@@ -4,8 +4,8 @@ import type { Reply } from '@/api';
 import type { LeaserBooking, LeaserViewing } from '@/api/renting/houses';
 import { clip } from '@/core/format/clip';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -35,6 +35,7 @@ function load({
 
 /** One viewing or one booking of a leaser. */
 export default function HouseDetails({ params }: Props) {
+  const { open } = useNav();
   const loaded = useLoaded(() => load(params));
   return (
     <Screen scroll loaded={loaded} style={styles.blocks}>
@@ -74,8 +75,9 @@ function Viewing({ viewing }: { viewing: Partial<LeaserViewing> }) {
 }
 
 function Booking({ booking }: { booking: Partial<LeaserBooking> }) {
+  const nav = useNav();
   const showReceipt = () =>
-    booking.receipt ? viewReceipt(booking.receipt) : ToastComponent.show('房东还没上传收据');
+    booking.receipt ? viewReceipt(nav, booking.receipt) : ToastComponent.show('房东还没上传收据');
   return (
     <Block title="预定信息">
       <Fact label="订单编号" value={booking.orderNum} />

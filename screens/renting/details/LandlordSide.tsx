@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { houseStatus, type HouseRecord } from '@/api/renting/houses';
 import { accents, colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -74,6 +74,7 @@ const footButtons: Record<number, { label: string; asks: Asked }> = {
 };
 
 export function LandlordSide({ house, reload, back }: SideProps) {
+  const { push } = useNav();
   const [asked, setAsked] = useState<Asked>();
   const [deleted, setDeleted] = useState(false);
   const receipt = useHeldReceipt(house);

@@ -8,7 +8,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootBar } from '@/widgets/kit/buttons/FootButton';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
@@ -23,7 +23,8 @@ import { StationBlock } from './StationBlock';
 
 const green = accents.renting.main;
 
-export function LeaserSide({ house, reload, change, back, routeKey }: SideProps) {
+export function LeaserSide({ house, reload, change, back }: SideProps) {
+  const { open, push } = useNav();
   const { houseId, serviceId } = house;
   const { scrolled, onScroll } = useScrolled();
   const [menu, setMenu] = useState(false);
@@ -57,8 +58,7 @@ export function LeaserSide({ house, reload, change, back, routeKey }: SideProps)
       houseId,
       rentFee: house.rentFee,
     });
-    if (data?.orderNum && isInStack(routeKey))
-      open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
+    if (data?.orderNum) open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
   });
 
   const [consult, contacting] = useSubmit(async () => {
@@ -66,7 +66,7 @@ export function LeaserSide({ house, reload, change, back, routeKey }: SideProps)
       shoppingCartIdList: '500',
       houseId,
     });
-    if (item && isInStack(routeKey)) push('ChatPage', { item });
+    if (item) push('ChatPage', { item });
   });
 
   const collecting: Action = {

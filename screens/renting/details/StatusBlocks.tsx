@@ -1,7 +1,7 @@
 import { houseStatus, type HouseRecord } from '@/api/renting/houses';
 import { clip } from '@/core/format/clip';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { Block, Fact, FactPair } from '../house/Block';
 import { timeText } from '../house/houseFacts';
 import { viewReceipt } from '../house/receipt';
@@ -25,6 +25,7 @@ const hasDeal = ({ houseStatus: status }: HouseRecord) =>
 const shelved = ({ shelfTime }: HouseRecord) => timeText(shelfTime, 'yyyy-MM-d h:m');
 
 export function LandlordStatus({ house, receipt }: Props & { receipt: HeldReceipt }) {
+  const nav = useNav();
   const { houseStatus: status, houseLeaserDecideInfoDto: deal } = house;
   if (!stateWords[status]) return <Block title="房源状态" />;
   return (
@@ -44,7 +45,7 @@ export function LandlordStatus({ house, receipt }: Props & { receipt: HeldReceip
       <FactPair>
         <Fact label="当前状态" value={stateWords[status]} />
         {status === occupied ? (
-          <Fact label="收据" value="查看" onPress={() => viewReceipt(deal?.receipt)} />
+          <Fact label="收据" value="查看" onPress={() => viewReceipt(nav, deal?.receipt)} />
         ) : (
           <Viewings house={house} />
         )}
@@ -71,6 +72,7 @@ export function StationStatus({ house }: Props) {
 }
 
 function Viewings({ house: { recordNum, serviceId, houseId }, color }: Props & { color?: string }) {
+  const { open } = useNav();
   return (
     <Fact
       label="看房记录"

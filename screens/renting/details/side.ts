@@ -6,5 +6,4 @@ export type SideProps = {
   reload: () => Promise<void>;
   change: (house: HouseRecord) => void;
   back: () => void;
-  routeKey: string;
 };

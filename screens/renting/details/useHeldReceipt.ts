@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { HouseRecord } from '@/api/renting/houses';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { keepReceipt, readReceipt, storeReceipt } from '../house/receipt';
 
@@ -10,6 +10,7 @@ export type HeldReceipt = { picture?: string; press: () => void };
 
 /** The receipt with which the landlord will confirm the move-in; it belongs to one deal. */
 export function useHeldReceipt(house: HouseRecord): HeldReceipt {
+  const { open } = useNav();
   const orderNum = house.houseLeaserDecideInfoDto?.orderNum;
   const [held, setHeld] = useState<{ orderNum?: string; picture: string }>();
   const picture = held && held.orderNum === orderNum ? held.picture : house.receiptImg;

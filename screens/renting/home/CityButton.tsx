@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { readLocation } from '@/core/storage/locationRecords';
 import type { Centre } from './centre';
 
@@ -21,6 +21,7 @@ export type CityProps = {
 };
 
 export function CityButton({ centre, located, refresh }: CityProps) {
+  const { open } = useNav();
   const choose = async () => {
     const last = await readLocation('adcode');
     open('ChoiceCity', {

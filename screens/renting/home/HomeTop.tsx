@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Retry } from '@/widgets/kit/page/Retry';
@@ -73,6 +73,7 @@ function MenuButton({ color, onPress }: { color: string; onPress: () => void }) 
 }
 
 function SearchEntry({ city, raised }: { city: CityProps; raised?: boolean }) {
+  const { open } = useNav();
   return (
     <View style={[styles.search, raised ? styles.raised : styles.flat]}>
       <CityButton {...city} />
@@ -99,6 +100,7 @@ function Heading({ children }: { children: string }) {
 }
 
 function HotTypes({ centre: { latitude, longitude } }: { centre: Centre }) {
+  const { open } = useNav();
   const {
     data = [],
     state,

@@ -5,9 +5,9 @@ import { useScrolled } from '@/core/hooks/useScrolled';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -19,12 +19,12 @@ import { defaultCentre, locateCentre, useCentre, type Centre } from './centre';
 import { FixedBar, HomeTop } from './HomeTop';
 
 const menu = [
-  { name: '预约中心', icon: 'icon_time', follow: () => open('AppointmentCenter') },
-  { name: '已定房源', icon: 'qiandinghetong', follow: () => open('HouseOrder') },
-  { name: '收藏房源', icon: 'icon_pingjia', follow: () => open('HouseCollection') },
-  { name: '历史浏览', icon: 'ditie', follow: () => open('BrowsingHistory') },
-  { name: '用户协议', icon: 'icon_shouce', follow: () => openAgreement(3, 0) },
-  { name: '隐私政策', icon: 'yinsi', follow: () => openAgreement(3, 1) },
+  { name: '预约中心', icon: 'icon_time', follow: (nav: Nav) => nav.open('AppointmentCenter') },
+  { name: '已定房源', icon: 'qiandinghetong', follow: (nav: Nav) => nav.open('HouseOrder') },
+  { name: '收藏房源', icon: 'icon_pingjia', follow: (nav: Nav) => nav.open('HouseCollection') },
+  { name: '历史浏览', icon: 'ditie', follow: (nav: Nav) => nav.open('BrowsingHistory') },
+  { name: '用户协议', icon: 'icon_shouce', follow: (nav: Nav) => openAgreement(nav, 3, 0) },
+  { name: '隐私政策', icon: 'yinsi', follow: (nav: Nav) => openAgreement(nav, 3, 1) },
 ] as const;
 
 const barFrom = scaleSize(160);
@@ -32,6 +32,7 @@ const empty = { img: 'img_no_result', content: '暂无房源...' } as const;
 
 /** Where a leaser begins: the searches, and the houses around the centre. */
 export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>) {
+  const nav = useNav();
   const [userInfo] = useUserInfo();
   const [centre, refresh] = useCentre();
   const [located, setLocated] = useState<Centre>();
@@ -73,7 +74,7 @@ export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>
         listData={menu}
         onClickListNav={(index) => {
           drawer.current?.hide();
-          void menu[index]?.follow();
+          void menu[index]?.follow(nav);
         }}
       />
     </Screen>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ListedHouse } from '@/api/renting/houses';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { leaserTags } from './houseFacts';
 import { HouseSummary } from './HouseSummary';
 
@@ -16,6 +16,7 @@ type Props = {
 
 /** A house in a leaser's list; it leads to the details. */
 export function HouseCard({ itemObj: house, saveOrUpdateDay, mapHouse }: Props) {
+  const { open } = useNav();
   return (
     <HouseSummary
       house={house}

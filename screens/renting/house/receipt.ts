@@ -1,4 +1,4 @@
-import { navigationRef, open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -24,12 +24,9 @@ export async function storeReceipt(picture: string) {
   return kept;
 }
 
-const inFront = () => navigationRef.getCurrentRoute()?.key;
-
 /** Shows the receipt that the server keeps under a deal's key, unless the user has gone on. */
-export async function viewReceipt(receipt: string | undefined) {
-  const askedFrom = inFront();
+export async function viewReceipt(nav: Nav, receipt: string | undefined) {
   const { data } = await HttpClient.post('houseCommon/getHouseReceipt', { receipt });
-  if (!data || inFront() !== askedFrom) return;
-  if (await storeReceipt(data.resourcesUrl)) open('UploadReceiptPage', { receipt: 'chakan' });
+  if (!data || !nav.isInFront()) return;
+  if (await storeReceipt(data.resourcesUrl)) nav.open('UploadReceiptPage', { receipt: 'chakan' });
 }

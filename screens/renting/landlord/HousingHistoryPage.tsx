@@ -1,7 +1,7 @@
 import { houseStatus, type ListedHouse } from '@/api/renting/houses';
 import { hairline } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -11,17 +11,18 @@ import { HouseSummary } from '../house/HouseSummary';
 import { dropReceipt } from '../house/receipt';
 import { eventTags } from '../house/statusWords';
 
-function openEvent({ houseStatus: event, houseId }: ListedHouse) {
+function openEvent(nav: Nav, { houseStatus: event, houseId }: ListedHouse) {
   if (event === houseStatus.pending) {
-    open('AuditingPage', { title: '房源认证', status: '审核中' });
+    nav.open('AuditingPage', { title: '房源认证', status: '审核中' });
     return;
   }
   dropReceipt();
-  open('HRDetails', { role: 1, houseId });
+  nav.open('HRDetails', { role: 1, houseId });
 }
 
 /** Every move of the user's houses, with who made it. */
 export default function HousingHistoryPage() {
+  const nav = useNav();
   const list = usePagedList({
     endLineFrom: 5,
     load: (page) => HttpClient.post('houseLandlord/getHouseHistory', page),
@@ -37,7 +38,7 @@ export default function HousingHistoryPage() {
             facts={factsOf(event)}
             tags={eventTags(event)}
             corner={<Text variant="tiny">{timeText(event.updateTime)}</Text>}
-            onPress={() => openEvent(event)}
+            onPress={() => openEvent(nav, event)}
           />
         )}
       </PagedList>

@@ -7,9 +7,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import { useHoldBack } from '@/core/navigation/useHoldBack';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -35,10 +35,11 @@ const tabs: { title: string; statusList: number[] }[] = [
   { title: '认证', statusList: [pending, refused] },
 ];
 
-const goHome = () => open('Main');
+const goHome = (nav: Nav) => nav.open('Main');
 
 /** The houses that the user has listed. */
 export default function HousingResourcePage() {
+  const nav = useNav();
   const [tab, setTab] = useState(0);
   const { statusList } = tabs[tab]!;
   const { list, days } = useHouseList({
@@ -48,8 +49,11 @@ export default function HousingResourcePage() {
       HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', { statusList, ...page }),
     rows: (data) => data.houseBaseInfoDtoList,
   });
-  useHoldBack(true, goHome);
-  useHeaderActions({ switchLeft: goHome, switchRight: () => open('HousingHistoryPage') });
+  useHoldBack(true, () => goHome(nav));
+  useHeaderActions({
+    switchLeft: () => goHome(nav),
+    switchRight: () => nav.open('HousingHistoryPage'),
+  });
 
   const relisted = useNewest((houseId: string) =>
     list.change((rows) =>
@@ -69,7 +73,7 @@ export default function HousingResourcePage() {
         accessibilityLabel="新增房源"
         time={500}
         style={styles.add}
-        Click={() => push('AddHousingResourcePage')}
+        Click={() => nav.push('AddHousingResourcePage')}
       >
         <IconFont name="icon_fabu" size={scaleSize(24)} color={green} />
       </DebouncedTouchable>
@@ -77,20 +81,21 @@ export default function HousingResourcePage() {
   );
 }
 
-function openHouse({ houseId, houseStatus: status, refuseReason }: ManagedHouse) {
+function openHouse(nav: Nav, { houseId, houseStatus: status, refuseReason }: ManagedHouse) {
   const audit = { title: '房屋认证', houseId };
-  if (status === pending) return push('AuditingPage', { ...audit, status: '审核中' });
+  if (status === pending) return nav.push('AuditingPage', { ...audit, status: '审核中' });
   if (status === refused) {
     const approvalRecommend = refuseReason ?? '';
-    return push('AuditingPage', { ...audit, status: '认证失败', approvalRecommend });
+    return nav.push('AuditingPage', { ...audit, status: '认证失败', approvalRecommend });
   }
   dropReceipt();
-  push('HRDetails', { role: 1, houseId });
+  nav.push('HRDetails', { role: 1, houseId });
 }
 
 type RowProps = { house: ManagedHouse; days: number; relisted: (houseId: string) => void };
 
 function OwnHouse({ house, days, relisted }: RowProps) {
+  const nav = useNav();
   const { houseId, houseStatus: status, beforeStatus } = house;
   const [relist] = useSubmit(async () => {
     const reply = await HttpClient.post('houseLandlord/upHouseBaseInfo', {
@@ -103,13 +108,13 @@ function OwnHouse({ house, days, relisted }: RowProps) {
     relisted(houseId);
   });
   const tag = landlordTag(status);
-  const edit = () => open('AddHousingResourcePage', { houseId });
+  const edit = () => nav.open('AddHousingResourcePage', { houseId });
   return (
     <HouseSummary
       house={house}
       facts={factsOf(house) + (status ? bar + tag.text : '')}
       tags={[...changeTags(house, days), tag]}
-      onPress={() => openHouse(house)}
+      onPress={() => openHouse(nav, house)}
       corner={
         status === idle && (
           <>

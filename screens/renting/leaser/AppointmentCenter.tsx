@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { LeaserViewing } from '@/api/renting/houses';
 import { parseTime } from '@/core/format/dates';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -18,14 +18,15 @@ import { LeaserHouseCard } from './LeaserHouseCard';
 import { dial, goBrowsing } from './lists';
 import { VerdictSheet } from './VerdictSheet';
 
-const empty = { img: 'img_no_attention', content: '暂无预约', ...goBrowsing } as const;
+const empty = { img: 'img_no_attention', content: '暂无预约' } as const;
 const green = accents.renting.main;
 
-const openDetails = ({ id: reserveId, houseId }: LeaserViewing) =>
-  open('HouseDetails', { role: 2, reserveId, houseId, title: '预约详情', source: 'appoint' });
+const openDetails = (nav: Nav, { id: reserveId, houseId }: LeaserViewing) =>
+  nav.open('HouseDetails', { role: 2, reserveId, houseId, title: '预约详情', source: 'appoint' });
 
 /** All of the leaser's viewings. */
 export default function AppointmentCenter() {
+  const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 3,
     load: (page) => HttpClient.get('houseLeaser/getHouseLeaserReserveInfo', page),
@@ -64,7 +65,7 @@ export default function AppointmentCenter() {
   const act = (viewing: LeaserViewing, action: ViewingAction) => {
     if (action === 'cancel') return void cancel(viewing);
     if (action === 'call') return dial(viewing.contactPhone);
-    if (action === 'again') return open('AppointmentHouse', { houseId: viewing.houseId });
+    if (action === 'again') return nav.open('AppointmentHouse', { houseId: viewing.houseId });
     setAsked({ [action]: viewing });
     if (action === 'move') void picker.current?.show();
   };
@@ -72,7 +73,7 @@ export default function AppointmentCenter() {
   const { move: moving, judge: judging, delete: deleting } = asked;
   return (
     <Screen>
-      <PagedList list={list} gap={space.gap} empty={empty}>
+      <PagedList list={list} gap={space.gap} empty={{ ...empty, ...goBrowsing(nav) }}>
         {(viewing) => (
           <LeaserHouseCard
             itemObj={viewing}
@@ -81,7 +82,7 @@ export default function AppointmentCenter() {
             status={viewingStatus(viewing)}
             buttons={viewingButtons(viewing)}
             onButton={(action) => act(viewing, action)}
-            onPress={() => openDetails(viewing)}
+            onPress={() => openDetails(nav, viewing)}
           />
         )}
       </PagedList>

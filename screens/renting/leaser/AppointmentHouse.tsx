@@ -7,8 +7,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -24,10 +25,9 @@ import { Remark } from './Remark';
 const green = accents.renting.main;
 
 /** Books a viewing of one house. */
-export default function AppointmentHouse({
-  params: { houseId },
-  routeKey,
-}: ScreenProps<'AppointmentHouse'>) {
+export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'AppointmentHouse'>) {
+  const { open } = useNav();
+  const leadOn = useLeadOn();
   const loaded = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   const house = loaded.data;
   const [reserveTime, setReserveTime] = useState('');
@@ -48,7 +48,7 @@ export default function AppointmentHouse({
     });
     if (reply.state !== 200) return;
     ToastComponent.show('预约成功');
-    if (isInStack(routeKey)) open('AppointmentCenter');
+    leadOn(() => open('AppointmentCenter'));
   });
 
   return (

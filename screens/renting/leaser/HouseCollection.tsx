@@ -1,6 +1,6 @@
 import type { CollectedHouse } from '@/api/renting/houses';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -9,9 +9,10 @@ import { useHouseList } from '../house/useHouseList';
 import { LeaserHouseCard } from './LeaserHouseCard';
 import { dial, goBrowsing } from './lists';
 
-const empty = { img: 'img_no_collect', content: '收藏空空如也...', ...goBrowsing } as const;
+const empty = { img: 'img_no_collect', content: '收藏空空如也...' } as const;
 
 export default function HouseCollection() {
+  const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 3,
     load: (page) => HttpClient.get('houseLeaser/getHouseLeaserCollectInfoByGet', page),
@@ -29,14 +30,14 @@ export default function HouseCollection() {
     { label: '电话联系', action: () => dial(contactPhone) },
     {
       label: '立即预约',
-      action: () => open('AppointmentHouse', { houseId }),
+      action: () => nav.open('AppointmentHouse', { houseId }),
       green: isInvalid === 0,
     },
   ];
 
   return (
     <Screen>
-      <PagedList list={list} gap={space.gap} empty={empty}>
+      <PagedList list={list} gap={space.gap} empty={{ ...empty, ...goBrowsing(nav) }}>
         {(house) => (
           <LeaserHouseCard
             itemObj={house}
@@ -44,7 +45,9 @@ export default function HouseCollection() {
             showImg
             buttons={buttonsOf(house)}
             onButton={(run) => run()}
-            onPress={() => open('HRDetails', { role: 2, houseId: house.houseId, type: 'collect' })}
+            onPress={() =>
+              nav.open('HRDetails', { role: 2, houseId: house.houseId, type: 'collect' })
+            }
           />
         )}
       </PagedList>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { LeaserBooking } from '@/api/renting/houses';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -15,11 +15,12 @@ import { dial } from './lists';
 
 const empty = { img: 'img_no_attention', content: '暂无订单' } as const;
 
-const openDetails = ({ houseId, orderNum }: LeaserBooking) =>
-  open('HouseDetails', { role: 2, houseId, orderNum, title: '已定详情', source: 'order' });
+const openDetails = (nav: Nav, { houseId, orderNum }: LeaserBooking) =>
+  nav.open('HouseDetails', { role: 2, houseId, orderNum, title: '已定详情', source: 'order' });
 
 /** The houses on which the leaser has paid or owes a deposit. */
 export default function HouseOrder() {
+  const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 3,
     load: (page) => HttpClient.get('houseLeaser/getLeaserDecideHouse', page),
@@ -40,7 +41,8 @@ export default function HouseOrder() {
   const act = (booking: LeaserBooking, action: BookingAction) => {
     if (action === 'cancel') setCancelling(booking);
     else if (action === 'call') dial(booking.landlordPhone);
-    else open('CheckstandPage', { orderNum: booking.orderNum, refresh: () => void list.reload() });
+    else
+      nav.open('CheckstandPage', { orderNum: booking.orderNum, refresh: () => void list.reload() });
   };
 
   return (
@@ -53,7 +55,7 @@ export default function HouseOrder() {
             name="预定时间"
             buttons={bookingButtons(booking)}
             onButton={(action) => act(booking, action)}
-            onPress={() => openDetails(booking)}
+            onPress={() => openDetails(nav, booking)}
           />
         )}
       </PagedList>

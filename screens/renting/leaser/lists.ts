@@ -1,8 +1,11 @@
-import { open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { callPhone } from '@/platform/callPhone';
 
 /** The button of an empty list. */
-export const goBrowsing = { btnText: '去逛逛', onClickBtn: () => open('RentingHomePage') };
+export const goBrowsing = (nav: Nav) => ({
+  btnText: '去逛逛',
+  onClickBtn: () => nav.open('RentingHomePage'),
+});
 
 export function dial(number: string | undefined) {
   if (number) void callPhone(number);

@@ -1,3 +1,4 @@
+import { isSigningIn } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 
 let stopRunning: (() => void) | undefined;
@@ -16,6 +17,7 @@ export function watchPayment(orderNum: string) {
     clearTimeout(deadline);
   };
   const poll = setInterval(async () => {
+    if (isSigningIn()) return;
     const { data } = await HttpClient.get('pay/paymentSchedule', { orderNum });
     if (data?.paymentSchedule === 2) stop();
     else if (!stopped) deadline ??= setTimeout(stop, 60_000);

@@ -3,8 +3,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { keepsFocus } from '@/platform/composing';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { useOnTop } from '@/widgets/kit/overlays/Overlay';
@@ -16,6 +16,7 @@ import { placeHint } from '../home/CityButton';
 
 /** Leads from a plain keyword to the list. */
 export default function HouseSearch({ back }: ScreenProps<'HouseSearch'>) {
+  const { open } = useNav();
   const { history, remember, forget } = useSearchHistory('hotArr');
   const [text, setText] = useState('');
   const inFront = useOnTop();

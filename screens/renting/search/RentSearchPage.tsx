@@ -6,8 +6,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -20,7 +20,8 @@ import { defaultCentre, useCentre } from '../home/centre';
 import { CityButton, placeHint } from '../home/CityButton';
 
 /** Proposes places for what is typed; the one picked becomes the centre and the keyword. */
-export default function RentSearchPage({ back, routeKey }: ScreenProps<'RentSearchPage'>) {
+export default function RentSearchPage({ back }: ScreenProps<'RentSearchPage'>) {
+  const { isInFront, push } = useNav();
   const [centre = defaultCentre, readCentre] = useCentre({ locates: false });
   const { history, remember, forget } = useSearchHistory('houseSearchData');
   const [text, setText] = useState('');
@@ -50,7 +51,7 @@ export default function RentSearchPage({ back, routeKey }: ScreenProps<'RentSear
   const [pick] = useSubmit(async ({ name = '', address = '' }: Poi) => {
     const exactAddress = [centre.provinceName, centre.cityName, address].join('');
     const { data } = await HttpClient.get('map/addressLocation', { exactAddress });
-    if (!data || !isInStack(routeKey)) return;
+    if (!data || !isInFront()) return;
     await chooseLocation('adcodeRentHouse', {
       rentHouseLatitude: data.latitude,
       rentHouseLongitude: data.longitude,

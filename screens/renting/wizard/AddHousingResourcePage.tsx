@@ -3,8 +3,8 @@ import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ClearableInputRow } from '@/widgets/kit/forms/ClearableInputRow';
@@ -47,6 +47,7 @@ const phone = {
 } as const;
 
 function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: HouseRecord }) {
+  const { open, push } = useNav();
   const {
     form: step,
     change,

@@ -7,8 +7,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
@@ -29,6 +29,7 @@ import { placeFailure, placeStep, placeToEdit } from './placeRules';
 export default function AddHousingResourcePage2({
   params,
 }: ScreenProps<'AddHousingResourcePage2'>) {
+  const { push } = useNav();
   const { houseInfo } = params;
   const facilities = useLoaded(() => HttpClient.get('houseCommon/getHouseDevice', {}));
   const { form, change, field } = useForm(() => placeToEdit(houseInfo));

@@ -5,8 +5,9 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { backPast, isInStack, open, push } from '@/core/navigation';
+import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
 import { dropAddressRecords, readAddressRecord } from '@/core/storage/addressRecords';
@@ -37,8 +38,8 @@ const dropStationChoice = () => void dropAddressRecords('selectStationData');
 /** The last step of a listing: the terms and the station; it sends all three steps. */
 export default function AddHousingResourcePage3({
   params,
-  routeKey,
 }: ScreenProps<'AddHousingResourcePage3'>) {
+  const { push } = useNav();
   const { houseId, houseInfo, addHouse2, firstStep } = params;
   const { form: terms, change } = useForm(() => termsToEdit(houseInfo, addHouse2));
 
@@ -48,9 +49,7 @@ export default function AddHousingResourcePage3({
   const term = useOptionPicker('term', terms, change);
   const layout = useLayoutPicker(terms.layout, change);
   const floors = useFloorPicker(terms.floors, change);
-  const chooseStation = useStationChoice(routeKey, addHouse2.exactAddress, (station) =>
-    change({ station }),
-  );
+  const chooseStation = useStationChoice(addHouse2.exactAddress, (station) => change({ station }));
   const fee = useFee(houseInfo ? String(houseInfo.rentFee ?? '') : '根据租金计算');
 
   const [submit, asking] = useSubmit(async () => {
@@ -196,11 +195,8 @@ async function stationsNear({ latitude, longitude }: Position) {
 }
 
 /** Gives what opens the chooser of the stations near an address. */
-function useStationChoice(
-  routeKey: string,
-  exactAddress: string,
-  choose: (station: Terms['station']) => void,
-) {
+function useStationChoice(exactAddress: string, choose: (station: Terms['station']) => void) {
+  const { open } = useNav();
   const locate = () => HttpClient.get('map/addressLocation', { exactAddress });
   const position = useLoaded(locate);
   useEffect(() => {
@@ -217,7 +213,6 @@ function useStationChoice(
     // A position that is late or lost is asked for again.
     const at = position.data ?? (await locate()).data;
     const data = at && (await stationsNear(at));
-    if (!isInStack(routeKey)) return;
     if (data?.length) open('NearbyStorePage', { data, title: '附近服务站', source: 1, refresh });
     else showSystemToast('附近服务站正在构建中......');
   });

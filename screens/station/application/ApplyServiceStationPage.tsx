@@ -9,8 +9,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -29,6 +29,7 @@ const trimmed = (typed: string) => typed.trim();
 export default function ApplyServiceStationPage({
   params,
 }: ScreenProps<'ApplyServiceStationPage'>) {
+  const { open } = useNav();
   const record = params.serviceStationData;
   const [id, setId] = useState(record?.id ?? '');
   const [legalPersonName, setName] = useState(record?.legalPersonName ?? '');

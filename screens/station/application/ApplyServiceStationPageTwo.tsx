@@ -7,9 +7,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, type } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
 import { Consent } from '@/widgets/kit/forms/Consent';
@@ -29,8 +30,9 @@ const blue = accents.errand.main;
 /** The second step of applying for a station: the shop. */
 export default function ApplyServiceStationPageTwo({
   params: { serviceStationData: record },
-  routeKey,
 }: ScreenProps<'ApplyServiceStationPageTwo'>) {
+  const nav = useNav();
+  const leadOn = useLeadOn('提交成功');
   const address = record.serviceStationAddressDto;
   const [shopName, setShopName] = useState(record.shopName ?? '');
   const [region, setRegion] = useState(() => regionFromServer(address));
@@ -63,8 +65,8 @@ export default function ApplyServiceStationPageTwo({
       return;
     }
     const reply = await HttpClient.post('apply/saveOrUpdateServiceStationApply', page);
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
-    open('AuditingPage', { title: '申请使用服务站', status: '审核中' });
+    if (reply.state !== 200) return;
+    leadOn(() => nav.open('AuditingPage', { title: '申请使用服务站', status: '审核中' }));
   });
 
   const jumToSelectAddress = () => {
@@ -136,7 +138,7 @@ export default function ApplyServiceStationPageTwo({
           variant="small"
           color={blue}
           accessibilityRole="link"
-          onPress={() => openAgreement(0)}
+          onPress={() => openAgreement(nav, 0)}
         >
           《Tavimo平台协议》
         </Text>

@@ -6,8 +6,8 @@ import { pictures } from '@/core/look/pictures';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -84,7 +84,8 @@ function HouseStation({ houseId, color }: { houseId: string; color: string }) {
 }
 
 function Refused({ params, kind }: Props & { kind: Kind }) {
-  const [onClickAgainSubmit] = useSubmit(() => kind.resubmit?.(params));
+  const nav = useNav();
+  const [onClickAgainSubmit] = useSubmit(() => kind.resubmit?.(nav, params));
   return (
     <>
       <Message>{kind.refused}</Message>
@@ -108,10 +109,11 @@ function Refused({ params, kind }: Props & { kind: Kind }) {
 }
 
 function Staged({ params, button, home }: Props & NonNullable<Kind['staged']>) {
+  const nav = useNav();
   const progress = Number(params.applyProgress);
   const onClick = () => {
-    if (progress === 2) open('PerfectInformationPage', { source: params.source });
-    else if ([1, 3, 6].includes(progress)) home();
+    if (progress === 2) nav.open('PerfectInformationPage', { source: params.source });
+    else if ([1, 3, 6].includes(progress)) home(nav);
   };
   return (
     <>

@@ -1,5 +1,6 @@
 import { accents } from '@/core/look/theme';
-import { open, push, type RootParamList } from '@/core/navigation';
+import type { RootParamList } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { saveVehiclePictures } from '@/core/storage/vehiclePictures';
 
@@ -14,9 +15,9 @@ export type Kind = {
   remarkColor?: string;
   again: string;
   /** Back into the form. */
-  resubmit?: (params: Params) => unknown;
+  resubmit?: (nav: Nav, params: Params) => unknown;
   /** Reviewed twice: the opener words message and button. */
-  staged?: { button: [from: string, to: string]; home: () => void };
+  staged?: { button: [from: string, to: string]; home: (nav: Nav) => void };
 };
 
 const anyKind: Kind = {
@@ -32,40 +33,41 @@ const desk = { background: '#F5F5F5', color: accents.errand.main };
 const kinds = {
   申请使用服务站: {
     ...desk,
-    resubmit: ({ serviceStationData }) => open('ApplyServiceStationPage', { serviceStationData }),
+    resubmit: (nav, { serviceStationData }) =>
+      nav.open('ApplyServiceStationPage', { serviceStationData }),
   },
-  申请使用跑腿: { ...desk, resubmit: ({ data }) => open('ApplyErrandPage', { data }) },
-  申请使用同城快送: { resubmit: ({ data }) => open('ApplyFastSend', { data }) },
+  申请使用跑腿: { ...desk, resubmit: (nav, { data }) => nav.open('ApplyErrandPage', { data }) },
+  申请使用同城快送: { resubmit: (nav, { data }) => nav.open('ApplyFastSend', { data }) },
   车辆审核: {
     waiting: '您的车辆信息已成功提交，正在审核',
     refused: '车辆信息审核不通过，请重新编辑后提交',
     remarkColor: 'faint',
     again: '重新编辑',
-    async resubmit({ id }) {
+    async resubmit(nav, { id }) {
       const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
-      if (reply.state !== 200) return;
+      if (reply.state !== 200 || !nav.isInFront()) return;
       await saveVehiclePictures(reply.data);
-      push('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
+      nav.push('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
     },
   },
   房屋认证: {
     color: accents.renting.main,
-    resubmit: ({ houseId }) => open('AddHousingResourcePage', { houseId }),
+    resubmit: (nav, { houseId }) => nav.open('AddHousingResourcePage', { houseId }),
   },
   申请企业认证: {
-    async resubmit() {
+    async resubmit(nav) {
       const reply = await HttpClient.get('apply/deliveryEnterpriseApplyInit', {});
-      if (reply.state === 200) open('ApplyCompanyPage', { data: reply.data });
+      if (reply.state === 200) nav.open('ApplyCompanyPage', { data: reply.data });
     },
   },
   县级代理: {
     staged: {
       button: [accents.agent.main, accents.agent.main],
-      home: () => open('RecruitmentOperationsPage'),
+      home: (nav) => nav.open('RecruitmentOperationsPage'),
     },
   },
   物流经纪人: {
-    staged: { button: ['#39CEFF', '#2463FF'], home: () => open('LogisticsBrokerHome') },
+    staged: { button: ['#39CEFF', '#2463FF'], home: (nav) => nav.open('LogisticsBrokerHome') },
   },
 } satisfies Record<ApplicationKind, Partial<Kind>>;
 

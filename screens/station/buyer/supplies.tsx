@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { type } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 
-export const openSupply = (productId: string, cloudStoreId = '') =>
-  push('ProductDetails', { productId, cloudStoreId, source: 'purchase' });
+export const openSupply = (nav: Nav, productId: string, cloudStoreId = '') =>
+  nav.push('ProductDetails', { productId, cloudStoreId, source: 'purchase' });
 
 /** Collects the product or gives it up, and tells its `isCollect` after that. */
 export async function toggleCollected(productId: string) {

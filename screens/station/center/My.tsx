@@ -5,7 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
@@ -17,23 +17,24 @@ import { EntryGrid } from '../EntryGrid';
 import { Heading } from '../Heading';
 import { FootprintStrip } from './FootprintStrip';
 
-const openPurchases = (userProductOrderSearchType: number | '') =>
-  open('PurchaseOrderListPage', { userProductOrderSearchType });
+const openPurchases = (nav: Nav, userProductOrderSearchType: number | '') =>
+  nav.open('PurchaseOrderListPage', { userProductOrderSearchType });
 
 const purchaseTiles = [
-  { title: '待付款', img: 'icon_fw_wo_dai_fu', go: () => openPurchases(1) },
-  { title: '待发货', img: 'icon_fw_wo_dai_fa', go: () => openPurchases(2) },
-  { title: '待收货', img: 'icon_fw_wo_dai_shou', go: () => openPurchases(3) },
-  { title: '待评价', img: 'icon_fw_wo_dai_ping', go: () => openPurchases(4) },
+  { title: '待付款', img: 'icon_fw_wo_dai_fu', go: (nav: Nav) => openPurchases(nav, 1) },
+  { title: '待发货', img: 'icon_fw_wo_dai_fa', go: (nav: Nav) => openPurchases(nav, 2) },
+  { title: '待收货', img: 'icon_fw_wo_dai_shou', go: (nav: Nav) => openPurchases(nav, 3) },
+  { title: '待评价', img: 'icon_fw_wo_dai_ping', go: (nav: Nav) => openPurchases(nav, 4) },
   {
     title: '退换/售后',
     img: 'icon_fw_wo_dai_shouhou',
-    go: () => open('PurchaseAfterSaleOrderList'),
+    go: (nav: Nav) => nav.open('PurchaseAfterSaleOrderList'),
   },
 ];
 
 /** The station as a buyer. */
 export default function My() {
+  const nav = useNav();
   const loaded = useLoaded<StationPersonalCenter>(
     () => HttpClient.get('serviceStationPersonalCenter/getPersonalCenter', {}),
     {},
@@ -55,15 +56,15 @@ export default function My() {
   };
 
   const otherTiles = [
-    { title: '收藏夹', img: 'icon_fw_wo_qitai_shou', go: () => open('MyCollectServicesPage') },
+    { title: '收藏夹', img: 'icon_fw_wo_qitai_shou', go: () => nav.open('MyCollectServicesPage') },
     {
       title: '待处理邀约',
       img: 'icon_fw_wo_qitai_dai',
       isPendingInvite: center.isPendingInvite,
-      go: () => open('InvitationPage', { refresh: () => void loaded.reload() }),
+      go: () => nav.open('InvitationPage', { refresh: () => void loaded.reload() }),
     },
-    { title: '我的供应商', img: 'icon_fw_wo_qitai_shang', go: () => open('MySupplierPage') },
-    { title: '优惠券', img: 'icon_fw_wo_qitai_quan', go: () => open('DiscountsPage') },
+    { title: '我的供应商', img: 'icon_fw_wo_qitai_shang', go: () => nav.open('MySupplierPage') },
+    { title: '优惠券', img: 'icon_fw_wo_qitai_quan', go: () => nav.open('DiscountsPage') },
   ];
 
   return (
@@ -88,11 +89,11 @@ export default function My() {
         </View>
       </View>
       <View style={styles.cards}>
-        <Heading title="采购订单" onMore={() => openPurchases('')} />
-        <EntryGrid columns={5} entries={purchaseTiles} onPress={({ go }) => go()} />
+        <Heading title="采购订单" onMore={() => openPurchases(nav, '')} />
+        <EntryGrid columns={5} entries={purchaseTiles} onPress={({ go }) => go(nav)} />
         <Heading title="其他" />
         <EntryGrid columns={4} entries={otherTiles} onPress={({ go }) => go()} />
-        <Heading title="我的足迹" onMore={() => open('MyFootPrintPage')} />
+        <Heading title="我的足迹" onMore={() => nav.open('MyFootPrintPage')} />
         {footprints.length > 0 && (
           <FootprintStrip products={footprints} onCollect={(id) => void collect(id)} />
         )}

@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -17,6 +17,7 @@ const shownAtFirst = 9;
 
 /** The express companies that the station works with, above all there are. */
 export default function CourierHomePage() {
+  const { open } = useNav();
   const own = useLoaded(() => HttpClient.get('station/express/allSupportExpress', {}));
   const all = useLoaded(() => HttpClient.get('express/info/allExpressInfo', {}));
   const [unfolded, setUnfolded] = useState(false);

@@ -5,8 +5,8 @@ import type { Dashboard } from '@/api/station/stationHome';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -24,6 +24,7 @@ const stationMessages = { messageTypeSet: [order, system, chat, product], chatRo
 
 /** The station's dashboard. Its entries also serve when the figures didn't come. */
 export default function HomePage({ back }: AnyScreenProps) {
+  const { open } = useNav();
   const figures = useLoaded<Dashboard>(
     () => HttpClient.get('order/status/getStationAppInformation', {}),
     {},

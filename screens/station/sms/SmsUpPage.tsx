@@ -6,9 +6,9 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -16,7 +16,8 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
 /** The station's balance of text messages, and the packages that top it up. */
-export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>) {
+export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
+  const { open } = useNav();
   const serviceStationId = params.serviceStationId ?? '';
   const info = useLoaded(() =>
     HttpClient.get('station/shortMessageInfo/:id', { id: serviceStationId }),
@@ -33,7 +34,7 @@ export default function SmsUpPage({ params, routeKey }: ScreenProps<'SmsUpPage'>
       serviceStationId,
       messageId,
     });
-    if (!reply.data?.orderNum || !isInStack(routeKey)) return;
+    if (!reply.data?.orderNum) return;
     open('CheckstandPage', {
       orderNum: reply.data.orderNum,
       source: 'orderList',

@@ -5,8 +5,8 @@ import type { StationStaffMember } from '@/api/station/stationAdmin';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -20,6 +20,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 const isKeeper = ({ role }: StationStaffMember) => Number(role) === 0;
 
 export default function StaffHomePage() {
+  const { open } = useNav();
   const staff = useLoaded(() => HttpClient.get('station/getServiceStationUser', {}));
   const members = staff.data?.stationExpressUserInfoDto ?? [];
   const [leaving, setLeaving] = useState<StationStaffMember>();

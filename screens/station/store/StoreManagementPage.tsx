@@ -6,7 +6,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
@@ -25,6 +25,7 @@ const premises = [
 
 /** The shop as customers see it. Every change is saved at once. */
 export default function StoreManagementPage() {
+  const { open } = useNav();
   const information = useLoaded(() => HttpClient.post('station/serverStationInformation', {}));
   const shop = information.data ?? {};
   const refresh = () => void information.reload();
@@ -124,6 +125,7 @@ function Certification({
   serviceContract,
   ...shop
 }: StationCertification) {
+  const { open } = useNav();
   const viewed = (title: string, pictures: StationCertification) => (
     <SettingsRow
       textTitle={title}

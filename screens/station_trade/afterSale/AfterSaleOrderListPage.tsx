@@ -1,9 +1,9 @@
 import type { SaleAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -56,6 +56,7 @@ type CardProps = {
 };
 
 function Card({ entry, agree, refuse, refresh }: CardProps) {
+  const { open } = useNav();
   const { applyNumber, afterSaleType } = entry;
   const state = sellerStateOf(afterSaleType, applyStateOf(entry));
   return (

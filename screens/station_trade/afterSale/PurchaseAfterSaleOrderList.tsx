@@ -5,7 +5,7 @@ import type { Reply } from '@/api';
 import type { OpenPurchase, PurchaseAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -75,6 +75,7 @@ export default function PurchaseAfterSaleOrderList() {
 }
 
 function PurchaseCard({ purchase, refresh }: { purchase: OpenPurchase; refresh: () => void }) {
+  const { open } = useNav();
   const { supplierName, subOrderNum: orderNum } = purchase;
   const apply = (index: number | 'all', index2: number | 'all') =>
     open('PurchaseApplyRefundPage', {
@@ -123,6 +124,7 @@ function PurchaseCard({ purchase, refresh }: { purchase: OpenPurchase; refresh: 
 }
 
 function RecordCard({ record }: { record: PurchaseAfterSale }) {
+  const { open } = useNav();
   const { applyNumber, afterSaleType } = record;
   const openProgress = () => open('PurchaseAfterSaleOrderDetails', { applyNumber, afterSaleType });
   return (

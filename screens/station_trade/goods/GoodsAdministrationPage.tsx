@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -20,6 +20,7 @@ import { collations, SortChips } from './SortChips';
 
 /** The station's own goods, on sale and off the shelf. */
 export default function GoodsAdministrationPage() {
+  const { open } = useNav();
   const [tab, setTab] = useState(0);
   const [collation, setCollation] = useState<number>(collations.newest);
   const [productName, setProductName] = useState('');

@@ -5,7 +5,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ProductSummary, Totals } from './ProductSummary';
 
@@ -22,6 +22,7 @@ type Props = {
 };
 
 export function ProductManageRow({ item, manage }: Props) {
+  const { open, push } = useNav();
   const { productId, sourceId, isOpenModal } = item;
   const verdict = item.applyState === approvedForSale ? '允许上架' : '不能上架';
   const summary = (

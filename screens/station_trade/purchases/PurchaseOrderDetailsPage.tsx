@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PurchaseDetail } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
@@ -29,6 +29,7 @@ import { amountTitle, detailButtons, type PurchaseAction } from './purchaseState
 import { asStation, shelve } from './purchasing';
 
 export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrderDetailsPage'>) {
+  const { open } = useNav();
   const { params, setParams, back } = props;
   const { orderNum } = params;
   const [order, setOrder] = useState<PurchaseDetail>();
@@ -102,6 +103,7 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
 type Props = { order: PurchaseDetail };
 
 function Order({ order }: Props) {
+  const { open } = useNav();
   const { orderStatus, subOrderNumber: orderNum } = order;
   const step = [2, 3, 4].includes(orderStatus) && order.orderLogisticsProgressDto;
   return (
@@ -123,31 +125,32 @@ function Order({ order }: Props) {
   );
 }
 
-async function openChat({ subOrderNumber, serviceStationId }: PurchaseDetail) {
+async function openChat(nav: Nav, { subOrderNumber, serviceStationId }: PurchaseDetail) {
   const reply = await HttpClient.post('chatMessage/contactOrderProvider', {
     orderNum: subOrderNumber,
     orderType: '00',
     userRole: 5,
     userSubjectId: serviceStationId,
   });
-  if (reply.state === 200) push('ChatPage', { item: reply.data });
+  if (reply.state === 200) nav.push('ChatPage', { item: reply.data });
 }
 
 function Goods({ order }: Props) {
+  const nav = useNav();
   const { shopName, shopId: supplierId, cloudStoreId = '' } = order;
   const titles = { total: '商品总价', payable: amountTitle(order.orderStatus) };
   return (
     <OrderCard>
-      <StoreRow name={shopName} onPress={() => push('SupplierStorePage', { supplierId })} />
+      <StoreRow name={shopName} onPress={() => nav.push('SupplierStorePage', { supplierId })} />
       <PurchasedGoods
         order={order}
         onPress={({ productId }) =>
-          push('ProductDetails', { productId, cloudStoreId, source: 'purchase' })
+          nav.push('ProductDetails', { productId, cloudStoreId, source: 'purchase' })
         }
       />
       <PriceRows rows={priceRowsOf(order.productOrderPriceDetailDto, titles)} />
       <ContactRow
-        onChat={() => void openChat(order)}
+        onChat={() => void openChat(nav, order)}
         onCall={() => void callPhone(order.enterprisePhone)}
       />
     </OrderCard>

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -25,6 +25,7 @@ const tabs = ['全部', '待付款', '待发货', '待收货', '待评价'].map(
 const toEvaluate = 4;
 
 export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseOrderListPage'>) {
+  const { open } = useNav();
   const [tab, setTab] = useState(Number(params.userProductOrderSearchType ?? 0));
   /** Each round begins with the spinner; within one the cards stay until others have come. */
   const [round, setRound] = useState(0);
@@ -104,6 +105,7 @@ type CardProps = {
 };
 
 function PurchaseCard({ card, press, refresh }: CardProps) {
+  const { open } = useNav();
   const { subOrderNumber: orderNum, orderStatus } = card;
   return (
     <OrderCard onPress={() => open('PurchaseOrderDetailsPage', { orderNum, orderStatus, refresh })}>

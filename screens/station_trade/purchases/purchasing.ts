@@ -1,4 +1,3 @@
-import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Buying } from '@/widgets/order/useBuyerActions';
 
@@ -13,9 +12,14 @@ const paths = {
 export const asStation: Buying = {
   send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
   receipt: '收货',
-  pay: (orderNum, refresh) =>
-    push('CheckstandPage', { orderNum, source: 'orderList', source2: 'serviceStation', refresh }),
-  showCart: () => push('ShoppingCartPage'),
+  pay: (nav, orderNum, refresh) =>
+    nav.push('CheckstandPage', {
+      orderNum,
+      source: 'orderList',
+      source2: 'serviceStation',
+      refresh,
+    }),
+  showCart: (nav) => nav.push('ShoppingCartPage'),
   evaluation: { source: 'purchase' },
 };
 

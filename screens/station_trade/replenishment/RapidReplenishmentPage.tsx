@@ -7,8 +7,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -44,6 +44,7 @@ export default function RapidReplenishmentPage(props: ScreenProps<'RapidReplenis
 }
 
 function Replenishing({ record }: { record: Replenishment }) {
+  const { push } = useNav();
   const [selection, setSelection] = useState(() =>
     firstSelection(record.purchaseOrderProductQuickDtoList ?? []),
   );

@@ -8,9 +8,9 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -111,6 +111,7 @@ function State({ sale: { orderStatus, autoCancelEndTime, orderLogisticsProgressD
 }
 
 function Items({ sale, onReplied }: Props & { onReplied: (review: SaleReview) => void }) {
+  const { open } = useNav();
   const prices = sale.productOrderPriceDetailDto;
   const yuan = (amount = '0') => `￥${amount}`;
   return (

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { ListedSale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -24,6 +24,7 @@ const tabs = [
 ] as const;
 
 export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderListPage'>) {
+  const { open } = useNav();
   const { index = 0 } = params;
   const [chosen, setChosen] = useState({
     index,

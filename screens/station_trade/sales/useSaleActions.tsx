@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Sale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -34,6 +34,7 @@ type Asking = { orderNum: string; move: Move; title: string; content: string };
 
 /** What the list and the details do with a sale. */
 export function useSaleActions({ onDone, onRemarked, trimsRemark }: Options) {
+  const { open } = useNav();
   const done = useNewest(onDone);
   const remarked = useNewest((text: string) => onRemarked?.(text));
   const [asking, setAsking] = useState<Asking>();

@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -36,6 +36,7 @@ export function RecordList() {
 const wideGap = '\u2003'.repeat(5);
 
 function RecordCard({ record }: { record: StocktakingRecord }) {
+  const { open } = useNav();
   const { inventoryNum, quantityMatches, wrongQuantity } = record;
   const allMatch = Number(quantityMatches) > 0 && Number(wrongQuantity) === 0;
   return (

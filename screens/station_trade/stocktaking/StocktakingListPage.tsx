@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useHoldBack } from '@/core/navigation/useHoldBack';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -27,6 +27,7 @@ const [goodsTab, recordsTab] = [0, 1];
 
 /** The keeper compares the books with the shelf, product by product. */
 export default function StocktakingListPage({ params, back }: ScreenProps<'StocktakingListPage'>) {
+  const { open } = useNav();
   const [tab, setTab] = useState(goodsTab);
   const [productName, setProductName] = useState('');
   const [editing, setEditing] = useState(false);

@@ -7,8 +7,8 @@ import { useScrolled } from '@/core/hooks/useScrolled';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -31,12 +31,17 @@ const orders: SortScheme<number> = {
 /** From this offset on the bar carries the shop's name. */
 const namedFrom = 44;
 
-function openProduct({ id, cloudStoreId }: StoreGoods) {
+function openProduct(nav: Nav, { id, cloudStoreId }: StoreGoods) {
   void dropAddressRecords('selectStationData');
-  push('ProductDetails', { productId: id, cloudStoreId: cloudStoreId ?? '', source: 'purchase' });
+  nav.push('ProductDetails', {
+    productId: id,
+    cloudStoreId: cloudStoreId ?? '',
+    source: 'purchase',
+  });
 }
 
 export default function SupplierStorePage({ params, back }: ScreenProps<'SupplierStorePage'>) {
+  const nav = useNav();
   const { supplierId } = params;
   const [shop, setShop] = useState<SupplierContact>();
   const [sorting, setSorting] = useState(() => firstSorting(orders));
@@ -67,7 +72,7 @@ export default function SupplierStorePage({ params, back }: ScreenProps<'Supplie
         header={shop && <Shop shop={shop} />}
         onScroll={onScroll}
       >
-        {(product) => <ProductGridCell product={product} click={() => openProduct(product)} />}
+        {(product) => <ProductGridCell product={product} click={() => openProduct(nav, product)} />}
       </SortedList>
     </Screen>
   );

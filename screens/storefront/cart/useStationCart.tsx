@@ -4,7 +4,7 @@ import type { CartProduct, Specifications, StoreCart } from '@/api/shopping/cart
 import type { StationGoods } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -26,6 +26,7 @@ type Choosing = { productId: string; specifications: Specifications };
 
 /** One station's group of the customer's cart. The screen draws `bar` and `sheets`. */
 export function useStationCart({ stationId, isActivity, emptyMessage, closesSheet }: Options) {
+  const { open } = useNav();
   const { data, reload, setData } = useLoaded(() =>
     HttpClient.get('shoppingCard/mallShoppingCartInit', { storeType: 3, storeId: stationId }),
   );

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useScrolled } from '@/core/hooks/useScrolled';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
@@ -23,6 +23,7 @@ export default function ACertainCircleOfLife({
   params: { serviceStationId },
   back,
 }: ScreenProps<'ACertainCircleOfLife'>) {
+  const nav = useNav();
   const [order, setOrder] = useState<{ by: Order; loads: number }>({ by: 1, loads: 0 });
   const { list, openPost } = useCirclePosts(
     { serviceStationId, orderByType: order.by, browseType: 0 },
@@ -39,7 +40,7 @@ export default function ACertainCircleOfLife({
   const [menuOpen, setMenuOpen] = useState(false);
   const report = () => {
     setMenuOpen(false);
-    void reportStation('life', lifeCircleId, circle.serviceStationUserId);
+    void reportStation(nav, 'life', lifeCircleId, circle.serviceStationUserId);
   };
 
   return (
@@ -66,12 +67,12 @@ export default function ACertainCircleOfLife({
         circle={circle}
         scrolled={scrolled}
         back={back}
-        onSearch={() => push('CircleLifeSearchResult', { serviceStationId })}
+        onSearch={() => nav.push('CircleLifeSearchResult', { serviceStationId })}
         onMore={() => setMenuOpen(true)}
       />
       <PublishButton
         scrolled={scrolled}
-        onPress={() => push('PublishCircleLife', { lifeCircleId })}
+        onPress={() => nav.push('PublishCircleLife', { lifeCircleId })}
       />
       {menuOpen && (
         <ActionMenu

@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -31,6 +31,7 @@ const nothing = (
 
 /** The circles nearby, and what the customer has posted lately. */
 export default function LifeCircle() {
+  const nav = useNav();
   const home = useLoaded(load, {});
   const circles = home.data?.serviceStationLifeCircleList ?? [];
   const posts = home.data?.browseLifeCircleNewDtoList ?? [];
@@ -44,7 +45,7 @@ export default function LifeCircle() {
           title={circle.serviceStationLifeCircleName}
           note={circle.serviceStationLifeCircleNotice}
           onPress={() =>
-            open('ACertainCircleOfLife', { serviceStationLifeCircleId, serviceStationId })
+            nav.open('ACertainCircleOfLife', { serviceStationLifeCircleId, serviceStationId })
           }
         />
       ))}
@@ -55,7 +56,7 @@ export default function LifeCircle() {
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.all}
-          onPress={() => open('myAllCircleInformation')}
+          onPress={() => nav.open('myAllCircleInformation')}
         >
           <Text variant="small" color="faint">
             全部动态
@@ -70,7 +71,7 @@ export default function LifeCircle() {
           size={80}
           title={post.lifeCircleNewContent}
           note={post.lifeCircleName}
-          onPress={() => openLifePost(post.newsId, home.reload)}
+          onPress={() => openLifePost(nav, post.newsId, home.reload)}
         />
       ))}
       {posts.length === 0 && nothing}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OwnLifePost } from '@/api/shopping/lifeCircle';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -12,6 +13,7 @@ import { PictureRow } from './PictureRow';
 
 /** What the customer has posted in any circle. */
 export default function MyAllCircleInformation() {
+  const nav = useNav();
   const list = usePagedList({
     load: (page) => HttpClient.get('station/browseMyLifeCircleNews', page),
     rows: (data) => data.browseLifeCircleNewDtoList,
@@ -29,7 +31,7 @@ export default function MyAllCircleInformation() {
             title={post.newsContent}
             titleLines={2}
             note={post.name}
-            onPress={() => openLifePost(post.id, list.reload)}
+            onPress={() => openLifePost(nav, post.id, list.reload)}
           />
         )}
       </PagedList>

@@ -8,8 +8,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -22,11 +22,8 @@ import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { useUploadQueue } from '@/widgets/kit/pictures/useUploadQueue';
 import { Heading } from '../Heading';
 
-export default function PublishCircleLife({
-  params,
-  routeKey,
-  back,
-}: ScreenProps<'PublishCircleLife'>) {
+export default function PublishCircleLife({ params, back }: ScreenProps<'PublishCircleLife'>) {
+  const { push } = useNav();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
@@ -50,7 +47,6 @@ export default function PublishCircleLife({
     if (reply.state === 819) setWarned(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
-    if (!isInStack(routeKey)) return;
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       entrance: 'life',

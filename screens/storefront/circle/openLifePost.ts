@@ -1,6 +1,6 @@
 import type { Id } from '@/api/cloud/posts';
-import { open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 
 /** `refreshPage` runs when the post was deleted there. */
-export const openLifePost = (id: Id, refreshPage: () => void) =>
-  open('InformationDetailsPage', { entrance: 'life', newsId: String(id), refreshPage });
+export const openLifePost = (nav: Nav, id: Id, refreshPage: () => void) =>
+  nav.open('InformationDetailsPage', { entrance: 'life', newsId: String(id), refreshPage });

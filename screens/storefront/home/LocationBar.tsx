@@ -5,11 +5,12 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 
 export type Location = { addressName: string; choose: () => void };
 
 export function LocationBar({ addressName, choose }: Location) {
+  const { open } = useNav();
   return (
     <View style={styles.bar}>
       <TouchableOpacity

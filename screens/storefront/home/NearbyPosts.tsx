@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
@@ -51,6 +51,7 @@ export function NearbyPosts({ posts, refreshPage }: Props) {
 }
 
 function PostLine({ post, refreshPage }: { post: NearbyPost; refreshPage: () => void }) {
+  const { open } = useNav();
   return (
     <DebouncedTouchable
       style={styles.line}

@@ -5,7 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, tint } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Avatar } from '@/widgets/post/Avatar';
@@ -13,6 +13,7 @@ import { openProduct, type BrowseTask } from '@/widgets/product/openProduct';
 import { GoodsPrice } from '../GoodsPrice';
 
 export function StationCard({ station, task }: { station: NearbyShop; task: BrowseTask }) {
+  const nav = useNav();
   const shop = station.serviceStationSimpleDto;
   const goods = station.productSimpleDtoList?.slice(0, 3) ?? [];
   return (
@@ -22,7 +23,7 @@ export function StationCard({ station, task }: { station: NearbyShop; task: Brow
       </View>
       <DebouncedTouchable
         style={styles.head}
-        Click={() => open('ServiceStationShop', { serviceStationId: station.id })}
+        Click={() => nav.open('ServiceStationShop', { serviceStationId: station.id })}
       >
         <Avatar uri={shop?.shopPhotosUrl} size={24} />
         <Text variant="label" bold numberOfLines={1} style={styles.name}>
@@ -39,7 +40,7 @@ export function StationCard({ station, task }: { station: NearbyShop; task: Brow
             <DebouncedTouchable
               key={product.id}
               style={styles.tile}
-              Click={() => openProduct(product, undefined, task)}
+              Click={() => openProduct(nav, product, undefined, task)}
             >
               <Picture uri={product.productPictureUrl} style={styles.picture} />
               <Text variant="small" color="text" numberOfLines={1}>

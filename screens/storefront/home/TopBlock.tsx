@@ -5,25 +5,26 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { LocationBar, type Location } from './LocationBar';
 
 const shortcuts = [
-  { name: '我的快递', icon: 'home_icon_kuaidi1', enter: () => open('ExpressagePage') },
-  { name: '想要租房', icon: 'home_icon_zufang1', enter: () => open('RentingHomePage') },
+  { name: '我的快递', icon: 'home_icon_kuaidi1', enter: (nav: Nav) => nav.open('ExpressagePage') },
+  { name: '想要租房', icon: 'home_icon_zufang1', enter: (nav: Nav) => nav.open('RentingHomePage') },
   {
     name: '最新消息',
     icon: 'home_icon_xiaoxi1',
-    enter: () => push('MyMsgHomePage', { source: 'my' }),
+    enter: (nav: Nav) => nav.push('MyMsgHomePage', { source: 'my' }),
   },
-  { name: '生活圈', icon: 'home_icon_life', enter: () => open('LifeCircle') },
+  { name: '生活圈', icon: 'home_icon_life', enter: (nav: Nav) => nav.open('LifeCircle') },
 ] as const;
 
 /** The picture, and over its foot the card with the place and the shortcuts. */
 export function TopBlock({ picture, location }: { picture?: string; location: Location }) {
+  const nav = useNav();
   return (
     <>
       <View style={styles.picture}>
@@ -40,7 +41,12 @@ export function TopBlock({ picture, location }: { picture?: string; location: Lo
         <LocationBar {...location} />
         <View style={styles.shortcuts}>
           {shortcuts.map(({ name, icon, enter }) => (
-            <DebouncedTouchable key={name} time={1000} style={styles.shortcut} Click={enter}>
+            <DebouncedTouchable
+              key={name}
+              time={1000}
+              style={styles.shortcut}
+              Click={() => enter(nav)}
+            >
               <Image source={pictures[icon]} style={styles.icon} />
               <Text variant="small" color="text">
                 {name}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { readLocation } from '@/core/storage/locationRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { findPhonePlace, readChosenPlace, type ServicePlace } from '../servicePlace';
@@ -12,6 +12,7 @@ type Named = Omit<ServicePlace, 'latitude' | 'longitude'>;
 
 /** The place that was chosen, else the phone's; `searches` counts how often that was settled. */
 export function useServicePlace() {
+  const { open } = useNav();
   const [found, setFound] = useState<{ place?: ServicePlace; searches: number }>({ searches: 0 });
   const phone = useRef<Named>({});
 

@@ -1,5 +1,5 @@
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -15,6 +15,7 @@ const leadsOn = { height: 48, isRightIcon: true };
 
 /** Where the keeper looks after the station's circle. */
 export default function LifeCircleHomePage() {
+  const { open } = useNav();
   const circle = useLoaded(() =>
     HttpClient.get('station/serviceStationLifeCircleInfo', { browseType: 1 }),
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Merchant } from '@/api/shopping/storefront';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
@@ -20,6 +20,7 @@ export function MerchantTab({ serviceStationId }: { serviceStationId: string }) 
 }
 
 function Facts({ merchant }: { merchant: Merchant }) {
+  const { open } = useNav();
   const { contactPhone, businessLicenseUrl, expressMapUrl, frontMapUrl } = merchant;
   const pictures = [businessLicenseUrl, expressMapUrl, frontMapUrl].flatMap((uri) => uri || []);
 

@@ -6,8 +6,8 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
 import { headerHeight } from '@/core/navigation/headerHeight';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -21,7 +21,7 @@ type Props = {
   close: () => void;
 };
 
-async function contact(goods: StationGoods | undefined) {
+async function contact(nav: Nav, goods: StationGoods | undefined) {
   const user = await DeviceStorage.get<UserInfo>('userInfo');
   if (!goods || !user?.userId) return;
   const reply = await HttpClient.post('chatMessage/contactProductSeller', {
@@ -29,21 +29,22 @@ async function contact(goods: StationGoods | undefined) {
     userRole: 0,
     userSubjectId: user.userId,
   });
-  if (reply.state === 200) push('ChatPage', { item: reply.data });
+  if (reply.state === 200) nav.push('ChatPage', { item: reply.data });
 }
 
 export function MoreMenu({ shop, firstGoods, reloadCart, close }: Props) {
+  const nav = useNav();
   const entries = [
-    { icon: 'liuyan2', label: '联系客服', run: () => contact(firstGoods()) },
+    { icon: 'liuyan2', label: '联系客服', run: () => contact(nav, firstGoods()) },
     {
       icon: 'icon_tousu',
       label: '举报商家',
-      run: () => reportStation('service', shop.serviceStationSimpleDto.id, shop.receiverId),
+      run: () => reportStation(nav, 'service', shop.serviceStationSimpleDto.id, shop.receiverId),
     },
     {
       icon: 'gouwuche',
       label: '购物车',
-      run: () => open('ShoppingCartPage', { source: 'service', refresh: reloadCart }),
+      run: () => nav.open('ShoppingCartPage', { source: 'service', refresh: reloadCart }),
     },
   ] as const;
   return (

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Shop, StationGoods } from '@/api/shopping/storefront';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
@@ -78,6 +78,7 @@ type PageProps = {
 };
 
 function ShopPage({ shop, tab, onTab, onCollected, addGoods, reloadCart, back }: PageProps) {
+  const { push } = useNav();
   const serviceStationId = shop.serviceStationSimpleDto.id;
   const [categoryId, setCategoryId] = useState(bestsellers.id);
   const productType = categoryId === activityGoods.id ? 'movingGoods' : 'sellWell';

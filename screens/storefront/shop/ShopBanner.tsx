@@ -8,7 +8,7 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -27,6 +27,7 @@ type Props = {
 };
 
 export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
+  const { open } = useNav();
   const station = shop.serviceStationSimpleDto;
   const ofStation = { serviceStationId: station.id };
   const [enteredAt] = useState(now);

@@ -4,6 +4,7 @@ import type { StationGoods } from '@/api/shopping/storefront';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { openProduct } from '@/widgets/product/openProduct';
 import { GoodsPrice } from '../GoodsPrice';
@@ -18,13 +19,14 @@ type Props = {
 };
 
 export function StationGoodsItem({ item, productType, addGoods }: Props) {
+  const nav = useNav();
   const activity = item.productType === 1;
   const name = activity ? item.productName : item.productTitle;
   return (
     <View>
       <DebouncedTouchable
         style={styles.row}
-        Click={() => openProduct({ id: item.productId, productType: item.productType })}
+        Click={() => openProduct(nav, { id: item.productId, productType: item.productType })}
       >
         <Thumbnail
           uri={productType === 'movingGoods' ? item.productPicture : item.productMainPicture}

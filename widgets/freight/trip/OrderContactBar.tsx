@@ -5,7 +5,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
@@ -69,6 +69,7 @@ async function askForChat(source: Props['source'], orderNum: string) {
 
 /** Call the other side, write to it, and cancel while that is possible. */
 export function OrderContactBar({ data, source, refresh }: Props) {
+  const { push } = useNav();
   const { call, phoneOf, cancelsAt } = sides[source];
   const { askToCancel, cancelDialog } = useCancelOrder(source, { onCancelled: refresh });
   const [openChat] = useSubmit(async () => {

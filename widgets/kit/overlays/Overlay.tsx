@@ -12,6 +12,7 @@ import {
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useTabFocused } from '@/core/navigation/tabFocus';
+import { NavContext, useNav } from '@/core/navigation/useNav';
 import { useNewest } from '@/core/hooks/useNewest';
 import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
@@ -69,6 +70,7 @@ const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== i
 export function Overlay({ children, onBack, passesBack = false, duration = 200 }: Props) {
   const id = useId();
   const navigation = useContext(NavigationContext);
+  const nav = useNav();
   const covered = !useOnTop();
   const back = useNewest(() => {
     onBack?.();
@@ -76,10 +78,12 @@ export function Overlay({ children, onBack, passesBack = false, duration = 200 }
   });
   useLayoutEffect(() => {
     const content = (
-      <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+      <NavigationContext.Provider value={navigation}>
+        <NavContext value={nav}>{children}</NavContext>
+      </NavigationContext.Provider>
     );
     show({ id, content, duration, covered, leaving: false, dismiss: back });
-  }, [id, back, navigation, children, duration, covered]);
+  }, [id, back, navigation, nav, children, duration, covered]);
   useLayoutEffect(() => () => leave(id), [id]);
   useEffect(
     () => (covered || passesBack ? undefined : onBackButton(back)),

@@ -1,10 +1,10 @@
 import type { CloudNewsComment, CloudStoreNews } from '@/api/cloud/posts';
-import { push } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 
 type Reported = Pick<CloudStoreNews, 'id' | 'userId' | 'newsUserNickName' | 'newsContent'>;
 
-export const reportPost = (post: Reported, life = false) =>
-  push('ReportPostPage', {
+export const reportPost = (nav: Nav, post: Reported, life = false) =>
+  nav.push('ReportPostPage', {
     newsUserNickName: post.newsUserNickName,
     newsContent: post.newsContent,
     newsId: post.id,
@@ -14,8 +14,12 @@ export const reportPost = (post: Reported, life = false) =>
     receiverRole: life ? 0 : 1,
   });
 
-export const reportComment = ({ id, content, userSimpleInfoDto }: CloudNewsComment, life = false) =>
-  push('ReportPostPage', {
+export const reportComment = (
+  nav: Nav,
+  { id, content, userSimpleInfoDto }: CloudNewsComment,
+  life = false,
+) =>
+  nav.push('ReportPostPage', {
     newsUserNickName: userSimpleInfoDto?.userNickName ?? '',
     newsContent: content,
     newsId: id,

@@ -4,7 +4,7 @@ import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { useSubmit } from '@/core/input/useSubmit';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
@@ -53,6 +53,7 @@ const only =
 
 /** What a person can do with posts. The screen hands `actions` to its cards and draws `sheets`. */
 export function usePostActions(options: Options) {
+  const nav = useNav();
   const {
     refreshPage,
     onGone,
@@ -118,7 +119,7 @@ export function usePostActions(options: Options) {
   const reload = useNewest(() => refreshPage?.());
   /** Also for a post that is only known by its id, as from a share code. */
   const openDetails = useNewest((newsId: Id, tapped?: CloudStoreNews) =>
-    open('InformationDetailsPage', {
+    nav.open('InformationDetailsPage', {
       newsId: String(newsId),
       title: detailsTitle,
       refresh: () =>
@@ -156,7 +157,7 @@ export function usePostActions(options: Options) {
           hide={() => hide(menuOf)}
           report={() => {
             setMenuOf(undefined);
-            reportPost(menuOf, life);
+            reportPost(nav, menuOf, life);
           }}
           closeModal={() => setMenuOf(undefined)}
         />
@@ -172,7 +173,7 @@ export function usePostActions(options: Options) {
             }))
           }
           keepsAnswered={options.keepsAnswered}
-          onReport={reportComment}
+          onReport={(comment) => reportComment(nav, comment)}
           onClose={() => setThreadOf(undefined)}
         />
       )}

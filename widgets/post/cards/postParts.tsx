@@ -7,7 +7,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { Avatar } from '../Avatar';
 import { mentionOf } from '../comments/CommentRow';
 import { FollowButton } from '../FollowButton';
@@ -17,8 +17,8 @@ import type { PostActions } from '../actions/usePostActions';
 
 export type CardProps = { post: CloudStoreNews; actions: PostActions };
 
-export const openCloudPage = (userId: Id | undefined) => {
-  if (userId !== undefined) open('MyCloudPage', { userId: String(userId) });
+export const openCloudPage = (nav: Nav, userId: Id | undefined) => {
+  if (userId !== undefined) nav.open('MyCloudPage', { userId: String(userId) });
 };
 
 type MarkProps = { icon: IconName; label: string; on?: boolean; count?: string; press: () => void };
@@ -47,13 +47,14 @@ export function Mark({ icon, label, on = false, count, press }: MarkProps) {
 type AuthorProps = CardProps & { name: string; note: string; avatar: number; followable: boolean };
 
 export function AuthorRow({ post, actions, name, note, avatar, followable }: AuthorProps) {
+  const nav = useNav();
   return (
     <View style={styles.row}>
       <Avatar
         uri={post.newsUserAvatarUrl}
         size={avatar}
         label={`${post.newsUserNickName}的主页`}
-        onPress={() => openCloudPage(post.userId)}
+        onPress={() => openCloudPage(nav, post.userId)}
       />
       <View style={styles.fill}>
         <Text variant="body" bold numberOfLines={1}>
@@ -99,6 +100,7 @@ export function Counters({ post, actions, likeOnly = false }: CardProps & { like
 
 /** The viewer's invitation to comment, and the counters. */
 export function PromptRow({ post, actions }: CardProps) {
+  const nav = useNav();
   const { userId, userAvatarUrl } = actions.viewer;
   return (
     <View style={styles.row}>
@@ -106,7 +108,7 @@ export function PromptRow({ post, actions }: CardProps) {
         uri={userAvatarUrl}
         size={16}
         label="我的主页"
-        onPress={() => openCloudPage(userId)}
+        onPress={() => openCloudPage(nav, userId)}
       />
       <TouchableOpacity
         accessibilityRole="button"

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useNav } from '@/core/navigation/useNav';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ReplyBar } from './ReplyBar';
 import type { Thread } from './thread';
 
@@ -22,6 +24,7 @@ export function useComposer<Entry, Data extends { total?: number }>(
   thread: Thread<Entry, Data>,
   { onSent, onReport, staysOnRefusal = false, keepsAnswered = false }: Options<Entry>,
 ) {
+  const { isInFront } = useNav();
   const [draft, setDraft] = useState('');
   const [writing, setWriting] = useState(false);
   const [answered, setAnswered] = useState<Entry>();
@@ -51,6 +54,7 @@ export function useComposer<Entry, Data extends { total?: number }>(
     const sentDraft = drafts.current;
     const { state } = await thread.send(text, answered);
     if (state === 200) onSent();
+    if (state === 200 && !isInFront()) ToastComponent.show('评论成功');
     if (state === 819) setRefused(true);
     if (sentDraft !== drafts.current) return;
     if (state === 200) setDraft('');

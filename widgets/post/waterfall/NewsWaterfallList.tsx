@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { CloudStoreNews, Id } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
-import { open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { openCloudPage } from '../cards/postParts';
@@ -43,6 +43,7 @@ export function useWaterfallProps({
   header,
   onScroll,
 }: Props) {
+  const nav = useNav();
   const [steps, setSteps] = useState(0);
   const headerHeight = useRef(0);
 
@@ -57,13 +58,15 @@ export function useWaterfallProps({
     if (sized) change(fresh.id, () => sized);
   };
   const openDetails = useNewest(({ id }: SizedPost) =>
-    (pushes ? push : open)('InformationDetailsPage', {
+    (pushes ? nav.push : nav.open)('InformationDetailsPage', {
       newsId: String(id),
       refresh: () => void replaceObj(replace),
       refreshPage: refreshPage === false ? undefined : (refreshPage ?? list.pull),
     }),
   );
-  const openAuthor = useNewest((userId: Id) => (onAuthor ?? openCloudPage)(userId));
+  const openAuthor = useNewest((userId: Id) =>
+    onAuthor ? onAuthor(userId) : openCloudPage(nav, userId),
+  );
   const taps = { like, openDetails, openAuthor };
 
   return {

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 
 import type { Review, ReviewReply } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
-import { push } from '@/core/navigation';
 import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useNav } from '@/core/navigation/useNav';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { CommentSheet } from '@/widgets/post/comments/CommentSheet';
 import { reviewReplies } from '@/widgets/post/comments/reviewReplies';
@@ -28,6 +28,7 @@ type Options = {
  * hands the rest to its cards.
  */
 export function useReviewActions({ productId, asStation, productSource, change, reload }: Options) {
+  const { push } = useNav();
   const [menuOf, setMenuOf] = useState<Said>();
   const [threadOf, setThreadOf] = useState<Said>();
   const liking = useRef(new Set<string>());

@@ -8,9 +8,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -25,7 +26,9 @@ import { auditTitle, bodyOf, checksOf, formOf, identityCardOf, type Papers } fro
 
 const trimmed = (typed: string) => typed.trim();
 
-export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'ApplyCompanyPage'>) {
+export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPage'>) {
+  const nav = useNav();
+  const leadOn = useLeadOn('提交成功');
   const { form, change } = useForm(() => formOf(params.data));
   const [choosingRegion, setChoosingRegion] = useState(false);
   const { papers } = form;
@@ -35,7 +38,7 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
     change((before) => ({ papers: { ...before.papers, ...taken } }));
 
   const chooseBroker = () =>
-    open('SelectBrokerPage', {
+    nav.open('SelectBrokerPage', {
       refresh: (brokerId, brokerName) => change({ brokerId, brokerName }),
     });
 
@@ -45,14 +48,14 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
   }
 
   const uploadLicence = () =>
-    open('UploadBusinessLicense', {
+    nav.open('UploadBusinessLicense', {
       data: { businessLicenseCode: papers.businessLicenseCode },
       editable: true,
       refresh: takePapers,
     });
 
   const uploadIdentityCard = () =>
-    open('UploadIdentityCard', {
+    nav.open('UploadIdentityCard', {
       data: identityCardOf(papers),
       source: 2,
       editable: true,
@@ -74,8 +77,8 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
     );
     const body = bodyOf(form, Object.fromEntries(fetched));
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body);
-    if (reply.state !== 200 || !isInStack(routeKey)) return;
-    open('AuditingPage', { title: auditTitle, status: '审核中' });
+    if (reply.state !== 200) return;
+    leadOn(() => nav.open('AuditingPage', { title: auditTitle, status: '审核中' }));
   });
 
   return (
@@ -159,7 +162,7 @@ export default function ApplyCompanyPage({ params, routeKey }: ScreenProps<'Appl
           style={styles.consent}
         >
           <Text variant="small">已阅读并同意</Text>
-          <DebouncedTouchable accessibilityRole="link" Click={() => openAgreement(4)}>
+          <DebouncedTouchable accessibilityRole="link" Click={() => openAgreement(nav, 4)}>
             <Text variant="small" color={blue}>
               《Tavi拉货企业合作协议》
             </Text>

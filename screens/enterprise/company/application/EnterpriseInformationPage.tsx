@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -11,6 +11,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { formOf, identityCardOf } from './companyForm';
 
 export default function EnterpriseInformationPage() {
+  const { open } = useNav();
   const record = useLoaded(() => HttpClient.get('apply/deliveryEnterpriseApplyInit', {}), {});
   const { papers, ...company } = formOf(record.data);
   const showLicence = () =>

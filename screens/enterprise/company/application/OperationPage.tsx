@@ -5,8 +5,8 @@ import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { isInStack, open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { showSystemToast } from '@/core/systemToast';
@@ -20,12 +20,13 @@ import { entryFor } from './entry';
 const keepRole = (role: number) => DeviceStorage.save('deliveryConsumerRole', role);
 
 /** The two ways to a company's account: certify one's own, or join one by its code. */
-export default function OperationPage({ back, routeKey }: ScreenProps<'OperationPage'>) {
+export default function OperationPage({ back }: ScreenProps<'OperationPage'>) {
+  const { isInFront, open } = useNav();
   const [certify] = useSubmit(async () => {
     const { data } = await HttpClient.get('delivery/common/deliveryConsumerInit', {
       deliveryConsumerRole: 0,
     });
-    if (!data || !isInStack(routeKey)) return;
+    if (!data || !isInFront()) return;
     await keepRole(data.deliveryConsumerRole);
     const { approvalRecommend } = data;
     switch (entryFor(data)) {

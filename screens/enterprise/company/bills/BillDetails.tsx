@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
-import { isInStack } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { openLink } from '@/platform/openLink';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -19,7 +19,8 @@ async function openDocument(address: string) {
   if (!(await openLink(address))) ToastComponent.show('无法打开账单');
 }
 
-export default function BillDetails({ params, setParams, routeKey }: ScreenProps<'BillDetails'>) {
+export default function BillDetails({ params, setParams }: ScreenProps<'BillDetails'>) {
+  const nav = useNav();
   const { enterpriseBillNum, billAmountStr } = params;
   const list = useRides((page) =>
     HttpClient.get('order/status/deliveryEnterpriseBillDetail', { enterpriseBillNum, ...page }),
@@ -31,7 +32,7 @@ export default function BillDetails({ params, setParams, routeKey }: ScreenProps
     const { data } = await HttpClient.get('order/status/deliveryEnterpriseBillDownLoad', {
       enterpriseBillNum,
     });
-    if (data && isInStack(routeKey) && !(await openLink(data))) setBlocked(data);
+    if (data && nav.isInFront() && !(await openLink(data))) setBlocked(data);
   });
   useHeaderActions({ switch: download });
 
@@ -48,7 +49,7 @@ export default function BillDetails({ params, setParams, routeKey }: ScreenProps
           <FootButton
             color={accents.freight.main}
             busy={false}
-            onPress={() => payBill(enterpriseBillNum, paid)}
+            onPress={() => payBill(nav, enterpriseBillNum, paid)}
           >
             {`支付账单￥${billAmountStr}`}
           </FootButton>

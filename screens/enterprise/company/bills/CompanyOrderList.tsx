@@ -4,7 +4,7 @@ import type { Bill } from '@/api/enterprise/companyBills';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -51,10 +51,11 @@ export default function CompanyOrderList() {
 }
 
 function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
+  const nav = useNav();
   const { enterpriseBillNum, billAmountStr, paymentStatus } = bill;
   const unpaid = isUnpaid(bill);
   const show = () =>
-    push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus, refresh: onPaid });
+    nav.push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus, refresh: onPaid });
   return (
     <DebouncedTouchable
       accessible={false}
@@ -90,7 +91,7 @@ function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
           look={unpaid ? 'filled' : 'outlined'}
           color={blue}
           time={1000}
-          onPress={unpaid ? () => payBill(enterpriseBillNum, onPaid) : show}
+          onPress={unpaid ? () => payBill(nav, enterpriseBillNum, onPaid) : show}
         >
           {unpaid ? '去支付' : '查看'}
         </PillButton>

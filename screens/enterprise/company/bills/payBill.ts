@@ -1,8 +1,8 @@
-import { open } from '@/core/navigation';
+import type { Nav } from '@/core/navigation/useNav';
 
 export const isUnpaid = ({ paymentStatus }: { paymentStatus: number | string }) =>
   Number(paymentStatus) === 0;
 
 /** `paid` runs when the page that tells of the payment is left. */
-export const payBill = (orderNum: string, paid: () => void) =>
-  open('CheckstandPage', { orderNum, source: 'orderList', refresh: paid });
+export const payBill = (nav: Nav, orderNum: string, paid: () => void) =>
+  nav.open('CheckstandPage', { orderNum, source: 'orderList', refresh: paid });

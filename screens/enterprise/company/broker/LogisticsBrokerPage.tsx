@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -18,6 +18,7 @@ import { blue, coral } from '../look';
 import { changeBroker } from './changeBroker';
 
 export default function LogisticsBrokerPage({ params }: ScreenProps<'LogisticsBrokerPage'>) {
+  const { open } = useNav();
   const [id, setId] = useState(params.id);
   // A promise: the page may be left while a change is on its way.
   const changed = useRef(Promise.resolve(false));

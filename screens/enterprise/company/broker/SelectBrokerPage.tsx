@@ -6,8 +6,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -78,6 +78,7 @@ export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBr
 type RowProps = { broker: ListedBroker; select: (id: string, name: string) => void };
 
 function BrokerRow({ broker, select }: RowProps) {
+  const { push } = useNav();
   const { id, contactUser } = broker;
   const show = () => push('LogisticsBrokerPage', { title: '经纪人资料', id, brokerManage: false });
   return (

@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropAddressChoices } from '@/core/storage/addressRecords';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -15,16 +15,17 @@ import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { blue } from '../look';
 import { Card } from './Card';
 
-async function startNewOrder() {
+async function startNewOrder(nav: Nav) {
   await Promise.all([dropAddressChoices(), ...['cargoType', 'extra'].map(DeviceStorage.delete)]);
   const { data } = await HttpClient.get('vehicle/type/allVehicleTypeInfo', {});
-  if (data) push('IssueOrderPage', { data });
+  if (data) nav.push('IssueOrderPage', { data });
 }
 
 type Props = { summary: CompanyOverview['deliveryEnterpriseBillSummaryDto'] };
 
 export function BillCard({ summary }: Props) {
-  const [order] = useSubmit(startNewOrder);
+  const nav = useNav();
+  const [order] = useSubmit(() => startNewOrder(nav));
   const owes = Number(summary?.totalNotPayBillAmount ?? NaN) !== 0;
   return (
     <Card icon="dingdan" title="本月账单" right={<Text variant="note">每月15日为出账期</Text>}>
@@ -37,7 +38,7 @@ export function BillCard({ summary }: Props) {
           color={blue}
           disabled={!owes}
           time={500}
-          onPress={() => open('CompanyOrderList')}
+          onPress={() => nav.open('CompanyOrderList')}
         >
           去支付
         </PillButton>

@@ -6,7 +6,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, tint } from '@/core/look/theme';
-import { open, push } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -21,6 +21,7 @@ import { Card } from './Card';
 import { QrCodeDialog } from './QrCodeDialog';
 
 export default function BusinessAdministrationPage() {
+  const { open, push } = useNav();
   const overview = useLoaded(() =>
     HttpClient.get('delivery/common/deliveryEnterpriseManageInit', {}),
   );

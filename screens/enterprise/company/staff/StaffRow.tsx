@@ -10,7 +10,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -34,6 +34,7 @@ type Props = {
 };
 
 export function StaffRow({ member, manage, askToRefuse }: Props) {
+  const { open } = useNav();
   const { id } = member;
   const state = Number(member.staffState);
   const { label, manageType } = mainButtons[state] ?? enable;

@@ -5,7 +5,7 @@ import type { FoundCloudStore } from '@/api/common/home';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -62,6 +62,7 @@ export function CloudStoreResults({ question }: { question: Question }) {
 }
 
 function CloudStoreCard({ store }: { store: FoundCloudStore }) {
+  const { open } = useNav();
   return (
     <ShopCard
       picture={store.userAvatarUrl}

@@ -1,6 +1,7 @@
 import type { DataOf } from '@/api';
 import type { StoreProduct } from '@/api/shopping/mall';
 import type { RootParamList } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
@@ -17,6 +18,7 @@ type Props = {
 };
 
 export function ProductResults({ params, question, filtering }: Props) {
+  const nav = useNav();
   const { source = '', source2, categoryId = '', hotCategory } = params;
   const [sorting, sort] = useSorting(goodsOrders, question);
   const choices = { ...sorting.order, ...filterFields(filtering.filter) };
@@ -57,7 +59,7 @@ export function ProductResults({ params, question, filtering }: Props) {
         <GoodsRow
           product={product}
           first={index === 0}
-          onPress={() => openProduct(product, source)}
+          onPress={() => openProduct(nav, product, source)}
         />
       )}
     </SortedList>

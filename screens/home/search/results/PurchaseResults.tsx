@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -59,6 +60,7 @@ function useChoices(scheme: SortScheme<number>) {
 }
 
 function Category({ parentCategoryId }: { parentCategoryId: string }) {
+  const nav = useNav();
   const { choices, bars } = useChoices(categoryOrders);
   const goods = usePagedList({
     query: JSON.stringify(choices),
@@ -76,13 +78,14 @@ function Category({ parentCategoryId }: { parentCategoryId: string }) {
   return (
     <SortedList list={goods} {...bars} {...ProductGridList}>
       {(product) => (
-        <ProductGridCell product={product} click={() => openProduct(product, 'purchase')} />
+        <ProductGridCell product={product} click={() => openProduct(nav, product, 'purchase')} />
       )}
     </SortedList>
   );
 }
 
 function Found({ productName }: { productName: string }) {
+  const nav = useNav();
   const { choices, bars } = useChoices(searchOrders);
   const criteria = useCriteria('product/serviceStationProductSearchScreeningCriteriaInit');
   const [filter, setFilter] = useState(noFilter);
@@ -116,7 +119,7 @@ function Found({ productName }: { productName: string }) {
           item={product}
           source="purchase2"
           widths={SCREEN_WIDTH}
-          jumpToDetails={() => openProduct(product, 'purchase')}
+          jumpToDetails={() => openProduct(nav, product, 'purchase')}
         />
       )}
     </SortedList>

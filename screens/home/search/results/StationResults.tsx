@@ -4,7 +4,7 @@ import type { DataOf } from '@/api';
 import type { FoundStation } from '@/api/common/search';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -62,6 +62,7 @@ export function StationResults({ question }: { question: Question }) {
 }
 
 function StationCard({ station }: { station: FoundStation }) {
+  const nav = useNav();
   const { shopPhotosUrl, shopName, comprehensiveRating } = station.serviceStationSimpleDto;
   return (
     <ShopCard
@@ -79,7 +80,9 @@ function StationCard({ station }: { station: FoundStation }) {
         <DebouncedTouchable
           key={product.productId}
           style={styles.product}
-          Click={() => openProduct({ ...product, id: product.id ?? product.productId }, 'home')}
+          Click={() =>
+            openProduct(nav, { ...product, id: product.id ?? product.productId }, 'home')
+          }
         >
           <View>
             <TilePicture uri={product.productPictureUrl} />
@@ -105,7 +108,7 @@ function StationCard({ station }: { station: FoundStation }) {
           </View>
         )
       }
-      onPress={() => open('ServiceStationShop', { serviceStationId: station.id })}
+      onPress={() => nav.open('ServiceStationShop', { serviceStationId: station.id })}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { CustomerGoods } from '@/api/shopping/product';
-import { push } from '@/core/navigation';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { BlockTitle } from './BlockTitle';
 import { InfoCard } from './DetailInfoRow';
 
@@ -11,6 +11,7 @@ type Props = { posts: CustomerGoods['cloudStoreNewSnapshotDto']; productId: stri
 
 /** What the cloud show's people post about the product. */
 export function Posts({ posts, productId }: Props) {
+  const { push } = useNav();
   if (!posts?.totalNum) return null;
   return (
     <InfoCard>

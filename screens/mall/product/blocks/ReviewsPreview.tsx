@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { Review } from '@/api/shopping/product';
-import { push } from '@/core/navigation';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
 import { BlockTitle } from './BlockTitle';
 import { InfoCard } from './DetailInfoRow';
@@ -20,6 +20,7 @@ type Props = {
 
 /** The newest of what buyers say; a tap shows the rest. */
 export function ReviewsPreview({ goods, reload, like, openReplies, openMenu }: Props) {
+  const { push } = useNav();
   const shown = goods.purchase
     ? goods.supplierProductCommentSnapshotDto
     : goods.orderProductCommentSnapshotDto;

@@ -3,10 +3,10 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
-import { open } from '@/core/navigation';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
 import { InfoCard } from './DetailInfoRow';
 import type { Goods } from '../goods';
@@ -15,6 +15,7 @@ const between = '\u2003';
 
 /** Who sells it: a cloud store, a service station or a supplier. */
 export function Seller({ goods, reload }: { goods: Goods; reload: () => Promise<void> }) {
+  const { open } = useNav();
   if (goods.purchase) {
     const supplier = goods.supplierContactDto;
     if (!supplier) return null;

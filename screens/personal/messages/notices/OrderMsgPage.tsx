@@ -1,7 +1,7 @@
 import { messageTypes, type OrderMessage } from '@/api/personal/messages';
 import { Text } from '@/core/look/Text';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { locate } from '@/core/position';
 import { chooseLocation } from '@/core/storage/locationRecords';
@@ -12,6 +12,7 @@ import { numberLine, orderTarget, type Target } from './orderTarget';
 import { sideOf } from '../sides';
 
 export default function OrderMsgPage({ params }: ScreenProps<'OrderMsgPage'>) {
+  const nav = useNav();
   const audienceRoleSet = sideOf(params.source).roles;
   return (
     <MessageList
@@ -23,7 +24,7 @@ export default function OrderMsgPage({ params }: ScreenProps<'OrderMsgPage'>) {
       rows={({ orderMessageDtoList }) => orderMessageDtoList}
     >
       {(message) => (
-        <NoticeCard time={message.createTimeStr} onPress={() => void openOrder(message)}>
+        <NoticeCard time={message.createTimeStr} onPress={() => void openOrder(nav, message)}>
           <Text variant="label" bold>
             {message.changeDescription}
           </Text>
@@ -41,9 +42,8 @@ export default function OrderMsgPage({ params }: ScreenProps<'OrderMsgPage'>) {
   );
 }
 
-const lay = push as (route: Target['route'], params: object | undefined) => void;
-
-async function openOrder(message: OrderMessage) {
+async function openOrder(nav: Nav, message: OrderMessage) {
+  const lay = nav.push as (route: Target['route'], params: object | undefined) => void;
   const target = orderTarget(message);
   if (!target) return;
   if (target === 'deleted') return ToastComponent.show('此订单已被删除，不存在啦～');

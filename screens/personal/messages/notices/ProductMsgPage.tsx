@@ -1,7 +1,7 @@
 import type { ProductMessage } from '@/api/personal/messages';
 import { Text } from '@/core/look/Text';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MessageList } from './MessageList';
@@ -14,6 +14,7 @@ const warnings: Record<number, string> = {
 
 /** Warnings about a station's goods; each is marked read by its own tap. */
 export default function ProductMsgPage({ params }: ScreenProps<'ProductMsgPage'>) {
+  const nav = useNav();
   return (
     <MessageList
       params={params}
@@ -21,7 +22,7 @@ export default function ProductMsgPage({ params }: ScreenProps<'ProductMsgPage'>
       rows={({ productMessageDtoList }) => productMessageDtoList}
     >
       {(message) => (
-        <NoticeCard time={message.createTimeStr} onPress={() => openProduct(message)}>
+        <NoticeCard time={message.createTimeStr} onPress={() => openProduct(nav, message)}>
           <Subject picture={message.productPictureUrl}>
             <Text variant="body" bold numberOfLines={1}>
               {message.productTitle}
@@ -36,9 +37,12 @@ export default function ProductMsgPage({ params }: ScreenProps<'ProductMsgPage'>
   );
 }
 
-function openProduct({ id, productId, recordState, shelfState, readMessage }: ProductMessage) {
+function openProduct(
+  nav: Nav,
+  { id, productId, recordState, shelfState, readMessage }: ProductMessage,
+) {
   if (shelfState === 0) ToastComponent.show('此商品已经下架啦～');
-  else if (shelfState === 1 && recordState === 0) push('OneDataPage', { productId });
+  else if (shelfState === 1 && recordState === 0) nav.push('OneDataPage', { productId });
   else if (shelfState === 1 && recordState === 1) ToastComponent.show('此商品已经找不到啦～');
   if (readMessage === 0) void HttpClient.post('productMessage/readProductMessage', { id });
 }

@@ -4,8 +4,8 @@ import { messageTypes } from '@/api/personal/messages';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MessageList } from './MessageList';
@@ -13,6 +13,7 @@ import { NoticeCard } from './NoticeCard';
 
 /** The platform's announcements. */
 export default function SystemMsgPage({ params }: ScreenProps<'SystemMsgPage'>) {
+  const { push } = useNav();
   return (
     <MessageList
       params={params}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { SupplyProductRecord } from '@/api/station/buyerCenter';
-import { open } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
@@ -16,11 +16,12 @@ import { EditBar } from '@/widgets/product/ticking/EditBar';
 import { SupplyProductRow } from './SupplyProductRow';
 import { useTicks } from './useTicks';
 
-const findCheaper = (goodsInfo: SupplyProductRecord) =>
-  open('LowPricePage', { goodsInfo, productName: goodsInfo.productTitle });
+const findCheaper = (nav: Nav, goodsInfo: SupplyProductRecord) =>
+  nav.open('LowPricePage', { goodsInfo, productName: goodsInfo.productTitle });
 
 /** The suppliers' products that the station has collected. */
 export default function MyCollectServicesPage({ setParams }: ScreenProps<'MyCollectServicesPage'>) {
+  const nav = useNav();
   const list = usePagedList({
     load: (page) => HttpClient.get('stationProduct/getServiceStationCollect', page),
     rows: (data) => data.serviceStationFootprintProductDtoList,
@@ -76,7 +77,7 @@ export default function MyCollectServicesPage({ setParams }: ScreenProps<'MyColl
               testID={`row ${item.productId}`}
               item={item}
               tick={editing ? tickOf([item.productId]) : undefined}
-              button={{ label: '找低价', press: () => findCheaper(item) }}
+              button={{ label: '找低价', press: () => findCheaper(nav, item) }}
             />
           </SwipeRow>
         )}

@@ -4,6 +4,7 @@ import type { SupplyProductRecord } from '@/api/station/buyerCenter';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -21,6 +22,7 @@ type Props = {
 
 /** A supplier's product among the collected, the cheaper or the browsed ones. */
 export function SupplyProductRow({ item, tick, button, testID }: Props) {
+  const nav = useNav();
   const withdrawn = item.isOnShelf === 0;
   return (
     <View testID={testID} style={styles.row}>
@@ -28,7 +30,9 @@ export function SupplyProductRow({ item, tick, button, testID }: Props) {
       <DebouncedTouchable
         accessibilityRole="link"
         style={[styles.body, tick && styles.besideTick]}
-        Click={() => (withdrawn ? ToastComponent.show('商品已下架') : openSupply(item.productId))}
+        Click={() =>
+          withdrawn ? ToastComponent.show('商品已下架') : openSupply(nav, item.productId)
+        }
       >
         <View style={styles.frame}>
           <Picture uri={item.productMainPicture} style={styles.picture} />

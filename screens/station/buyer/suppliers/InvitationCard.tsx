@@ -4,7 +4,7 @@ import type { Invitation, OfferedCoupon } from '@/api/station/buyerCenter';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, tint } from '@/core/look/theme';
-import { open } from '@/core/navigation';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
@@ -15,6 +15,7 @@ type Props = { invitation: Invitation; onIgnore?: () => void };
 const mostPictures = 6;
 
 export function InvitationCard({ invitation, onIgnore }: Props) {
+  const { open } = useNav();
   const { supplierContactDto: supplier, couponInformationDto: coupon } = invitation;
   const products = invitation.invitationProductDtoList?.slice(0, mostPictures) ?? [];
   const visit = () => open('SupplierStorePage', { supplierId: supplier?.supplierId ?? '' });

@@ -5,6 +5,7 @@ import type { OfferedProduct } from '@/api/station/buyerCenter';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { Avatar } from '@/widgets/post/Avatar';
@@ -40,23 +41,26 @@ type TileProps = {
   children?: ReactNode;
 };
 
-export const ProductTile = ({ product, cover, children }: TileProps) => (
-  <View style={styles.tile}>
-    <DebouncedTouchable
-      accessibilityLabel={cover?.label ?? product.productTitle}
-      style={styles.frame}
-      Click={cover?.press ?? (() => openSupply(product.productId))}
-    >
-      <Picture uri={product.productPictureUrl} style={styles.picture} />
-      {cover && (
-        <Text variant="body" color="white" center style={styles.cover}>
-          {cover.label}
-        </Text>
-      )}
-    </DebouncedTouchable>
-    {children}
-  </View>
-);
+export const ProductTile = ({ product, cover, children }: TileProps) => {
+  const nav = useNav();
+  return (
+    <View style={styles.tile}>
+      <DebouncedTouchable
+        accessibilityLabel={cover?.label ?? product.productTitle}
+        style={styles.frame}
+        Click={cover?.press ?? (() => openSupply(nav, product.productId))}
+      >
+        <Picture uri={product.productPictureUrl} style={styles.picture} />
+        {cover && (
+          <Text variant="body" color="white" center style={styles.cover}>
+            {cover.label}
+          </Text>
+        )}
+      </DebouncedTouchable>
+      {children}
+    </View>
+  );
+};
 
 const gap = 6;
 const side = Math.floor((SCREEN_WIDTH - 4 * space.edge - 2 * gap) / 3);
