@@ -44,7 +44,7 @@ const isKnown = (path: string): path is Path => Object.hasOwn(api, path);
 const withSegment = (Object.keys(api) as Path[]).filter((path) => splitPath(path).parameter);
 
 /** The declared operation that a path asks for. */
-function operationOf(path: string) {
+export function operationOf(path: string) {
   if (isKnown(path)) return path;
   const fixed = path.replace(/[^/]+$/, '');
   return fixed === path ? undefined : withSegment.find((each) => splitPath(each).fixed === fixed);
