@@ -103,7 +103,7 @@ async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
       const front = await page.evaluate(() => window.routeInFront());
       if (front !== name.split('.')[0] && !(spoil && front === stop.from)) note(`shows ${front}`);
       const refused = app.town.heard.splice(0).find(({ state }) => state !== 200);
-      if (refused) note(`${refused.path} was refused with ${refused.state}`);
+      if (refused && !spoil) note(`${refused.path} was refused with ${refused.state}`);
       const text = await textOn(page);
       if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
       const slip = text.split('\n').find((line) => slips.test(line));

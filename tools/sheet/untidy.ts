@@ -9,7 +9,11 @@ import { root } from '../project';
 /** What a less tidy server sends in place of the town's data. */
 export type Spoil = (operation: Path, data: unknown) => unknown;
 
-/** What `api/` declares as optional is null, at any depth; `keeps` spares some of what was sent. */
+const isOptional = (field: ts.Symbol) => (field.flags & ts.SymbolFlags.Optional) !== 0;
+
+const isEmpty = (sent: unknown) => sent === '' || (Array.isArray(sent) && sent.length === 0);
+
+/** What is empty, or optional in `api/`, is null at any depth; `keeps` spares optional fields. */
 function nullFields(keeps: (sent: unknown) => boolean): Spoil {
   const file = path.join(root, 'api/index.ts');
   const program = ts.createProgram([file], { strict: true, types: [] });
@@ -25,10 +29,12 @@ function nullFields(keeps: (sent: unknown) => boolean): Spoil {
     if (!type || !value || typeof value !== 'object') return value;
     if (Array.isArray(value)) return value.map((one) => spoil(one, type.getNumberIndexType()));
     const record: Record<string, unknown> = { ...value };
-    for (const field of type.getProperties()) {
+    const fits = (kind: ts.Type) =>
+      kind.getProperties().every((field) => isOptional(field) || field.name in record);
+    for (const field of ((type.isUnion() && type.types.find(fits)) || type).getProperties()) {
       const sent = record[field.name];
-      const goes = field.flags & ts.SymbolFlags.Optional && !keeps(sent);
-      record[field.name] = goes ? null : spoil(sent, fieldType(field));
+      record[field.name] =
+        isEmpty(sent) || (isOptional(field) && !keeps(sent)) ? null : spoil(sent, fieldType(field));
     }
     return record;
   }

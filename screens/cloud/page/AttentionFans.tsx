@@ -38,7 +38,7 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
       ),
     rows: (data) => data.cloudStoreUserFansAndFollowDtoList,
     keyOf: ({ userId }) => userId,
-    onPage: ({ total }) => fansOrFollow === 1 && changeCount(() => total),
+    onPage: ({ total = 0 }) => fansOrFollow === 1 && changeCount(() => total),
   });
   const follow = useNewest(async (user: FoundUser) => {
     const follows = user.isFollow !== 1;

@@ -80,6 +80,7 @@ export default function PublishContent({ params, routeKey, back }: ScreenProps<'
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
     if (!isInStack(routeKey)) return;
+    if (!reply.data) return back();
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       source: 'publish',

@@ -13,6 +13,7 @@ import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { DatePicker2 } from '@/widgets/kit/pickers/DatePicker';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
@@ -56,8 +57,11 @@ export default function IssueErrandOrderPage({
     if (!estimate) return;
     const reply = await form.create();
     if (!isInStack(routeKey)) return;
-    if (reply?.state === 200) openCheckstand(reply.data.orderNum);
-    else if (reply?.state === 819) setOverlay('sensitive');
+    if (reply?.state === 819) setOverlay('sensitive');
+    if (reply?.state !== 200) return;
+    if (reply.data.orderNum) return openCheckstand(reply.data.orderNum);
+    tellPlaced();
+    leave();
   });
 
   function follow(entry: number) {

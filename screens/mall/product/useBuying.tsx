@@ -9,6 +9,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import type { BuyButton } from '@/widgets/product/BuyButtons';
 import {
   automaticEntries,
+  isAllChosen,
   chosenText,
   preferentialColumns,
 } from '@/widgets/product/chooser/choice';
@@ -31,6 +32,9 @@ export type Buying = {
   sheets: ReactNode;
 };
 
+/** The rows of "buy now" are known by their ids alone; pressing again orders nothing twice. */
+export const noCheckout = '暂时无法结算，请稍后再试';
+
 type Opening = { btnNum: 1 | 2; isBuy: boolean };
 
 /** A customer's way from the product into the cart or to an order. */
@@ -43,7 +47,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
   const [askingAddress, setAskingAddress] = useState(false);
   const address = addressOf(goods);
   const automatic = columns ? automaticEntries(columns) : [];
-  const single = automatic.length === columns?.productOptionalColInitDtoList.length;
+  const single = !!columns && isAllChosen(automatic, columns);
 
   const loading = useRef(false);
   const setUp = useNewest(async () => {
@@ -82,10 +86,12 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     const stored = isBuy ? await readDeliveryAddress() : undefined;
     if (!stored && !address) setAskingAddress(true);
     else if (isBuy) {
+      const { shoppingCartId } = reply.data;
+      if (!shoppingCartId) return ToastComponent.show(noCheckout);
       push('OrderAffirmPage', {
         source: 'buy',
         source2: 'shoppingMall',
-        shoppingCartIdList: [reply.data.shoppingCartId],
+        shoppingCartIdList: [shoppingCartId],
         ...(stored && { address: stored }),
       });
     } else {

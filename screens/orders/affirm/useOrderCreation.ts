@@ -6,6 +6,7 @@ import { isInStack, push } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
 
@@ -15,7 +16,7 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
  */
 export function useOrderCreation(
   { params, back, routeKey }: AffirmProps,
-  create: () => Promise<Reply<{ orderNum: string }> | undefined>,
+  create: () => Promise<Reply<{ orderNum?: string }> | undefined>,
 ) {
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<ReturnType<typeof create>>(undefined);
@@ -32,9 +33,11 @@ export function useOrderCreation(
       back();
       refresh?.();
     };
-    if (!isInStack(routeKey)) return done();
+    const { orderNum } = reply.data;
+    if (!orderNum) tellPlaced();
+    if (!orderNum || !isInStack(routeKey)) return done();
     push('CheckstandPage', {
-      orderNum: reply.data.orderNum,
+      orderNum,
       source: 'orderAffirm',
       source2,
       refresh: done,

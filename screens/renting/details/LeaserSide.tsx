@@ -16,6 +16,7 @@ import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ActionMenu, type Action } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 import { FadingBar } from './DetailsBars';
 import { Facilities, Photos, Summary } from './HouseBlocks';
 import type { SideProps } from './side';
@@ -57,6 +58,10 @@ export function LeaserSide({ house, reload, change, back, routeKey }: SideProps)
       houseId,
       rentFee: house.rentFee,
     });
+    if (data && !data.orderNum) {
+      tellPlaced();
+      void reload();
+    }
     if (data?.orderNum && isInStack(routeKey))
       open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
   });

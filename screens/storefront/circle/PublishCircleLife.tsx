@@ -53,6 +53,7 @@ export default function PublishCircleLife({
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
     if (!isInStack(routeKey)) return;
+    if (!reply.data) return back();
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       entrance: 'life',
