@@ -101,7 +101,9 @@ async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
         await settle(page, answered);
       }
       const front = await page.evaluate(() => window.routeInFront());
-      if (front !== name.split('.')[0] && !(spoil && front === stop.from)) note(`shows ${front}`);
+      // Without its data a route may stay shut, or close again.
+      const stayedOut = spoil && (front === stop.from || front === 'Main');
+      if (front !== name.split('.')[0] && !stayedOut) note(`shows ${front}`);
       const refused = app.town.heard.splice(0).find(({ state }) => state !== 200);
       if (refused && !spoil) note(`${refused.path} was refused with ${refused.state}`);
       const text = await textOn(page);
