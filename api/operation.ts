@@ -20,16 +20,24 @@ type Options = {
  */
 export type Operation<Verb extends Method, Params, Data, State extends number = never> = Options & {
   methods: readonly Verb[];
-  /** What a success without data reads as. */
+  /** What a success without data reads as, or `notLoaded`. */
   absent: unknown;
   /** Only types; nothing at run time. `state`: refusals that only this operation's screen acts on. */
   types?: { params: Params; data: Data; state: State };
 };
 
-/** Absent data reads as an empty record; a list, a text or a number must say what it reads as. */
-type Declaration<Data> = [Data] extends [readonly unknown[] | string | number | boolean]
-  ? [options: Options & { absent: Data }]
-  : [options?: Options & { absent?: Data | null }];
+/**
+ * A success without data counts as no usable reply. Only for what may be asked again: an action has
+ * happened all the same, so the fields of its reply are optional instead.
+ */
+export const notLoaded = Symbol('notLoaded');
+
+type Absent<Data> = { absent: Data | typeof notLoaded };
+
+/** Absent data reads as an empty record; where that is no `Data`, the declaration must say more. */
+type Declaration<Data> = None extends Data
+  ? [options?: Options & Partial<Absent<Data>>]
+  : [options: Options & Absent<Data>];
 
 const declare =
   <Verb extends Method>(...methods: Verb[]) =>

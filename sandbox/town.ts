@@ -81,6 +81,8 @@ export type Planned = {
   drop?: boolean;
   /** The connection breaks after the town has acted: only the reply is lost. */
   lose?: boolean;
+  /** The town acts, and its success carries no data. */
+  bare?: boolean;
 };
 
 type Heard = {

@@ -12,12 +12,14 @@ import { restartAs } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
+import { spoilReplies, untidyServers, type Spoil } from './sheet/untidy';
 import { wayTo, type AnyVisit } from './sheet/visit';
 import { empties, tabs, visits } from './sheet/visits';
 
 // npm run sheet [-- word …]: every route, or those with one of the words in their name.
+// With --nulls, --null-values or --no-data the replies are those of a less tidy server.
 
-const sizes: Size[] = [
+const allSizes: Size[] = [
   { width: 375, height: 667 },
   { width: 320, height: 568 },
 ];
@@ -56,7 +58,7 @@ async function settle(page: Page, answered: () => Promise<void>) {
 }
 
 /** One phone in a town of its own takes stops until none is left; returns what was wrong. */
-async function photograph(size: Size, stops: Stop[]) {
+async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
   const app = await serveApp();
   const browser = await launchBrowser();
   const page = await (await newPhone(browser, size)).newPage();
@@ -75,6 +77,9 @@ async function photograph(size: Size, stops: Stop[]) {
     ] as const);
   }
 
+  const tap = (words: string | RegExp) =>
+    page.getByText(words).filter({ visible: true }).first().tap({ timeout: 5000 });
+
   let signedIn: Resident | undefined;
   for (let stop; (stop = stops.shift());) {
     name = stop.name;
@@ -85,16 +90,22 @@ async function photograph(size: Size, stops: Stop[]) {
         await restartAs(page, app, phone || email);
         signedIn = stop.who;
       }
-      await open(stop.from, stop.paramsIn(app.town));
-      await settle(page, answered);
-      for (const words of stop.taps) {
-        await page.getByText(words).filter({ visible: true }).first().tap({ timeout: 5000 });
+      const steps = [
+        () => open(stop.from, stop.paramsIn(app.town)),
+        ...stop.taps.map((words) => () => tap(words)),
+      ];
+      for (const step of steps) {
+        // The way there needs the town's own replies.
+        if (spoil && step === steps.at(-1)) await spoilReplies(page, spoil);
+        await step();
         await settle(page, answered);
       }
       const front = await page.evaluate(() => window.routeInFront());
-      if (front !== name.split('.')[0]) note(`shows ${front}`);
+      // Without its data a route may stay shut, or close again.
+      const stayedOut = spoil && (front === stop.from || front === 'Main');
+      if (front !== name.split('.')[0] && !stayedOut) note(`shows ${front}`);
       const refused = app.town.heard.splice(0).find(({ state }) => state !== 200);
-      if (refused) note(`${refused.path} was refused with ${refused.state}`);
+      if (refused && !spoil) note(`${refused.path} was refused with ${refused.state}`);
       const text = await textOn(page);
       if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
       const slip = text.split('\n').find((line) => slips.test(line));
@@ -104,6 +115,7 @@ async function photograph(size: Size, stops: Stop[]) {
       signedIn = undefined;
     }
     await page.screenshot({ path: path.join(folder, pictureOf(name, size)) });
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   }
   await browser.close();
   await app.close();
@@ -111,7 +123,10 @@ async function photograph(size: Size, stops: Stop[]) {
 }
 
 async function main() {
-  const words = process.argv.slice(2).map((word) => word.toLowerCase());
+  const given = process.argv.slice(2).map((word) => word.toLowerCase());
+  const words = given.filter((word) => !untidyServers[word]);
+  const spoil = given.map((word) => untidyServers[word]).find(Boolean)?.();
+  const sizes = spoil ? allSizes.slice(0, 1) : allSizes;
   const stops = [...stopsOf(tabs), ...stopsOf(visits), ...stopsOf(empties, '.empty')].filter(
     ({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)),
   );
@@ -122,7 +137,7 @@ async function main() {
   const runs = sizes.flatMap((size) => {
     // Signing in takes a restart, so each account's stops lie together.
     const waiting = stops.toSorted((one, other) => one.who.localeCompare(other.who));
-    return Array.from({ length: phones }, () => photograph(size, waiting));
+    return Array.from({ length: phones }, () => photograph(size, waiting, spoil));
   });
   const faults = (await Promise.all(runs)).flat();
 

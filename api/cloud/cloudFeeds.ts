@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { get, notLoaded, type None } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { CloudStoreNewsSimple, Id, PostGoods, PostPage } from './posts';
 
@@ -59,7 +59,7 @@ export const cloudFeeds = {
   'cloudStoreCommon/detailTopic': get<
     Paging & { topicId: Id },
     PostPage & { cloudStoreTopicInfoDto?: CloudTopic; isFollow: number }
-  >({ signed: false }),
+  >({ signed: false, absent: notLoaded }),
   /** Toggles. */
   'cloudStoreCommon/followTopic': get<{ topicId: Id }, None>({ signed: false }),
 

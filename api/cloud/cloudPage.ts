@@ -1,5 +1,5 @@
 import type { FoundUser } from './cloudFeeds';
-import { get, post } from '../operation';
+import { get, notLoaded, post } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { PostPage } from './posts';
 
@@ -20,7 +20,7 @@ type OfUser = { userId: string };
 
 /** One user's page in the cloud show. */
 export const cloudPage = {
-  'cloudStore/getCloudStoreUserCenterInit': post<OfUser, CloudUserCenter>(),
+  'cloudStore/getCloudStoreUserCenterInit': post<OfUser, CloudUserCenter>({ absent: notLoaded }),
   /** Tells the signature as it was saved. */
   'cloudStore/userIntroduct': post<{ userIntroduct: string }, string>({
     signed: false,

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paging } from '../paging';
 
 /** The server writes ids as numbers or as texts. */
@@ -84,8 +84,8 @@ type Agreement = { agreeId: Id; userId: Id };
 
 /** One post: reading it, and what a reader can do with it. */
 export const posts = {
-  'cloudStore/newsDetailOne': get<OfPost, CloudStoreNews>(),
-  'cloudStore/newsDetail': post<OfPost, CloudStoreNews>(),
+  'cloudStore/newsDetailOne': get<OfPost, CloudStoreNews>({ absent: notLoaded }),
+  'cloudStore/newsDetail': post<OfPost, CloudStoreNews>({ absent: notLoaded }),
   /** This and the next two toggle. */
   'cloudStoreCommon/likeNews': post<OfPost, None>({ signed: 'either' }),
   'cloudStoreCommon/collectNews': post<OfPost, None>({ signed: 'either' }),
@@ -103,7 +103,9 @@ export const posts = {
   }),
 
   /** `lifeCircleId` is the post's id. */
-  'station/browseLifeCircleNewsDetail': get<{ lifeCircleId: Id }, LifeCircleNews>(),
+  'station/browseLifeCircleNewsDetail': get<{ lifeCircleId: Id }, LifeCircleNews>({
+    absent: notLoaded,
+  }),
   'common/userAgreeRecord': post<Agreement, None>(),
   'common/cancelUserAgreeRecord': post<Agreement, None>(),
   'station/delLifeCircleNews': post<{ lifeCircleNewsId: Id }, None>(),

@@ -5,6 +5,9 @@ export type City = { id: string; cityCode: string; cityName: string };
 export type Area = { id: string; areaCode: string; areaName: string };
 type Town = { id: string; townCode: string; townName: string };
 
+/** A municipality has no city and some areas no towns: in any address, null there reads as empty. */
+export const blankLevels = new Set(['cityId', 'cityName', 'townId', 'townName']);
+
 /** China's four administrative levels; each list is asked for by the code of the level above. */
 export const area = {
   'area/provinceSimpleInfo': get<None, Province[]>({ signed: false, absent: [] }),

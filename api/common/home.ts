@@ -40,8 +40,8 @@ export const home = {
     Paging & { keywords: string; isFansNumSort: 0 | 1; isLikeSort: 0 | 1; isPopularitySort: 0 | 1 },
     {
       cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[];
-      total: number;
-      hasNextPage: boolean;
+      total?: number;
+      hasNextPage?: boolean;
     }
   >(),
 };

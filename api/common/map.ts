@@ -1,4 +1,4 @@
-import { get, post } from '../operation';
+import { get, notLoaded, post } from '../operation';
 
 /** What the geocoder knows of a position; missing where it has no answer. */
 export type ReGeo = {
@@ -11,11 +11,11 @@ export type ReGeo = {
 export type Poi = { name?: string; address?: string };
 
 export const map = {
-  'map/reGeo': get<{ latitude: number; longitude: number }, ReGeo>(),
+  'map/reGeo': get<{ latitude: number; longitude: number }, ReGeo>({ absent: notLoaded }),
   'map/addressLocation': get<
     { exactAddress: string },
     { latitude: number; longitude: number; areaCode: string }
-  >(),
+  >({ absent: notLoaded }),
   /** Without a key word: what is near. */
   'map/poiSearch': post<
     { latitude: number; longitude: number; keyWord: string },

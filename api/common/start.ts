@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export type GuidePicture = { guidePictureUrl: string };
 
@@ -7,7 +7,7 @@ export type UserAgreement = { agreementName: string; agreementUrl: string };
 export const start = {
   'user/refreshToken': post<
     { refreshToken: string },
-    { refreshToken: string; userToken: string }
+    { refreshToken?: string; userToken?: string }
   >(),
   'guidePicture/getGuidePicture': get<None, { guidePicturesDtoList?: GuidePicture[] }>({
     signed: false,
@@ -15,5 +15,5 @@ export const start = {
   'fs/getUserAgreement': get<
     { agreementType: number },
     { getUserAgreementBoArrayList: UserAgreement[] }
-  >(),
+  >({ absent: notLoaded }),
 };

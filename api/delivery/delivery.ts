@@ -1,6 +1,6 @@
 import type { RegionIds } from '../personal/addressBook';
 import type { UserChatDto } from '../personal/chat';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 // What freight orders ("03") and errands ("06") have in common.
 
@@ -47,7 +47,7 @@ export type ProviderSummary = {
 };
 
 const codes = get<None, Code[]>({ signed: false, absent: [] });
-const summary = get<None, ProviderSummary>({ signed: false });
+const summary = get<None, ProviderSummary>({ signed: false, absent: notLoaded });
 /** Carries no value: the server turns the state round. */
 const toggle = post<None, None>({ signed: false, emptyBody: true });
 const report = post<Required<Whereabouts>, None>();
@@ -60,7 +60,7 @@ export const delivery = {
   'chatMessage/contactOrderBuyerInit': get<
     OrderNum & { messageHistoryNum: number; orderType: string },
     UserChatDto
-  >(),
+  >({ absent: notLoaded }),
   'driver/driverSummaryInfo': summary,
   'rider/riderSummaryInfo': summary,
   'driver/updateDriverWorkStatus': toggle,
@@ -69,5 +69,6 @@ export const delivery = {
   'rider/reportingPosition': report,
   'order/status/someDayDriverCompleteDeliveryOrderNum': get<None, { todayAmount: number }>({
     signed: false,
+    absent: notLoaded,
   }),
 };

@@ -1,6 +1,6 @@
 import type { OrderAddress, OrderNum, PriceDetail } from './delivery';
 import type { VehicleTypeInfo } from './freightOrders';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 /** 0 personal, 1 a company's own account, 2 one of its staff. */
 export type ConsumerRole = 0 | 1 | 2;
@@ -128,8 +128,13 @@ const unsigned = { signed: false };
 const creating = { pictures: true, silent: [819] };
 
 export const deliveryIssuing = {
-  'delivery/common/deliveryConsumerInit': get<{ deliveryConsumerRole: number }, Consumer>(),
-  'vehicle/charge/estimatePriceDetail': get<Trip & FreightTerms, FreightEstimate>(unsigned),
+  'delivery/common/deliveryConsumerInit': get<{ deliveryConsumerRole: number }, Consumer>({
+    absent: notLoaded,
+  }),
+  'vehicle/charge/estimatePriceDetail': get<Trip & FreightTerms, FreightEstimate>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
   'vehicle/charge/chargingStandard': get<InArea, FreightStandard[]>({ signed: false, absent: [] }),
   'vehicle/extra/service/allVehicleExtraService': get<None, ExtraService[]>({
     signed: false,
@@ -137,18 +142,20 @@ export const deliveryIssuing = {
   }),
   'order/create/delivery': post<NewFreight, IssuedFreight>(creating),
 
-  'errand/errandPremiumRate': get<None, PremiumRate>(),
-  'errand/errandPremiumFeeCal': get<{ insuredPrice: string }, { errandPremiumFeeStr: string }>(),
+  'errand/errandPremiumRate': get<None, PremiumRate>({ absent: notLoaded }),
+  'errand/errandPremiumFeeCal': get<{ insuredPrice: string }, { errandPremiumFeeStr: string }>({
+    absent: notLoaded,
+  }),
   'errand/errandPriceDetail': get<
     Trip & InArea & { pickupTime: string; insuredPrice: number; estimatedWeight: number },
     Estimate
-  >(unsigned),
-  'errand/errandChargeStandard': get<InArea, ErrandStandard>(unsigned),
+  >({ ...unsigned, absent: notLoaded }),
+  'errand/errandChargeStandard': get<InArea, ErrandStandard>({ ...unsigned, absent: notLoaded }),
   'order/create/errand': post<
     NewErrand & InArea & { startAddress: OrderAddress; endAddress: OrderAddress },
-    OrderNum
+    Partial<OrderNum>
   >(creating),
   /** The shop order gives the addresses. */
-  'order/create/cashierProductOrderCreate': post<NewErrand, OrderNum>(creating),
-  'order/detail/errandOrderBuyAgain': get<OrderNum, EarlierErrand>(),
+  'order/create/cashierProductOrderCreate': post<NewErrand, Partial<OrderNum>>(creating),
+  'order/detail/errandOrderBuyAgain': get<OrderNum, EarlierErrand>({ absent: notLoaded }),
 };

@@ -1,7 +1,7 @@
 import type { Coordinates, OrderAddress, OrderNum, PriceDetail, UserRole } from './delivery';
 import type { ErrandDetails, ErrandOrder } from './errands';
 import type { DriverDto, FastSendOrder, PaymentCodes } from './freightOrders';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 // What a customer reads and does once freight or an errand is ordered.
@@ -53,7 +53,10 @@ const unsigned = { signed: false };
 const rate = post<OrderNum & Rating, None>(unsigned);
 
 export const deliveryTracking = {
-  'order/detail/deliveryOrderConfirmReceiptInit': get<OrderNum, Receipt>(unsigned),
+  'order/detail/deliveryOrderConfirmReceiptInit': get<OrderNum, Receipt>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
   'order/status/confirmReceipt': rate,
   'order/status/deliveryOrderArbitration': post<
     OrderNum & {
@@ -66,15 +69,19 @@ export const deliveryTracking = {
   'order/detail/deliveryOrderArbitrationDetail': get<
     OrderNum & { userRole: UserRole },
     Arbitration
-  >(unsigned),
+  >({ ...unsigned, absent: notLoaded }),
 
   'order/detail/userErrandOrderBriefInfo': get<
     Paging & { orderStatusList: readonly number[] },
     Paged<'errandOrderBriefInfoDtoList', ErrandOrder>
   >(unsigned),
-  'order/detail/userErrandOrderMapInfo': get<Partial<Coordinates> & OrderNum, ErrandOnMap>(
-    unsigned,
-  ),
-  'order/detail/userErrandOrderDetail': get<OrderNum, PricedErrand>(unsigned),
+  'order/detail/userErrandOrderMapInfo': get<
+    Partial<Coordinates> & OrderNum,
+    ErrandOnMap | undefined
+  >({ ...unsigned, absent: undefined }),
+  'order/detail/userErrandOrderDetail': get<OrderNum, PricedErrand | undefined>({
+    ...unsigned,
+    absent: undefined,
+  }),
   'order/status/errandOrderSubmitEvaluation': rate,
 };

@@ -1,5 +1,5 @@
 import type { PaymentCodes } from './freightOrders';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 type Receiving = {
   id?: string;
@@ -16,7 +16,10 @@ export type WorkingSetting = Receiving & { allDriverReceivingRange: number[] };
 type PayCodeUpload = { id: string; wxPayCode?: string; aliPayCode?: string };
 
 export const driverSettings = {
-  'driver/driverWorkingSettingInit': get<None, WorkingSetting>({ signed: false }),
+  'driver/driverWorkingSettingInit': get<None, WorkingSetting>({
+    signed: false,
+    absent: notLoaded,
+  }),
   'driver/saveOrUpdateDriverWorkingSetting': post<Required<Receiving>, None>({ signed: false }),
   'driver/driverPaymentInfoInit': get<None, PaymentCodes & { id?: string }>({ signed: false }),
   'driver/saveOrUpdateDriverPaymentInfo': post<PayCodeUpload, None>({

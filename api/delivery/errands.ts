@@ -8,7 +8,7 @@ import type {
   UserRole,
   Whereabouts,
 } from './delivery';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export const ErrandOrderStatus = {
@@ -81,9 +81,10 @@ export const errands = {
     Partial<Coordinates> & Paging & { orderStatusList: readonly number[] },
     Errands
   >(unsigned),
-  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>(
-    unsigned,
-  ),
+  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
   'order/grab/grabErrandOrder': post<Step, None>(),
   'order/status/errandOrderPickUp': step,
   'order/status/errandOrderArrived': step,

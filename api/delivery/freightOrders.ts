@@ -8,7 +8,7 @@ import type {
   UserRole,
   Whereabouts,
 } from './delivery';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export const FastSendOrderStatus = {
@@ -173,16 +173,18 @@ export const freightOrders = {
     Paged<'deliveryOrderListList', FastSendOrder>
   >(unsigned),
   /** The owner's read has no `userRole`. */
-  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>(
-    unsigned,
-  ),
-  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>(
-    unsigned,
-  ),
+  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
+  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
   'order/detail/deliveryOrderPayment': get<
     OrderNum,
     PaymentCodes & { orderTotalPriceDisplay: string }
-  >(unsigned),
+  >({ ...unsigned, absent: notLoaded }),
 
   'order/grab/grabDeliveryOrder': post<Step, None>(),
   'order/status/reachStartPoint': step,
@@ -195,11 +197,15 @@ export const freightOrders = {
   'order/status/cancelDeliveryOrder': post<Cancellation, None>(unsigned),
   'order/status/deliveryOrderDelete': post<OrderNum & { userRole: UserRole }, None>(unsigned),
 
-  'order/bargain/deliveryOrderBargainInit': get<Step, Bargain>(unsigned),
-  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>(
-    unsigned,
-  ),
-  'order/bargain/ownerBargainingInit': get<OrderNum, BargainList>(unsigned),
+  'order/bargain/deliveryOrderBargainInit': get<Step, Bargain>({ ...unsigned, absent: notLoaded }),
+  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
+  'order/bargain/ownerBargainingInit': get<OrderNum, BargainList>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
   'order/bargain/driverSubmitBargaining': offer,
   'order/bargain/ownerSubmitBargaining': offer,
   'order/bargain/driverConfirmBargaining': post<OrderNum & { id: string }, None>(unsigned),

@@ -4,7 +4,7 @@ import { get, post, type None } from '../operation';
 export type RiderApplication = {
   id?: string;
   /** Absent for someone who never applied; 0 or 1 under review, 3 approved, 4 refused. */
-  applyState?: number | null;
+  applyState?: number;
   approvalRecommend?: string;
   riderName?: string;
   contactPhone?: string;
@@ -17,7 +17,7 @@ export type RiderApplication = {
 export type DriverApplication = {
   id?: string;
   /** Numbered like a rider's `applyState`. */
-  recordState?: number | null;
+  recordState?: number;
   approvalRecommend?: string;
   driverName?: string;
   contactPhone?: string;
@@ -76,13 +76,13 @@ export const providerApplications = {
     None
   >(),
   'id/initIdentityCardInfo': post<None, IdentityCard>({ signed: false, emptyBody: true }),
-  'id/saveOrUpdateIdCard': post<IdCardPictures & Id, Id>({ pictures: true }),
+  'id/saveOrUpdateIdCard': post<IdCardPictures & Id, Partial<Id>>({ pictures: true }),
   'drivingLicense/initDrivingLicenseInfo': post<None, DrivingLicense>({
     signed: false,
     emptyBody: true,
   }),
   'drivingLicense/saveOrUpdateDrivingLicense': post<
     { positivePagePictureCode: string; auxiliaryPagePictureCode: string } & Id,
-    Id
+    Partial<Id>
   >({ pictures: true }),
 };

@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { get, notLoaded, type None } from '../operation';
 import type { Counts, Paging } from '../paging';
 
 export type ProviderFigures = {
@@ -28,11 +28,13 @@ export type ProviderReport = ProviderFigures & Incomes & { recentWeekOrderNum?: 
 /** Of the entry in the captain's list. */
 type Member = { id: string };
 
-const report = get<None, ProviderReport>({ signed: false });
+const report = get<None, ProviderReport>({ signed: false, absent: notLoaded });
 
 export const providerReports = {
   'order/status/deliveryDriverStatisticalReport': report,
   'order/status/errandRiderStatisticalReport': report,
-  'order/status/deliveryManageMemberStatisticalReport': get<Member, ProviderFigures>(),
+  'order/status/deliveryManageMemberStatisticalReport': get<Member, ProviderFigures>({
+    absent: notLoaded,
+  }),
   'user/account/deliveryManageMemberAccountHistory': get<Member & Paging, Incomes & Counts>(),
 };

@@ -1,5 +1,5 @@
 import type { Code } from './delivery';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export const VehicleReview = { pending: 1, approved: 3, refused: 4 } as const;
 
@@ -81,7 +81,10 @@ const onVehicle = post<{ id: string }, None>({ signed: false, emptyBody: true })
 export const vehicles = {
   'vehicle/info/userVehicleList': get<None, OwnVehicle[]>({ signed: false, absent: [] }),
   /** Without an id, for a new vehicle. */
-  'vehicle/info/editVehicleInfoInit': get<{ id?: string }, VehicleRecord>({ signed: false }),
+  'vehicle/info/editVehicleInfoInit': get<{ id?: string }, VehicleRecord>({
+    signed: false,
+    absent: notLoaded,
+  }),
   'vehicle/info/saveOrUpdateVehicleInfo': post<SavedVehicle, None>({
     signed: false,
     pictures: true,

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 /**
  * 0 not enrolled; of the first review 1 waiting, 2 passed, 3 failed; of the last 4 waiting, 5 passed,
@@ -43,7 +43,10 @@ type BrokerMaterials = Contact &
   };
 
 export const agents = {
-  'apply/areaAgentApplyProgress': get<None, { applyProgress: ApplyProgress }>({ signed: 'either' }),
+  'apply/areaAgentApplyProgress': get<None, { applyProgress: ApplyProgress }>({
+    signed: 'either',
+    absent: notLoaded,
+  }),
   'apply/areaAgentEnroll': post<
     Enrolment & { teamSize: string; areaAgentEnrollAddressVo: AreaIds },
     None
@@ -65,6 +68,7 @@ export const agents = {
 
   'apply/logisticsBrokerApplyProgress': get<None, { applyProgress: ApplyProgress }>({
     signed: 'either',
+    absent: notLoaded,
   }),
   'apply/logisticsBrokerEnroll': post<Enrolment & { personalProfile: string }, None>(),
   'apply/logisticsBrokerPerfectInformationInit': get<None, Partial<Contact>>(),

@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { get, notLoaded, type None } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 export type CompanyOverview = {
@@ -43,7 +43,7 @@ export type Ride = {
 type OfBill = Pick<Bill, 'enterpriseBillNum'>;
 
 export const companyBills = {
-  'delivery/common/deliveryEnterpriseManageInit': get<None, CompanyOverview>(),
+  'delivery/common/deliveryEnterpriseManageInit': get<None, CompanyOverview>({ absent: notLoaded }),
   'order/status/deliveryEnterpriseUseCarAnalysis': get<{ searchMonth: string }, VehicleUse[]>({
     absent: [],
   }),

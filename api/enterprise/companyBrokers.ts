@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 /** The broker's id of a company that has none. */
@@ -28,7 +28,7 @@ export const companyBrokers = {
   'delivery/enterprise/logisticsBroker/logisticsBrokerDetail': get<
     { brokerManage: boolean; id: string },
     BrokerDetail
-  >(),
+  >({ absent: notLoaded }),
   'delivery/enterprise/logisticsBroker/updateLogisticsBroker': post<
     { updateLogisticsBrokerId: string },
     None

@@ -8,12 +8,12 @@ export type MonthPageQuery = OfMonth & Paging;
 
 /** What a page of one month's records tells besides them. */
 export type IncomeMonth = {
-  monthlyIncome: string;
-  hasNextPage: boolean;
+  monthlyIncome?: string;
+  hasNextPage?: boolean;
   /** The month before has records. */
-  hasPreMonthData: boolean;
+  hasPreMonthData?: boolean;
   /** Some earlier month has. */
-  hasPreData: boolean;
+  hasPreData?: boolean;
 };
 
 type AgentIncome = { changeDescription: string; createTime: string; changAmount: string };

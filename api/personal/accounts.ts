@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 /** What every way of signing in ends with. */
 export type SignedIn = {
@@ -26,24 +26,24 @@ export const accounts = {
       /** 0: not registered yet. */
       regStatus: number;
     }
-  >(),
+  >({ absent: notLoaded }),
   'user/checkCode': get<
     { userAccount: string; businessType: CodeBusiness },
     { isSuccess: boolean; tips?: string }
-  >({ signed: false }),
+  >({ signed: false, absent: { isSuccess: true } }),
   /** Trades the code for a key that stands for it in the business's next call. */
   'user/checkCodeCheck': post<
     { userAccount: string; checkCode: string; businessType: CodeBusiness },
     { verificationKey: string }
-  >({ signed: false }),
+  >({ signed: false, absent: notLoaded }),
   'user/userLogin': post<
     { userAccount: string; userPassword?: string; checkCode?: string },
     SignedIn
-  >(),
-  'user/userRegister': post<NewPassword, SignedIn>(),
+  >({ absent: notLoaded }),
+  'user/userRegister': post<NewPassword, SignedIn | undefined>({ absent: undefined }),
   'user/resetPassword': post<NewPassword, None>(),
 
-  'wx/wxLoginCheck': post<None, { appId: string }>(),
+  'wx/wxLoginCheck': post<None, { appId: string }>({ absent: notLoaded }),
   'wx/wxLogin': post<
     { code: string; platform: 0 },
     {
@@ -55,7 +55,7 @@ export const accounts = {
       customerServicePhone?: string;
       userLoginDto?: SignedIn;
     }
-  >(),
+  >({ absent: notLoaded }),
   'wx/wxRegister': post<
     {
       checkCode: string;
@@ -65,6 +65,6 @@ export const accounts = {
       accessToken: string;
       openId: string;
     },
-    SignedIn
-  >(),
+    SignedIn | undefined
+  >({ absent: undefined }),
 };

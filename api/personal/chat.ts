@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type ChatParty = {
@@ -62,11 +62,11 @@ export const chat = {
   'chatMessage/contactProductSeller': post<
     { productId: string; cloudStoreId?: string; userRole: number; userSubjectId: string },
     UserChatDto
-  >(),
+  >({ absent: notLoaded }),
   'chatMessage/contactCloudStoreInit': get<
     { cloudStoreId: string },
     UserChatDto & { shieldCloudStore?: boolean; focusCloudStore?: boolean }
-  >(),
+  >({ absent: notLoaded }),
   /** Type 0 gives the newest entries, type 1 those from `latestMessageId` on ("001": all). */
   'chatMessage/userConversation': get<
     { conversationSearchType: 0 | 1; latestMessageId: string } & ChatAddress & Paging,
@@ -75,7 +75,7 @@ export const chat = {
   /** A picture travels as a data URI, a product card as the product's id. */
   'chatMessage/sendChatMessage': post<
     { messageContent: string; messageType: number; cloudStoreId?: string } & ChatAddress,
-    { messageId: string }
+    { messageId?: string }
   >({ pictures: true }),
   'chatMessage/readChatMessage': post<ChatAddress, None>(),
   'chatMessage/endChat': post<ChatAddress, None>(),

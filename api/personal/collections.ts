@@ -32,8 +32,8 @@ export const collections = {
     {
       storePersonalCollectProductDtoList?: CollectedProduct[];
       storePersonalCollectServiceStationDtoList?: CollectedStation[];
-      hasNextPage: boolean;
-      total: number;
+      hasNextPage?: boolean;
+      total?: number;
     }
   >(),
   'product/productCancelAttentionList': post<

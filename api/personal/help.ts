@@ -28,8 +28,8 @@ export const help = {
     {
       problemClassificationDetailDtoList?: Question[];
       contact?: string;
-      hasNextPage: boolean;
-      total: number;
+      hasNextPage?: boolean;
+      total?: number;
     }
   >(),
   'common/countProblemDetail': post<{ count: number; classificationDetailId: string }, None>(),

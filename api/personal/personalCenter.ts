@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export type Member = {
   levelName: string;
@@ -60,12 +60,16 @@ type ProfileChange = {
 type Task = { taskName: string; taskRemark: string; taskClickName: string; isCompleted: number };
 
 export const personalCenter = {
-  'userPersonalCenter/getPersonalCenter': get<None, PersonalCenter>({ signed: false }),
+  'userPersonalCenter/getPersonalCenter': get<None, PersonalCenter>({
+    signed: false,
+    absent: notLoaded,
+  }),
   'userPersonalCenter/getSign': get<None, None>({ signed: false }),
   'userPersonalCenter/userTask': get<None, { userTaskDtoList?: Task[] }>({ signed: false }),
   /** An empty `assignTime` asks for this month and the one before; else it is "yyyy-MM". */
   'userPersonalCenter/getUserIntegrationDetail': post<{ assignTime: string }, Points>({
     signed: false,
+    absent: notLoaded,
   }),
   'userPersonalCenter/updatePersonalInfo': post<ProfileChange, None>({
     signed: 'either',

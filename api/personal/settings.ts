@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export type PersonalInfo = {
   /** Empty or absent where none is bound; the same for the e-mail address. */
@@ -21,7 +21,10 @@ type PayPasswordInfo = {
 
 /** What a person sets up about the own account, and its end. */
 export const settings = {
-  'userPersonalCenter/getPersonalInfo': get<None, PersonalInfo>({ signed: false }),
+  'userPersonalCenter/getPersonalInfo': get<None, PersonalInfo>({
+    signed: false,
+    absent: notLoaded,
+  }),
   /** Codes travel under the name `verificationKey` here and in `modifyPassWord`. */
   'userPersonalCenter/bindPhone': post<{ userPhoneOrEmail: string; verificationKey: string }, None>(
     { signed: false },
@@ -32,12 +35,17 @@ export const settings = {
   >(),
 
   /** Answers with the categories that are switched off. */
-  'userPersonalCenter/getMessageSettings': get<None, { userMessageList?: number[] }>(),
+  'userPersonalCenter/getMessageSettings': get<None, { userMessageList?: number[] }>({
+    absent: notLoaded,
+  }),
   'userPersonalCenter/messageSettings': post<{ isOpen: 0 | 1; messageCode: number }, None>({
     signed: false,
   }),
 
-  'userPersonalCenter/getUserPayPasswordInfo': get<None, PayPasswordInfo>({ signed: false }),
+  'userPersonalCenter/getUserPayPasswordInfo': get<None, PayPasswordInfo>({
+    signed: false,
+    absent: notLoaded,
+  }),
   /** 0 puts the payment password in use. */
   'userPersonalCenter/setUsePassword': post<{ state: 0 | 1 }, None>(),
   'userPersonalCenter/updatePayPassword': post<
@@ -52,7 +60,7 @@ export const settings = {
   'user/accountCancellationCheck': get<
     None,
     { success: boolean; failureTypeArr?: (number | string)[] }
-  >(),
+  >({ absent: notLoaded }),
   'user/accountCancellation': post<{ userAccount: string; verificationKey: string }, None>({
     signed: false,
   }),

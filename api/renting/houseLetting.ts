@@ -1,5 +1,5 @@
 import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paging } from '../paging';
 
 /** The pictures are data URIs. */
@@ -60,7 +60,7 @@ export type StationViewing = {
 export type ViewingRecord = {
   reserveNum: string;
   /** 1 it suits, 0 it doesn't. */
-  intentionType?: number | string | null;
+  intentionType?: number | string;
   leaserName?: string;
   checkTime?: number;
   checkComment?: string;
@@ -77,7 +77,7 @@ export const landlordHouses = {
   'houseCommon/getHouseDecorationType': get<None, HouseOption[]>(plainList),
   'houseCommon/getHousePayType': get<None, HouseOption[]>(plainList),
   'houseCommon/getHouseRentType': get<None, HouseOption[]>(plainList),
-  'houseCommon/calculateRentFee': post<{ houseRent: string }, number>({ absent: 0 }),
+  'houseCommon/calculateRentFee': post<{ houseRent: string }, number>({ absent: notLoaded }),
   'houseLandlord/saveOrUpdateHouseBaseInfo': post<ListingBody, None>({ pictures: true }),
   'houseLandlord/getHouseBaseInfoByStatus': get<
     Paging & { statusList: readonly number[] },
@@ -88,7 +88,7 @@ export const landlordHouses = {
   'houseLandlord/getHouseServiceStationInfo/:id': get<
     { id: string },
     { serviceStationName: string; serviceStationPhone: string }
-  >(),
+  >({ absent: notLoaded }),
   'houseLandlord/upHouseBaseInfo': post<Seen, None>(plain),
   'houseLandlord/takeOffHouseBaseInfo': post<Seen & { id: string }, None>(plain),
   'houseLandlord/deleteHouseBaseInfo': post<Seen, None>(plain),

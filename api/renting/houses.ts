@@ -1,5 +1,5 @@
 import type { UserChatDto } from '../personal/chat';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export const houseStatus = {
   /** Listed, and waiting for the station's check. */
@@ -153,7 +153,10 @@ const plain = { signed: false };
 
 /** One house, whoever looks at it, and what a leaser does with it. */
 export const houses = {
-  'houseLandlord/getHouseBaseInfoById': get<{ houseId: string }, HouseRecord>(plain),
+  'houseLandlord/getHouseBaseInfoById': get<{ houseId: string }, HouseRecord>({
+    ...plain,
+    absent: notLoaded,
+  }),
   'houseLeaser/saveLeaserHistoryBrowsingHouse': post<{ houseId: string }, None>(plain),
   /** Collects the house. */
   'houseLeaser/getLeaserCollectHouse': post<{ houseId: string; serviceId: string }, None>(plain),
@@ -166,15 +169,17 @@ export const houses = {
   'chatMessage/contactHouseOwnerInit': get<
     { shoppingCartIdList: '500'; houseId: string },
     UserChatDto
-  >(),
-  'houseCommon/getHouseReceipt': post<{ receipt?: string }, { resourcesUrl: string }>(plain),
+  >({ absent: notLoaded }),
+  'houseCommon/getHouseReceipt': post<{ receipt?: string }, { resourcesUrl: string }>({
+    ...plain,
+    absent: notLoaded,
+  }),
   /** Without `reserveId`: the caller's latest viewing of the house. */
   'houseLeaser/getLeaserHouseReserveInfo': post<
     { houseId: string; reserveId?: string },
     LeaserViewing
-  >(),
-  'houseLeaser/getHouseLeaserDecideDto': post<
-    { houseId: string; orderNum: string },
-    LeaserBooking
-  >(),
+  >({ absent: notLoaded }),
+  'houseLeaser/getHouseLeaserDecideDto': post<{ houseId: string; orderNum: string }, LeaserBooking>(
+    { absent: notLoaded },
+  ),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { OrderAddress, OrderedGoods } from './orders';
 import type { Paged, Paging } from '../paging';
 
@@ -40,7 +40,7 @@ export type AfterSaleStepRecord = {
   stepTips?: string;
   refundAmountStr?: string;
   /** 1: the freight isn't refunded. */
-  freightRefund?: number | null;
+  freightRefund?: number;
   /** Where the goods go back to. */
   shippingAddress?: string;
   /** The first step repeats the application. */
@@ -90,8 +90,8 @@ export const customerAfterSales = {
   'order/detail/userProductOrderApplyAfterSaleInit': get<
     { orderNum: string; id: string; afterSaleType: AfterSaleKind },
     RefundFormInit
-  >(),
-  'order/detail/userProductOrderMaxRefundAmount': get<Chosen, RefundCeiling>(),
+  >({ absent: notLoaded }),
+  'order/detail/userProductOrderMaxRefundAmount': get<Chosen, RefundCeiling>({ absent: notLoaded }),
   'order/detail/userProductOrderApplyAfterSale': post<AfterSaleApplication, None>({
     pictures: true,
   }),
@@ -100,8 +100,10 @@ export const customerAfterSales = {
     Paged<'productOrderAfterSaleSnapshotDtoList', CustomerAfterSale>
   >(),
   'order/status/userDelAfterSaleApply': post<Numbered, None>(),
-  'order/detail/refundProgress': get<Numbered, AfterSaleSteps & WithGoods>(),
-  'order/detail/returnExchangeProgress': get<Numbered, AfterSaleSteps & WithGoods>(),
+  'order/detail/refundProgress': get<Numbered, AfterSaleSteps & WithGoods>({ absent: notLoaded }),
+  'order/detail/returnExchangeProgress': get<Numbered, AfterSaleSteps & WithGoods>({
+    absent: notLoaded,
+  }),
 };
 
 export type SaleAfterSale = Applied & {
@@ -146,7 +148,9 @@ export const saleAfterSales = {
     Paging,
     Paged<'serviceStationOrderAfterSaleDtoList', SaleAfterSale>
   >(),
-  'order/detail/seriveStationOrderAfterSaleDetail': get<OfKind, SaleAfterSaleDetail>(),
+  'order/detail/seriveStationOrderAfterSaleDetail': get<OfKind, SaleAfterSaleDetail>({
+    absent: notLoaded,
+  }),
   'code/serviceStationRefuseAfterSale': get<None, Reason[]>({ signed: false, absent: [] }),
   'order/status/serviceStationAfterSaleHandle': post<
     Numbered & { afterSaleType: number; handleType: 0 | 1; refuseReason: string },
@@ -203,7 +207,7 @@ export const purchaseAfterSales = {
   'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': get<
     Chosen & { afterSaleType: AfterSaleKind },
     Terms
-  >(),
+  >({ absent: notLoaded }),
   'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet': get<Chosen, string>({
     absent: '',
   }),
@@ -219,5 +223,5 @@ export const purchaseAfterSales = {
     Partial<
       Record<'refundProgressDto' | 'returnExchangeProgressDto', AfterSaleSteps & WithSupplies>
     >
-  >(),
+  >({ absent: notLoaded }),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Shipping } from './product';
 
 export type SpecOption = {
@@ -15,7 +15,7 @@ export type SpecColumn = {
 };
 
 export type Specifications = {
-  productOptionalColInitDtoList: SpecColumn[];
+  productOptionalColInitDtoList?: SpecColumn[];
   productPictureUrl: string;
   productPriceStr: string;
   productTitle: string;
@@ -93,8 +93,8 @@ export type WantedStock = { productStockId: string; productNum: number };
 /** Of all specifications together; absent where there is none. */
 export type PurchaseLimits = {
   /** What the purchase list may still take. */
-  productPurchasingNum?: number | null;
-  productPurchasingNumBuyNow?: number | null;
+  productPurchasingNum?: number;
+  productPurchasingNumBuyNow?: number;
 };
 
 export type SupplyStocks = PurchaseLimits & {
@@ -114,7 +114,7 @@ export const cart = {
   'product/productSpecificationsInit': get<
     { productId: string; cloudStoreId?: string },
     Specifications
-  >(),
+  >({ absent: notLoaded }),
   'product/productStockChoose': get<
     { productId: string; cloudStoreId: string; productStockChooseVoList: readonly ChosenOption[] },
     {
@@ -123,7 +123,7 @@ export const cart = {
       productStockIdList?: string[];
       productStockUrl?: string;
     }
-  >(),
+  >({ absent: notLoaded }),
   'product/chooseLogisticsCompany': get<
     {
       productId: string;
@@ -144,7 +144,7 @@ export const cart = {
       stockId: string;
       supplierLogisticsCompanyId?: string;
     },
-    { shoppingCartId: string }
+    { shoppingCartId?: string }
   >(),
   /** The whole cart, or with `storeType` and `storeId` that store's group alone. */
   'shoppingCard/mallShoppingCartInit': get<
@@ -165,16 +165,20 @@ export const cart = {
     { delType?: 0 | 1; shoppingCartIdList: readonly string[] },
     None
   >(),
-  'shoppingCard/storeProductOrderConfirmPreCheck': get<None, { hasAddress: boolean }>(),
+  'shoppingCard/storeProductOrderConfirmPreCheck': get<None, { hasAddress: boolean }>({
+    absent: notLoaded,
+  }),
 };
 
 /** What a station gathers to buy from its suppliers. */
 export const purchaseList = {
-  'order/create/getProductQuickReplenishment': get<{ productId: string }, SupplyStocks>(),
+  'order/create/getProductQuickReplenishment': get<{ productId: string }, SupplyStocks>({
+    absent: notLoaded,
+  }),
   'shoppingCard/shoppingCartAmountCalculation': post<
     BuyNow & { shoppingCartAmountCalculationDetailVoList: readonly WantedStock[] },
     PurchaseLimits & { realPayAmount: string; number: number | string }
-  >(),
+  >({ absent: notLoaded }),
   /** Answers the entries' ids. */
   'shoppingCard/addShoppingCart': post<
     BuyNow & { addShoppingCartDetailVoListo: readonly WantedStock[] },

@@ -1,4 +1,4 @@
-import { get, post } from '../operation';
+import { get, notLoaded, post } from '../operation';
 import type { OrderAddress } from './orders';
 
 /** What stands in place of a company while the freight is still to be agreed. */
@@ -122,7 +122,7 @@ export type PurchaseInit = Totals & {
   productNumInformation?: string;
 };
 
-type Created = { orderNum: string };
+type Created = { orderNum?: string };
 
 export const checkout = {
   'shoppingCard/storeProductOrderConfirmInit': get<
@@ -136,7 +136,7 @@ export const checkout = {
       storeProductOrderConfirmVoList?: StoreOrderChoice[];
     },
     CheckoutInit
-  >(),
+  >({ absent: notLoaded }),
   'order/create/storeProductOrderCreate': post<
     {
       shoppingCartIdList: string[];
@@ -151,7 +151,7 @@ export const checkout = {
   'shoppingCard/newShoppingCartConfirmOrderInit': post<
     { initVo: (Partial<SupplierOrderChoice> & { shoppingCartId: string })[] },
     PurchaseInit
-  >(),
+  >({ absent: notLoaded }),
   'order/create/cashierProductOrderCreateInfo': post<
     { shoppingCartIdList: string[]; cashierProductOrderDetailVoList: SupplierOrderChoice[] },
     Created

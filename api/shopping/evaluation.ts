@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 export type GoodsToRate = {
   productMainPictureUrl?: string;
@@ -35,7 +35,7 @@ export const evaluation = {
   'order/detail/userEvaluateOrderInit': get<
     Numbered,
     { userProductOrderProductDtoList?: (GoodsToRate & { id: string })[] }
-  >(),
+  >({ absent: notLoaded }),
   'order/status/userEvaluateOrder': post<
     Numbered & { userEvaluateOrderVoList: Evaluation[] },
     None
@@ -43,7 +43,7 @@ export const evaluation = {
   'order/status/purchaseOrderEvaluateInit': get<
     Numbered,
     { serviceStationPurchaseProductSimpleList?: (GoodsToRate & { productRecordId: string })[] }
-  >(),
+  >({ absent: notLoaded }),
   'order/status/serviceStationEvaluateOrder': post<
     Numbered & { evaluateOrderVoList: Evaluation[] },
     None

@@ -1,5 +1,5 @@
 import type { UserChatDto } from '../personal/chat';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type OrderAddress = {
@@ -113,9 +113,11 @@ export const orders = {
     { userProductOrderSearchType: number } & Paging,
     Paged<'userProductOrderSnapshotDtoList', OrderSnapshot>
   >(),
-  'order/detail/userProductOrderDetail': get<Numbered, OrderDetail>(),
-  'order/detail/userProductOrderLogisticsProgress': get<Numbered, Logistics>(),
-  'order/detail/serviceStationPurchaseOrderLogisticsProgress': get<Numbered, Logistics>(),
+  'order/detail/userProductOrderDetail': get<Numbered, OrderDetail>({ absent: notLoaded }),
+  'order/detail/userProductOrderLogisticsProgress': get<Numbered, Logistics>({ absent: notLoaded }),
+  'order/detail/serviceStationPurchaseOrderLogisticsProgress': get<Numbered, Logistics>({
+    absent: notLoaded,
+  }),
 
   'order/status/userRemindEnterprise': post<Numbered, None>(),
   'order/status/userConfirmReceipt': post<Numbered, None>(),
@@ -128,5 +130,5 @@ export const orders = {
   'chatMessage/contactOrderProvider': post<
     Numbered & { orderType: string; userRole: number; userSubjectId: string },
     UserChatDto
-  >(),
+  >({ absent: notLoaded }),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 
 /** 0 the balance, 1 WeChat Pay, 2 Alipay. */
 type PayMethod = number;
@@ -50,7 +50,7 @@ export type WithdrawalBody = {
 };
 
 export const payments = {
-  'pay/cashierInit': get<{ orderNum: string }, CashierRecord>(),
+  'pay/cashierInit': get<{ orderNum: string }, CashierRecord>({ absent: notLoaded }),
   'pay/supportPayMethod': post<None, NonNullable<CashierRecord['supportPayMethodDto']>>(),
   /** 37: a wrong payment password. */
   'pay/prePay': post<
@@ -59,12 +59,12 @@ export const payments = {
     37
   >(),
   /** 2 once the number is paid. */
-  'pay/paymentSchedule': get<{ orderNum: string }, { paymentSchedule: number }>(),
+  'pay/paymentSchedule': get<{ orderNum: string }, { paymentSchedule?: number }>(),
 
-  'userPersonalCenter/getMyWalletDetail': post<WalletQuery, Wallet>(),
+  'userPersonalCenter/getMyWalletDetail': post<WalletQuery, Wallet>({ absent: notLoaded }),
   'user/account/userWithdrawalInit': get<
     { platform: 0 },
     { accountBalance?: string; withdrawalRulesUrl?: string }
-  >(),
+  >({ absent: notLoaded }),
   'user/account/userWithdrawal': post<WithdrawalBody, None>(),
 };

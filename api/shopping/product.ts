@@ -1,5 +1,5 @@
 import type { StoreProduct } from './mall';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 type Place = { latitude: number; longitude: number };
@@ -126,8 +126,8 @@ export type PreferentialStock = {
 
 export type CustomerGoods = Shown & {
   /** What the cart may still take; absent, like the next, where there is no limit. */
-  restrictionQuantity?: number | null;
-  productPurchasingNumBuyNow?: number | null;
+  restrictionQuantity?: number;
+  productPurchasingNumBuyNow?: number;
   storePreferentialProductStockDto?: PreferentialStock[];
   productPriceStr: string;
   activityName?: string;
@@ -187,20 +187,24 @@ export type Guess = {
 
 export type Guessed = {
   guessLikeProductDtoList?: (Omit<StoreProduct, 'id'> & { productId: string })[];
-  total: number;
-  hasNextPage: boolean;
+  total?: number;
+  hasNextPage?: boolean;
 };
 
 /** A product's page, and what people say about the product. */
 export const product = {
-  'product/storeProductDetail': get<Place & Goods, CustomerGoods>(),
-  'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>(),
-  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Paging, SupplierGoods>(),
+  'product/storeProductDetail': get<Place & Goods, CustomerGoods>({ absent: notLoaded }),
+  'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>({
+    absent: notLoaded,
+  }),
+  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Paging, SupplierGoods>({
+    absent: notLoaded,
+  }),
   'product/guessLikeProduct': get<Place & Paging & Guess, Guessed>(),
 
-  'product/productAttentionOrCancel': post<Goods, { targetFocusState: number }>(),
+  'product/productAttentionOrCancel': post<Goods, { targetFocusState?: number }>(),
   /** Collects a supplier's product for the station, or no more. */
-  'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState: number }>(),
+  'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState?: number }>(),
   'product/shareProduct': get<Goods, string>({ absent: '' }),
   'product/productBrowsing': post<Goods & { equipmentIdentificationCode: string }, None>(),
   'userPersonalCenter/taskAccomplished': post<{ taskId: string }, None>({ signed: false }),
@@ -214,7 +218,7 @@ export const product = {
   >(),
   'order/comment/productCommentAgreeOrCancel': post<
     { commentId: string; productId: string },
-    { targetAgreeState: number }
+    { targetAgreeState?: number }
   >(),
   'order/comment/reply/orderProductCommentReplySearch': get<
     { id: string; userRole: number } & Paging,

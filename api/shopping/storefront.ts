@@ -1,4 +1,4 @@
-import { get, post } from '../operation';
+import { get, notLoaded, post } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { Id } from '../cloud/posts';
 import type { Review, ReviewCondition } from './product';
@@ -108,7 +108,7 @@ export const storefront = {
   >(),
   'stationProduct/qualityServiceStation': get<Place, NearbyShop[]>({ absent: [] }),
 
-  'stationProduct/serviceStationShopInit': get<OfStation, Shop>(),
+  'stationProduct/serviceStationShopInit': get<OfStation, Shop>({ absent: notLoaded }),
   /** An empty `categoryId` asks for the bestsellers. */
   'stationProduct/serviceStationProductSearch': get<
     OfStation & Paging & { categoryId?: string; keywords?: string },
@@ -130,5 +130,5 @@ export const storefront = {
     OfStation & Paging & { searchConditionId: string },
     Partial<Counts> & { serviceStationOrderProductCommentSimpleDtoList?: StationReview[] }
   >(),
-  'station/serviceStationBusiness': get<OfStation, Merchant>(),
+  'station/serviceStationBusiness': get<OfStation, Merchant>({ absent: notLoaded }),
 };

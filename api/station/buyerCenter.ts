@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type FootprintProduct = {
@@ -97,7 +97,9 @@ type Supplies = Paged<'serviceStationFootprintProductDtoList', SupplyProductReco
 
 /** What a station keeps as a buyer. */
 export const buyerCenter = {
-  'serviceStationPersonalCenter/getPersonalCenter': get<None, StationPersonalCenter>(),
+  'serviceStationPersonalCenter/getPersonalCenter': get<None, StationPersonalCenter>({
+    absent: notLoaded,
+  }),
 
   'stationProduct/getServiceStationCollect': get<Paging, Supplies>(),
   'stationProduct/delServiceStationCollect': post<{ productIdList: readonly string[] }, None>({

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 /** 0: a parcel kept for its addressee. 1: one that is sent for a customer. */
@@ -179,8 +179,12 @@ export const parcels = {
   'order/create/express/collection': post<Deposit, None>(),
   'order/create/express/substitute': post<SendOrder, None>({ pictures: true }),
 
-  'order/detail/collectionExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>(),
-  'order/detail/substituteExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>(),
+  'order/detail/collectionExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>({
+    absent: notLoaded,
+  }),
+  'order/detail/substituteExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>({
+    absent: notLoaded,
+  }),
 
   // The customer's side.
   'order/detail/userCollectionExpressList': get<

@@ -1,5 +1,5 @@
 import type { WantedStock } from '../shopping/cart';
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orders';
 import type { Paging } from '../paging';
 import type { SupplierContact, SupplierProduct } from '../shopping/product';
@@ -116,15 +116,14 @@ export const purchases = {
     { orderStatus: number | '' } & Paging,
     {
       seriveStationPurchaseOrderSnapshotDtoList?: ListedPurchase[];
-      total: number;
-      hasNextPage: boolean;
+      total?: number;
+      hasNextPage?: boolean;
     }
   >(),
   /** The page is that of the similar products; without one, the first. */
-  'order/detail/seriveStationPurchaseOrderDetail': get<
-    Numbered & Partial<Paging>,
-    PurchaseDetail
-  >(),
+  'order/detail/seriveStationPurchaseOrderDetail': get<Numbered & Partial<Paging>, PurchaseDetail>({
+    absent: notLoaded,
+  }),
 
   'order/status/serviceStationCancelPurchaseOrder': post<Numbered, None>(),
   'order/status/serviceStationDelOrder': post<Numbered, None>(),
@@ -148,8 +147,8 @@ export const purchases = {
     {
       supplierContactDto?: SupplierContact;
       purchaseFavoriteProductDto?: StoreGoods[];
-      total: number;
-      hasNextPage: boolean;
+      total?: number;
+      hasNextPage?: boolean;
     }
   >(),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
 import type { Paging } from '../paging';
 
@@ -70,9 +70,9 @@ type Delivery = { orderNumber: string; adoptionMode: 0 | 1 };
 export const sales = {
   'order/detail/serviceStationSalesOrders': get<
     { orderStatus: number | '' } & Paging,
-    { serviceStationSalesOrderSearchDtoList?: ListedSale[]; total?: number; hasNextPage: boolean }
+    { serviceStationSalesOrderSearchDtoList?: ListedSale[]; total?: number; hasNextPage?: boolean }
   >(),
-  'order/detail/serviceStationOrderDetail': get<Numbered, SaleDetail>(),
+  'order/detail/serviceStationOrderDetail': get<Numbered, SaleDetail>({ absent: notLoaded }),
   'order/detail/serviceOrderLogisticsProgress': get<
     Numbered,
     { productOrderChangeHis?: DeliveryStep[] }

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { ExpressCompany } from './parcels';
 
@@ -85,6 +85,7 @@ export const stationAdmin = {
   'station/serverStationInformation': post<None, StationInformation>({
     signed: false,
     emptyBody: true,
+    absent: notLoaded,
   }),
   'station/serverStationInformationUpdate': post<StationUpdate, None>({
     signed: false,
@@ -104,11 +105,15 @@ export const stationAdmin = {
     unsigned,
   ),
 
-  'station/shortMessageInfo/:id': get<{ id: string }, SmsTopUpInfo>(unsigned),
+  'station/shortMessageInfo/:id': get<{ id: string }, SmsTopUpInfo>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
+  /** A top-up can be paid by its number alone: without one it has to be ordered anew. */
   'order/create/serviceStationMessageOrderCreateInfo': post<
     { serviceStationId: string; messageId: string },
     { orderNum: string }
-  >(),
+  >({ absent: notLoaded }),
   /** `assignTime` is "2026-05", or empty for this month and the one before. */
   'station/shortMessageInfoDetail': post<
     { assignTime: string; serviceStationId: string },

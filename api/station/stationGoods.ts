@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { get, notLoaded, post, type None } from '../operation';
 import type { Counts, Paged, Paging } from '../paging';
 import type { Review } from '../shopping/product';
 
@@ -66,8 +66,8 @@ export const stationGoods = {
       productName: string;
     } & Paging,
     {
-      onShelf: number;
-      offShelf: number;
+      onShelf?: number;
+      offShelf?: number;
       serviceStationProductManageList?: ProductManageRecord[];
     } & Counts
   >(),
@@ -76,7 +76,7 @@ export const stationGoods = {
   'order/status/getServiceStationCommodityDataAnalysis': get<
     Period & { /** 0 by pieces, 1 by turnover. */ leaderBoardType: number } & Paging,
     SalesFigures & Paged<'rankingList', ProductManageRecord>
-  >(),
+  >({ absent: notLoaded }),
   'order/status/getServiceStationProductCommodity': get<
     Period & { productId: string },
     SalesFigures & {
@@ -84,9 +84,9 @@ export const stationGoods = {
       serviceStationProductManageDto?: ProductManageRecord;
       productStockDtoList?: StockLevel[];
     }
-  >(),
+  >({ absent: notLoaded }),
   'order/comment/manage/getProductComment': get<
     { productId: string; /** 0 good, 1 medium, 2 bad. */ commentType: number } & Paging,
-    ReviewedProduct & Paged<'commentList', ProductReview>
+    (ReviewedProduct | None) & Paged<'commentList', ProductReview>
   >(),
 };

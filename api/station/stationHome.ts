@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { get, notLoaded, type None } from '../operation';
 
 type SaleCounts = Record<
   'toBePaid' | 'consignment' | 'goodsToBeReceived' | 'completed' | 'afterSale',
@@ -37,15 +37,15 @@ export type IncomeAnalysis = Partial<{
 export const incomePeriods = { week: 0, thirtyDays: 1, month: 2 } as const;
 
 export const stationHome = {
-  'order/status/getStationAppInformation': get<None, Dashboard>(),
+  'order/status/getStationAppInformation': get<None, Dashboard>({ absent: notLoaded }),
   /** `unreadMessages` is 0 while there are some. */
   'commonMessage/serviceStationMessagePrompt': get<
     { messageTypeSet: number[]; chatRoleList: number[] },
     { unreadMessages?: number }
-  >(),
+  >({ absent: notLoaded }),
   /** `moth` ("03") and `year` count only for the period `month`. */
   'order/status/serviceStationAppDataAnalysis': get<
     { collation: number; moth: string; year: string },
     IncomeAnalysis
-  >(),
+  >({ absent: notLoaded }),
 };

@@ -1,4 +1,4 @@
-import { get, post } from '../operation';
+import { get, notLoaded, post } from '../operation';
 import type { Counts, Paged, Paging } from '../paging';
 
 /** One specification of a product. */
@@ -54,7 +54,9 @@ export const stocktaking = {
     { inventoryId: string; productBarCode: string; productName: string } & Paging,
     { inventoryProductDetailDtoList?: StocktakingProduct[] } & UnderWay & Counts
   >(),
-  'order/status/serviceStationDetailInventory': get<{ id: string }, StocktakingProductDetail>(),
+  'order/status/serviceStationDetailInventory': get<{ id: string }, StocktakingProductDetail>({
+    absent: notLoaded,
+  }),
   'productStock/serviceStationInventoryOperation': post<
     { inventoryId: string } & (Count | Finish),
     UnderWay
@@ -70,5 +72,5 @@ export const stocktaking = {
   'productStock/getServiceStationInventoryRecordDetail': get<
     { inventoryDetailId: string },
     StocktakingRecordProductDetail
-  >(),
+  >({ absent: notLoaded }),
 };

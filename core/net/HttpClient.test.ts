@@ -131,7 +131,24 @@ test('a success without data reads as its declaration says', async () => {
   const provinces = async () => (await HttpClient.get('area/provinceSimpleInfo', {})).data;
   (await provinces())?.push({ id: '1', provinceCode: '1', provinceName: '浙江省' });
   expect(await provinces()).toEqual([]);
-  expect((await readAgreement()).data).toEqual({});
+  expect(await HttpClient.post('order/create/house', { houseId: '1', rentFee: 1 })).toEqual({
+    state: 200,
+    message: '',
+    data: {},
+  });
+  expect(toasts).toEqual([]);
+  expect((await readAgreement()).state).toBe(0);
+  expect(toasts).toEqual(['加载失败，请稍后再试']);
+});
+
+test('null fields are missing ones at any depth, but the city of a municipality is empty', async () => {
+  const data = { list: [{ note: null, count: 0, cityName: null }], days: [1, null], more: null };
+  global.fetch = async () => new Response(JSON.stringify({ state: 200, message: null, data }));
+  expect(await readAgreement()).toStrictEqual({
+    state: 200,
+    message: '',
+    data: { list: [{ count: 0, cityName: '' }], days: [1, null] },
+  });
 });
 
 test('in a query the signature comes last', async () => {

@@ -9,7 +9,8 @@ import {
   type Reply,
   type ReplyOf,
 } from '@/api';
-import { splitPath, type Method } from '@/api/operation';
+import { blankLevels } from '@/api/common/area';
+import { notLoaded, splitPath, type Method } from '@/api/operation';
 import { steps } from '@/api/steps';
 import { now } from '@/core/clock';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -47,8 +48,30 @@ function write({ method, path, params, signed = api[path].signed !== false }: Re
   return { url: query ? `${url}?${query}` : url };
 }
 
+/** A field that is null is one that is missing. */
+function dropNulls(value: unknown) {
+  if (!value || typeof value !== 'object') return;
+  const fields = value as Record<string, unknown>;
+  for (const name of Object.keys(fields)) {
+    if (fields[name] !== null) dropNulls(fields[name]);
+    else if (blankLevels.has(name)) fields[name] = '';
+    else if (!Array.isArray(value)) delete fields[name];
+  }
+}
+
+/** Makes what the server sent into what the types promise. */
+function asDeclared(sent: AnyReply, path: Path): AnyReply {
+  dropNulls(sent);
+  const reply = { ...sent, message: sent.message ?? '' };
+  if (reply.state !== 200 || reply.data !== undefined) return reply;
+  const { absent } = api[path];
+  if (absent === notLoaded) return { state: 0, message: '加载失败，请稍后再试' };
+  // A copy, since callers keep and sort what they get.
+  return { ...reply, data: absent && JSON.parse(JSON.stringify(absent)) };
+}
+
 async function send(request: Request, login: Login): Promise<AnyReply> {
-  const { pictures, absent } = api[request.path];
+  const { pictures } = api[request.path];
   const { method, timeout = pictures ? 120_000 : 20_000 } = request;
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), timeout);
@@ -70,9 +93,7 @@ async function send(request: Request, login: Login): Promise<AnyReply> {
     const reqSign = response.headers.get('req-sign') ?? undefined;
     DeviceStorage.update('token', { reqSign }).catch(() => undefined);
     const reply = await response.json();
-    // A copy, since callers keep and sort what they get.
-    if (reply?.state === 200) reply.data ??= JSON.parse(JSON.stringify(absent));
-    if (typeof reply?.state === 'number') return { ...reply, message: reply.message ?? '' };
+    if (typeof reply?.state === 'number') return asDeclared(reply, request.path);
   } catch {
     // No answer, none in time, or one that isn't JSON.
   } finally {

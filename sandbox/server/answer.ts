@@ -44,7 +44,7 @@ const isKnown = (path: string): path is Path => Object.hasOwn(api, path);
 const withSegment = (Object.keys(api) as Path[]).filter((path) => splitPath(path).parameter);
 
 /** The declared operation that a path asks for. */
-function operationOf(path: string) {
+export function operationOf(path: string) {
   if (isKnown(path)) return path;
   const fixed = path.replace(/[^/]+$/, '');
   return fixed === path ? undefined : withSegment.find((each) => splitPath(each).fixed === fixed);
@@ -109,7 +109,8 @@ export async function answer(town: Town, request: Request): Promise<Answer | und
     params = readParams(method === 'GET' ? query : body, method);
     if (planned?.drop) refuse(0, '');
     if (planned?.state) refuse(planned.state, planned.message ?? '');
-    return handle(town, path, request, params, say);
+    const data = handle(town, path, request, params, say);
+    return planned?.bare ? undefined : data;
   });
   town.heard.push({ method, path, params, headers, state: reply.state });
   // Written before the delay: what happens meanwhile isn't in this reply.

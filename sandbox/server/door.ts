@@ -40,7 +40,7 @@ const calls: Acts = {
   'POST reset': reset,
   'GET calls': (town) => town.heard,
   'GET codes': (town, { account }) => codesOf(town, String(account)),
-  'POST next': (town, { path, state, message, delay, drop, lose }) => {
+  'POST next': (town, { path, state, message, delay, drop, lose, bare }) => {
     if (typeof path !== 'string') throw new Error('path: the operation, such as user/refreshToken');
     planNext(town, {
       path,
@@ -49,6 +49,7 @@ const calls: Acts = {
       delay: Number(delay ?? 0),
       drop: drop === true,
       lose: lose === true,
+      bare: bare === true,
     });
   },
   'POST lag': (town, { milliseconds }) => {

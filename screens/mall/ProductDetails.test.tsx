@@ -133,6 +133,13 @@ test('a task is done by collecting the product, and by staying long enough', asy
   await waitFor(() => expect(asked(town, 'userPersonalCenter/taskAccomplished')).toHaveLength(2));
 });
 
+test('a product is collected also where the success tells nothing', async () => {
+  const { town } = await openProduct(() => true, { taskId: '7', taskTime: 30 });
+  planNext(town, { path: 'product/productAttentionOrCancel', bare: true });
+  await press('收藏');
+  await waitFor(() => expect(asked(town, 'userPersonalCenter/taskAccomplished')).toHaveLength(1));
+});
+
 test("a station's list goes on with what the supplier has", async () => {
   const { town, product } = await openProduct(({ id, brandId }) => Boolean(id && brandId), {
     source: 'purchase',

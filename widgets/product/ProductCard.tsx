@@ -145,7 +145,7 @@ const blank = '\u00a0';
 function salesOf(item: ProductRecord, source: CardSource, source2: string) {
   const { totalOrderNum, productSales, turnover, salesMoney } = item;
   const sales = () => {
-    if (source === '') return Number(totalOrderNum) === 0 ? '' : `${totalOrderNum}人消费`;
+    if (source === '') return Number(totalOrderNum ?? 0) === 0 ? '' : `${totalOrderNum}人消费`;
     if (source === 'purchase') return `已售${productSales ?? 0}件`;
     if (turnover !== undefined && turnover !== null) return `成交额:${turnover}元`;
     return `${source2 === 'order' ? '销售额' : '成交额'}:${salesMoney ?? ''}`;

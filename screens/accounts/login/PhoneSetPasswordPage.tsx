@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { signIn } from '@/core/net/signIn';
 import { colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
@@ -12,6 +11,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { enterAsRegistered } from './enterAsRegistered';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 
@@ -30,8 +30,7 @@ export default function PhoneSetPasswordPage({
   const register = async () => {
     const reply = await HttpClient.post('user/userRegister', chosen);
     if (reply.state !== 200) return;
-    ToastComponent.show('注册成功\n正在进入主页');
-    signIn(reply.data);
+    enterAsRegistered(reply.data);
   };
   const replace = async () => {
     const reply = await HttpClient.post('user/resetPassword', chosen);

@@ -7,7 +7,6 @@ import { isEmail, isPhone } from '@/core/input/inputRules';
 import { pictures } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
-import { signIn } from '@/core/net/signIn';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -15,6 +14,7 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { AccountInputRow } from './AccountInputRow';
+import { enterAsRegistered } from './enterAsRegistered';
 import { askForCode, codeFor } from '../codes/askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from '../codes/ResendCountdown';
 import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
@@ -50,8 +50,7 @@ export default function WeChetLoginPage({
       openId,
     });
     if (reply.state !== 200) return;
-    ToastComponent.show('注册成功\n正在进入主页');
-    signIn(reply.data);
+    enterAsRegistered(reply.data);
   });
 
   return (

@@ -40,7 +40,7 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
     rows: (data) => data.cloudStoreUserFansAndFollowDtoList,
     keyOf: ({ userId }) => userId,
     lingers: ({ isFollow }) => tab === '关注' && isFollow !== 1,
-    onPage: ({ total }) => fansOrFollow === 1 && changeCount(() => total),
+    onPage: ({ total = 0 }) => fansOrFollow === 1 && changeCount(() => total),
   });
   const follow = useNewest(async (user: FoundUser) => {
     const follows = user.isFollow !== 1;

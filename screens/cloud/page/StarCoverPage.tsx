@@ -32,7 +32,7 @@ export default function StarCoverPage({ params }: ScreenProps<'StarCoverPage'>) 
     if (reply.state === 819) setRefused(true);
     if (reply.state !== 200) return;
     setSaved(userStarListPicture);
-    changeKey(() => reply.data);
+    if (reply.data) changeKey(() => reply.data);
     ToastComponent.show('修改成功');
   });
   // Picking isn't one at a time: a picker that a browser refused to open never ends.

@@ -80,6 +80,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
     if (reply.state === 819) setRefused(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
+    if (!reply.data) return back();
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       source: 'publish',

@@ -200,3 +200,15 @@ describe('topic pickers', () => {
     );
   });
 });
+
+test('a post whose id is not told is published, and its form goes', async () => {
+  const { town } = await openRouteAs(cloudStore, 'PublishContent', {});
+  await addPhotos('one');
+  await uploaded();
+  await type('动态内容', text);
+  planNext(town, { path: 'cloudStore/releaseNews', bare: true });
+  await press('投稿');
+  await see('发布成功');
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
+  expect(town.posts[0]).toMatchObject({ text });
+});

@@ -30,7 +30,7 @@ export type MonthSource<Entry, Data extends IncomeMonth> = {
   earlyEnd?: boolean;
 };
 
-function rowsOf<Entry>(step: Step, monthlyIncome: string, entries: readonly Entry[] = []) {
+function rowsOf<Entry>(step: Step, monthlyIncome = '0.00', entries: readonly Entry[] = []) {
   const rows = entries.map((entry): MonthRow<Entry> => ({ tag: 'record', entry }));
   if (step.pageNum === 1) rows.unshift({ tag: 'band', month: step.month, monthlyIncome });
   return rows;

@@ -26,7 +26,7 @@ export function ReceivedParcelRow({ row, onSelect }: Props) {
         </View>
         <View style={styles.lines}>
           <Text variant="large" bold color={waiting ? customerRed : 'text'}>
-            {waiting ? `取件码：${row.markingCode}` : '已签收'}
+            {waiting ? `取件码：${row.markingCode ?? ''}` : '已签收'}
           </Text>
           <Text variant="small">快递公司：{row.expressName}</Text>
           <Text variant="small">存放时间：{row.storeTime}</Text>

@@ -14,6 +14,7 @@ import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { DatePicker2 } from '@/widgets/kit/pickers/DatePicker';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
@@ -57,8 +58,14 @@ export default function IssueErrandOrderPage({
     if (failure) return ToastComponent.show(failure);
     if (!estimate) return;
     const reply = await form.create();
-    if (reply?.state === 200) leadOn(() => openCheckstand(nav, reply.data.orderNum));
-    else if (reply?.state === 819) setOverlay('sensitive');
+    if (reply?.state === 819) setOverlay('sensitive');
+    if (reply?.state !== 200) return;
+    const { orderNum } = reply.data;
+    leadOn(() => {
+      if (orderNum) return openCheckstand(nav, orderNum);
+      tellPlaced();
+      leave();
+    });
   });
 
   function follow(entry: number) {

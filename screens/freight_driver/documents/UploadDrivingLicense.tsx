@@ -38,7 +38,10 @@ function OfDriver({ record, onSaved }: Props<DrivingLicense>) {
       id: record?.id ?? '',
     });
     if (reply.state !== 200) return;
-    await DeviceStorage.save('drivingId', reply.data.id);
+    const id =
+      reply.data.id ??
+      (await HttpClient.post('drivingLicense/initDrivingLicenseInfo', {})).data?.id;
+    if (id) await DeviceStorage.save('drivingId', id);
     onSaved();
   }
   const start = { front: record?.positivePagePicture, second: record?.auxiliaryPagePicture };

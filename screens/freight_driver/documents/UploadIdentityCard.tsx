@@ -32,7 +32,8 @@ export default function UploadIdentityCard({ params, back }: ScreenProps<'Upload
     if (source === 1) {
       const reply = await HttpClient.post('id/saveOrUpdateIdCard', card);
       if (reply.state !== 200) return;
-      await DeviceStorage.save('identityId', reply.data.id);
+      const id = reply.data.id ?? (await HttpClient.post('id/initIdentityCardInfo', {})).data?.id;
+      if (id) await DeviceStorage.save('identityId', id);
       refresh?.();
     } else refresh?.(card);
     back();

@@ -184,7 +184,7 @@ describe('settings and report', () => {
     const { town } = await openRouteAs(captain, neutral);
     const tasks = async () => {
       const asking = { deviceId: '', pageNum: 1, pageSize: 50 };
-      return (await HttpClient.get('order/grab/newDeliveryOrderList', asking)).data!.total;
+      return (await HttpClient.get('order/grab/newDeliveryOrderList', asking)).data!.total!;
     };
     const before = await tasks();
     const { data } = await HttpClient.get('driver/driverWorkingSettingInit', {});

@@ -9,6 +9,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import type { BuyButton } from '@/widgets/product/BuyButtons';
 import {
   automaticEntries,
+  isAllChosen,
   chosenText,
   preferentialColumns,
 } from '@/widgets/product/chooser/choice';
@@ -30,6 +31,9 @@ export type Buying = {
   openCart: () => void;
   sheets: ReactNode;
 };
+
+/** The rows of "buy now" are known by their ids alone; pressing again orders nothing twice. */
+export const noCheckout = '暂时无法结算，请稍后再试';
 
 type Aim = 'buy' | 'cart';
 
@@ -82,9 +86,10 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
   const askForAddress = () => setSheet({ is: 'noAddress' });
   const closeSheet = () => setSheet(undefined);
 
-  async function checkOut(shoppingCartId: string) {
+  async function checkOut(shoppingCartId: string | undefined) {
     const stored = await readDeliveryAddress();
     if (!stored && !hasAddress) return askForAddress();
+    if (!shoppingCartId) return ToastComponent.show(noCheckout);
     push('OrderAffirmPage', {
       source: 'buy',
       source2: 'shoppingMall',

@@ -9,6 +9,7 @@ export function useCollect(
   onCollected: () => void,
 ) {
   const { productId, cloudStoreId } = goods.asked;
+  const turned = goods.focusState ? 0 : 1;
   const [collect] = useSubmit(async () => {
     if (!goods.purchase) {
       const reply = await HttpClient.post('product/productAttentionOrCancel', {
@@ -16,14 +17,14 @@ export function useCollect(
         cloudStoreId,
       });
       if (reply.state !== 200) return;
-      const { targetFocusState } = reply.data;
+      const { targetFocusState = turned } = reply.data;
       edit((shown) => ({ ...shown, focusState: targetFocusState }));
       if (targetFocusState === 1) onCollected();
       return;
     }
     const reply = await HttpClient.post('product/serviceStationPurchaseDetails', { productId });
     if (reply.state !== 200) return;
-    const { focusState } = reply.data;
+    const { focusState = turned } = reply.data;
     edit((shown) =>
       shown.purchase
         ? {

@@ -7,7 +7,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { PurchaseSheet } from '@/widgets/product/purchase/PurchaseSheet';
 import { usePurchaseChoice } from '@/widgets/product/purchase/usePurchaseChoice';
 import type { Goods } from './goods';
-import type { Buying } from './useBuying';
+import { noCheckout, type Buying } from './useBuying';
 
 /** What the sheet was opened for; from "已选" it offers both. */
 type Opening = 'list' | 'buy' | 'either';
@@ -45,6 +45,7 @@ export function usePurchasing({ purchase, asked, loadedAt }: Goods, openAtOnce =
     choice.clear();
     void load(productId);
     if (!buyNow) ToastComponent.show('添加成功，在进货单等亲～');
+    else if (!reply.data.length) ToastComponent.show(noCheckout);
     else {
       push('OrderAffirmPage', {
         source: 'buy',

@@ -72,7 +72,7 @@ type DestinationProps = {
 };
 
 export function Destination(props: DestinationProps) {
-  const { contactUser, contactPhone, address = '', isDefault, color, note, onPress } = props;
+  const { contactUser, contactPhone = '', address = '', isDefault, color, note, onPress } = props;
   return (
     <AddressCard
       contact={address ? `${clip(contactUser, 8)}\u00a0\u00a0${contactPhone}` : '请选择收货地址'}

@@ -153,7 +153,7 @@ export function Checkout(props: AffirmProps) {
           totals={{ ...data, realPayAmountStr: due }}
           points={{
             amount: data?.usePointsDiscountStr,
-            note: `共${data?.totalPointsNum}分，可用${data?.usePointsNum}分，抵￥${data?.usePointsDiscount}元`,
+            note: `共${data?.totalPointsNum ?? 0}分，可用${data?.usePointsNum ?? 0}分，抵￥${data?.usePointsDiscount}元`,
             end: (
               <Pressable
                 role="checkbox"

@@ -71,6 +71,16 @@ async function pickCompany(name: string) {
   await see(name);
 }
 
+test('an order whose number is not told counts as placed, and its form goes', async () => {
+  const { town, refresh, made } = await confirm(['5004']);
+  planNext(town, { path: create, bare: true });
+  await press('提交订单');
+  await see('下单成功，请到订单中支付');
+  await inFront(neutral);
+  expect(made()).toHaveLength(1);
+  expect(refresh).toHaveBeenCalled();
+});
+
 test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {
   const { town, refresh, made, rowsLeft } = await confirm(['5004', '7006'], 'shoppingCart');
   const [money, points] = [balanceOf(town, buyer), pointsOf(town, buyer)];

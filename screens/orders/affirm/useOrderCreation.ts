@@ -7,6 +7,7 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
 
@@ -16,7 +17,7 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
  */
 export function useOrderCreation(
   { params, back }: AffirmProps,
-  create: () => Promise<Reply<{ orderNum: string }> | undefined>,
+  create: () => Promise<Reply<{ orderNum?: string }> | undefined>,
 ) {
   const { push } = useNav();
   const leadOn = useLeadOn('下单成功，请到订单中查看');
@@ -36,6 +37,10 @@ export function useOrderCreation(
       refresh?.();
     };
     const { orderNum } = reply.data;
+    if (!orderNum) {
+      tellPlaced();
+      return done();
+    }
     leadOn(
       () => push('CheckstandPage', { orderNum, source: 'orderAffirm', source2, refresh: done }),
       refresh,

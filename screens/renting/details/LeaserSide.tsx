@@ -16,6 +16,7 @@ import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ActionMenu, type Action } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { tellPlaced } from '@/widgets/order/tellPlaced';
 import { FadingBar } from './DetailsBars';
 import { Facilities, Photos, Summary } from './HouseBlocks';
 import type { SideProps } from './side';
@@ -24,7 +25,7 @@ import { StationBlock } from './StationBlock';
 const green = accents.renting.main;
 
 export function LeaserSide({ house, reload, change, back }: SideProps) {
-  const { open, push } = useNav();
+  const { open, push, isInFront } = useNav();
   const { houseId, serviceId } = house;
   const { scrolled, onScroll } = useScrolled();
   const [menu, setMenu] = useState(false);
@@ -58,7 +59,11 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
       houseId,
       rentFee: house.rentFee,
     });
-    if (data?.orderNum) open('CheckstandPage', { orderNum: data.orderNum, refresh: reload });
+    if (!data) return;
+    const { orderNum } = data;
+    if (orderNum && isInFront()) return open('CheckstandPage', { orderNum, refresh: reload });
+    tellPlaced();
+    void reload();
   });
 
   const [consult, contacting] = useSubmit(async () => {

@@ -9,9 +9,9 @@ export const openSupply = (nav: Nav, productId: string, cloudStoreId = '') =>
   nav.push('ProductDetails', { productId, cloudStoreId, source: 'purchase' });
 
 /** Collects the product or gives it up, and tells its `isCollect` after that. */
-export async function toggleCollected(productId: string) {
+export async function toggleCollected(productId: string, isCollect: number | undefined) {
   const reply = await HttpClient.post('product/serviceStationPurchaseDetails', { productId });
-  return reply.state === 200 ? reply.data.focusState : undefined;
+  return reply.state === 200 ? (reply.data.focusState ?? Number(isCollect === 0)) : undefined;
 }
 
 export const SupplyPrice = ({ price }: { price?: string }) => (

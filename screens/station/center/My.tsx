@@ -51,7 +51,8 @@ export default function My() {
     }),
   );
   const collect = async (productId: string) => {
-    const isCollect = await toggleCollected(productId);
+    const shown = footprints.find(({ id }) => id === productId);
+    const isCollect = await toggleCollected(productId, shown?.isCollect);
     if (isCollect !== undefined) mark(productId, isCollect);
   };
 

@@ -40,7 +40,7 @@ export default function GoodsAdministrationPage() {
       }),
     rows: (data): ManagedRow[] | undefined => data.serviceStationProductManageList,
     keyOf: ({ productId }) => productId,
-    onPage: ({ onShelf, offShelf }) => setCounts({ onShelf, offShelf }),
+    onPage: ({ onShelf = 0, offShelf = 0 }) => setCounts({ onShelf, offShelf }),
   });
   const reload = () => void list.reload();
 

@@ -39,7 +39,7 @@ export default function OneEvaluatePage({ params: { productId } }: ScreenProps<'
       }),
     rows: (data) => data.commentList,
     keyOf: ({ productCommentId }: ProductReview) => productCommentId,
-    onPage: (data) => setProduct(data),
+    onPage: (data) => 'favorableCommentNum' in data && setProduct(data),
   });
   const last = useListed(list, ({ rows }) => rows.at(-1)?.productCommentId);
   const { like, openMenu, openReplies, sheets } = useReviewActions({
@@ -55,7 +55,7 @@ export default function OneEvaluatePage({ params: { productId } }: ScreenProps<'
       <PagedList
         list={list}
         edge={space.edge}
-        empty={{ img: 'img_no_result', content: '暂无评价...' }}
+        empty={!!product && { img: 'img_no_result', content: '暂无评价...' }}
         header={
           product && (
             <View style={styles.product}>

@@ -46,8 +46,9 @@ export function useStocktaking({ productBarCode, productName, enabled }: Query) 
       productStockId: detail.id,
       isInventory: 0,
     });
-    if (reply.state === 200) takeOver(reply.data.inventoryProductId);
-    return reply.state === 200;
+    if (reply.state !== 200) return false;
+    takeOver(reply.data.inventoryProductId ?? inventoryId.current);
+    return true;
   };
   const finish = async (inventoryRemark: string) => {
     const reply = await HttpClient.post(operation, {

@@ -47,6 +47,7 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
     if (reply.state === 819) setWarned(true);
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
+    if (!reply.data) return back();
     push('InformationDetailsPage', {
       newsId: String(reply.data),
       entrance: 'life',

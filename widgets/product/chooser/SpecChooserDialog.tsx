@@ -100,7 +100,7 @@ export function SpecChooserDialog({
         </>
       }
     >
-      {columns.productOptionalColInitDtoList.map((column) => (
+      {columns.productOptionalColInitDtoList?.map((column) => (
         <Chips key={column.id} column={column} choice={choice} />
       ))}
     </GoodsSheet>

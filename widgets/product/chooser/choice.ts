@@ -33,13 +33,13 @@ export const isChosen = (
 /** Without the entries whose options are no longer offered. */
 export const stillOffered = (entries: readonly ChosenOption[], columns: Columns) =>
   entries.filter((entry) =>
-    columns.productOptionalColInitDtoList.some((column) =>
+    columns.productOptionalColInitDtoList?.some((column) =>
       column.productOptionColValueDtoList.some((option) => names(entry, column, option)),
     ),
   );
 
 export const isAllChosen = (entries: readonly ChosenOption[], columns: Columns) =>
-  columns.productOptionalColInitDtoList.every(({ id }) =>
+  (columns.productOptionalColInitDtoList ?? []).every(({ id }) =>
     entries.some(({ spuColId }) => spuColId === id),
   );
 
@@ -47,7 +47,7 @@ export const chosenText = (entries: readonly ChosenOption[]) =>
   entries.map(({ optionName }) => optionName).join('/');
 
 /** The leading columns that leave nothing to choose. */
-export function automaticEntries({ productOptionalColInitDtoList: columns }: Columns) {
+export function automaticEntries({ productOptionalColInitDtoList: columns = [] }: Columns) {
   const entries: ChosenOption[] = [];
   for (const column of columns) {
     const [only, another] = column.productOptionColValueDtoList;

@@ -39,7 +39,7 @@ export function useReviewActions({ productId, asStation, productSource, change, 
       const agreeNumber = Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1);
       return { ...review, agreeState, agreeNumber };
     });
-  const like = useNewest(async ({ id }: Said) => {
+  const like = useNewest(async ({ id, agreeState }: Said) => {
     if (liking.current.has(id)) return;
     liking.current.add(id);
     const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
@@ -49,7 +49,7 @@ export function useReviewActions({ productId, asStation, productSource, change, 
     if (reply.state === 200) {
       setMenuOf((shown) => (shown?.id === id ? undefined : shown));
       if (reload) await reload();
-      else showLike(id, reply.data.targetAgreeState === 0 ? 0 : 1);
+      else showLike(id, (reply.data.targetAgreeState ?? !agreeState) ? 1 : 0);
     }
     liking.current.delete(id);
   });

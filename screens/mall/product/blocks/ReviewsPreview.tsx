@@ -38,7 +38,7 @@ export function ReviewsPreview({ goods, reload, like, openReplies, openMenu }: P
       <TouchableOpacity activeOpacity={0.9} disabled={commentTotalAmount === 0} onPress={openAll}>
         <BlockTitle
           title="评价"
-          note={commentTotalAmount > 0 ? `好评度 ${positiveRateStr}` : undefined}
+          note={commentTotalAmount > 0 && positiveRateStr ? `好评度 ${positiveRateStr}` : undefined}
           more={`共${commentTotalAmount}条评价`}
           opens={commentTotalAmount > 0}
         />

@@ -38,8 +38,8 @@ export default function MyFootPrintPage({ setParams }: ScreenProps<'MyFootPrintP
   };
   useHeaderActions({ switch: () => edit(!editing) });
 
-  const collect = async (productId: string) => {
-    const isCollect = await toggleCollected(productId);
+  const collect = async (productId: string, shown?: number) => {
+    const isCollect = await toggleCollected(productId, shown);
     if (isCollect !== undefined) list.change((all) => withCollected(all, productId, isCollect));
   };
 
@@ -80,7 +80,7 @@ export default function MyFootPrintPage({ setParams }: ScreenProps<'MyFootPrintP
               tick={editing ? tickOf([item.id]) : undefined}
               button={{
                 label: item.isCollect === 0 ? '收藏' : '已收藏',
-                press: () => void collect(item.productId),
+                press: () => void collect(item.productId, item.isCollect),
               }}
             />
           ) : (
