@@ -1,8 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
+import { noteTouch } from '@/core/input/useJustAppeared';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
@@ -19,11 +20,16 @@ export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
-      {children}
-      <OverlayHost />
+      <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
+        {children}
+        <OverlayHost />
+      </View>
       <ToastHost />
     </SafeAreaProvider>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: colors.surface } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  frame: { flex: 1, backgroundColor: colors.surface },
+});

@@ -1,4 +1,5 @@
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { dropStrangersRecords } from '@/core/storage/personalRecords';
 import type { Login } from '@/core/net/login';
 import { navigationRef, openByName } from '@/core/navigation';
 
@@ -18,6 +19,7 @@ export function openTesterDoor() {
     openRoute: openByName,
     routeInFront: () => navigationRef.getRootState()?.routes.at(-1)?.name,
     storeLogin: async (login, userInfo) => {
+      await dropStrangersRecords(login.userId ?? '');
       await Promise.all([
         DeviceStorage.save('token', login),
         DeviceStorage.save('userInfo', userInfo),

@@ -7,7 +7,9 @@ type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
   /** A cloud page opened a product: product pages below it load again. */
-  | 'refreshData';
+  | 'refreshData'
+  /** A dialog or a sheet is closing: what lies under it can be pressed again. */
+  | 'uncovered';
 
 const listeners = new Map<Event, Set<() => void>>();
 

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 type Point = readonly [x: number, y: number];
 
@@ -50,4 +50,14 @@ export async function carry(page: Page, from: Point, to: Point) {
   await page.waitForTimeout(150);
   await lift();
   await page.evaluate(untilAtRest);
+}
+
+/** Taps again and again where the thing is at first, whatever comes to lie there. */
+export async function tapOn(thing: Locator, times: number, gap = 150) {
+  await thing.tap({ trial: true });
+  const { x, y, width, height } = (await thing.boundingBox())!;
+  for (let tap = 0; tap < times; tap++) {
+    if (tap) await thing.page().waitForTimeout(gap);
+    await thing.page().touchscreen.tap(x + width / 2, y + height / 2);
+  }
 }

@@ -1,7 +1,7 @@
 import type { SignedIn } from '@/api/personal/accounts';
 import { registerPush } from '@/platform/push';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { dropStrangersDocuments } from '@/core/storage/driverDocuments';
+import { dropStrangersRecords } from '@/core/storage/personalRecords';
 import { openAlone } from '@/core/navigation';
 
 /** Nobody waits for the push service: its answer may come when the app has long been open. */
@@ -23,7 +23,7 @@ export function signIn(
   // A phone that can't store them asks for a login again at its next start.
   const ignore = () => undefined;
   if (registersPush) storeDeviceId().catch(ignore);
-  dropStrangersDocuments(userId).catch(ignore);
+  dropStrangersRecords(userId).catch(ignore);
   DeviceStorage.save('token', { refreshToken, userToken, userId }).catch(ignore);
   DeviceStorage.save('userInfo', { userNickName, userAvatarUrl, userId }).catch(ignore);
   openAlone('Main');

@@ -11,10 +11,3 @@ export const readDriverDocuments = async (): Promise<DriverDocuments> => ({
   identityCard: await read('identityId'),
   drivingLicense: await read('drivingId'),
 });
-
-/** Call before the new user is stored. */
-export async function dropStrangersDocuments(userId: string) {
-  const before = await DeviceStorage.get<{ userId?: string }>('userInfo');
-  if (before?.userId === userId) return;
-  await Promise.all([DeviceStorage.delete('identityId'), DeviceStorage.delete('drivingId')]);
-}

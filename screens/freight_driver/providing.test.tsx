@@ -5,6 +5,7 @@ import { readLocation } from '@/core/storage/locationRecords';
 import { callPhone } from '@/platform/callPhone';
 import { findPosition } from '@/platform/position';
 import * as receiver from '@/platform/watchPosition';
+import { grabFreight } from '@/sandbox/books/delivery/freightOrders';
 import { isAtWork } from '@/sandbox/books/delivery/providers';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, expire, planNext } from '@/sandbox/server/door';
@@ -202,6 +203,91 @@ test('two quick taps on the work switch toggle once', async () => {
   await pass(1500);
   await see('抢单');
   expect(isAtWork(town.drivers.get(ids.secondDriver)!)).toBe(true);
+});
+
+test('the hall takes no further step for three seconds after one', async () => {
+  const { town } = await openHall('e_d');
+  await press('抢单');
+  await see('取货');
+  await pass(900);
+  await press('取货');
+  await pass(2100);
+  expect(asked(town, 'order/status/errandOrderPickUp')).toEqual([]);
+  fireEvent.press(screen.getAllByText('取货').at(-1)!);
+  await see('取货成功');
+});
+
+const networkFault = '网络连接错误，请稍后重试';
+
+test.each([
+  ['was lost', { lose: true }, false],
+  ['was lost, and so was the check', { lose: true }, true],
+  ['never left', { drop: true }, false],
+])('a driver gets to work though the switch’s call %s', async (_, mishap, lineDown) => {
+  const { town } = await openHall('f_d', '13800000010', 0);
+  const path = 'driver/updateDriverWorkStatus';
+  planNext(town, { path, ...mishap });
+  if (lineDown) planNext(town, { path: 'driver/driverSummaryInfo', drop: true });
+  await press('立即开启');
+  if (lineDown || 'drop' in mishap) {
+    await see(networkFault);
+    await press('立即开启');
+  }
+  await see('抢单');
+  expect(isAtWork(town.drivers.get(ids.secondDriver)!)).toBe(true);
+});
+
+test.each([
+  ['f_d', 'order/grab/grabDeliveryOrder', 'order/detail/deliveryOrderList'],
+  ['e_d', 'order/grab/grabErrandOrder', 'order/detail/riderErrandOrderBriefInfo'],
+] as const)(
+  '%s: a grab that went through unanswered isn’t sent again',
+  async (side, path, held) => {
+    const { town } = await openHall(side);
+    planNext(town, { path, lose: true });
+    planNext(town, { path: held, drop: true });
+    await press('抢单');
+    await see(networkFault);
+    await press('抢单');
+    await see('抢单成功');
+    expect(asked(town, path)).toHaveLength(1);
+  },
+);
+
+test('an unanswered grab of what another driver has taken is no success', async () => {
+  const { town } = await openHall('f_d');
+  await see('抢单');
+  const order = town.freightOrders.find(
+    ({ status, orderNum }) => status === 2 && screen.queryByTestId(orderNum),
+  )!;
+  grabFreight(town, order, ids.secondDriver);
+  planNext(town, { path: 'order/grab/grabDeliveryOrder', lose: true });
+  await pressOnCard(order.orderNum, '抢单');
+  await see(networkFault);
+  await pressOnCard(order.orderNum, '抢单');
+  await see('手慢了，订单已被抢走');
+});
+
+test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
+  const { town } = await openHall('e_d');
+  const steps = ['grab/grabErrandOrder', 'status/errandOrderPickUp', 'status/errandOrderArrived'];
+  for (const step of steps) planNext(town, { path: `order/${step}`, lose: true });
+  await press('抢单');
+  await see('抢单成功');
+  const { orderNum } = (await sent(town, 'order/grab/grabErrandOrder')) as { orderNum: string };
+  await pressOnCard(orderNum, '取货');
+  await see('取货成功');
+  await pressOnCard(orderNum, '送达');
+  await see('已送达，订单完成');
+});
+
+test('a driver whose replies are all lost slides on to the settlement', async () => {
+  const town = await townOf(accounts.f_d);
+  for (const step of ['reachStartPoint', 'loadingCompleted', 'reachEndPoint'])
+    planNext(town, { path: `order/status/${step}`, lose: true });
+  act(() => open('FastSendOrderDetails', { orderNum: freightAt(town, 6).orderNum, userRole: 1 }));
+  for (const label of ['到达发货点', '装货完成', '到达卸货点']) await slide(label);
+  await inFront('OrderCloseAccountPage');
 });
 
 test('the hall reports changed fixes at its interval, and not from the first tab', async () => {

@@ -12,12 +12,9 @@ import type { ProviderSource } from './params';
 export const sides = {
   f_d: {
     color: businesses.f.color,
-    /** Of the second and the third tab. */
-    statuses: [
-      [6, 7],
-      [8, 9],
-    ],
+    statuses: { toFetch: [6, 7], underWay: [8, 9] },
     grab: 'grabFreight',
+    summary: 'driver/driverSummaryInfo',
     toggle: 'driver/updateDriverWorkStatus',
     report: 'driver/reportingPosition',
     interval: 60_000,
@@ -25,8 +22,9 @@ export const sides = {
   },
   e_d: {
     color: businesses.e.color,
-    statuses: [[3], [4]],
+    statuses: { toFetch: [3], underWay: [4] },
     grab: 'grabErrand',
+    summary: 'rider/riderSummaryInfo',
     toggle: 'rider/updateRiderWorkStatus',
     report: 'rider/reportingPosition',
     interval: 120_000,

@@ -25,13 +25,18 @@ type Props<Order = ListedOrder> = {
   source: SourceCode;
   /** A tap on the card is `details`. */
   actions: Partial<Record<CardAction, (order: Order) => void>>;
+  /** Its buttons that take a step take no press for now. */
+  paused?: boolean;
 };
+
+const steps: CardAction[] = ['grab', 'pickUp', 'deliver'];
 
 /** An order of either business in the list of either side. */
 export function FastSendOrderCard<Order extends ListedOrder>({
   item,
   source,
   actions,
+  paused,
 }: Props<Order>) {
   const business = businessOf(source);
   const provider = source.endsWith('d');
@@ -87,6 +92,7 @@ export function FastSendOrderCard<Order extends ListedOrder>({
           <PillButton
             key={label}
             look={look}
+            paused={paused && steps.includes(action)}
             color={businesses[business].color}
             style={styles.button}
             onPress={() => actions[action]?.(item)}

@@ -40,6 +40,7 @@ export function OrderButtons<Action>({
       {buttons.map(({ label, action, look, disabled }) => (
         <PillButton
           key={label}
+          face={buttons.map((each) => each.label).join()}
           look={look}
           color={color}
           disabled={disabled}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { useAfter } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -10,7 +11,6 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { HttpClient } from '@/core/net/HttpClient';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
@@ -26,9 +26,18 @@ import { takeStep, type StepName } from '../providerSteps';
 import { loadOrders, orderPaging, sides } from '../sides';
 import { HallDrawer } from './HallDrawer';
 import { useHallPosition } from './useHallPosition';
+import { useWorkSwitch } from './useWorkSwitch';
 
-const titles = ['新任务', '待取货', '配送中'];
-const tabs = { offered: 0, toFetch: 1, underWay: 2 };
+const tabs = [
+  { name: 'offered', title: '新任务' },
+  { name: 'toFetch', title: '待取货' },
+  { name: 'underWay', title: '配送中' },
+] as const;
+
+type Tab = (typeof tabs)[number]['name'];
+
+/** After a step the next one's button stands in the same place, for this or another order. */
+const pauseAfterStep = 3000;
 
 /** Where a driver or rider goes to work, grabs orders and follows those in hand. */
 export default function FastSendOrderList({ params, back }: ScreenProps<'FastSendOrderList'>) {
@@ -36,40 +45,45 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
   const { source, data: summary } = params;
   const side = sides[source];
   const drawer = useRef<DrawerHandle>(null);
-  const [tab, setTab] = useState(tabs.offered);
-  const [working, setWorking] = useState(Number(summary.workStatus) !== 0);
-  const resting = !working && tab === tabs.offered;
+  const [tab, setTab] = useState<Tab>('offered');
+  const { working, toggle } = useWorkSwitch(source, summary);
 
+  // Off work nothing is offered, but the orders in hand are listed; only at work is the way reported.
+  const inHand = tab !== 'offered';
+  const showsList = working || inHand;
   const { located, current, latest } = useHallPosition(source, {
-    reports: working && tab !== tabs.offered,
+    reports: working && inHand,
     onReported: () => void list.reload(),
     giveUp: back,
   });
+  const listing = located && showsList;
   const list = usePagedList({
     ...orderPaging,
     query: tab,
-    enabled: located && !resting,
-    load: (page) => loadOrders(source, page, { statuses: side.statuses[tab - 1], fix: current() }),
+    enabled: listing,
+    load: (page) =>
+      loadOrders(source, page, {
+        statuses: inHand ? side.statuses[tab] : undefined,
+        fix: current(),
+      }),
   });
-  const refresh = () => void list.start();
-
-  const show = useNewest((next: number) => {
-    setTab(next);
-    if (next === tab && located && !resting) refresh();
+  const refresh = useNewest(() => {
+    if (listing) void list.start();
   });
+  const show = useNewest((next: Tab) => (next === tab ? refresh() : setTab(next)));
 
-  // The call carries no value, so a second one on its way would undo the first.
   const [toggleWork] = useSubmit(async () => {
-    if ((await HttpClient.post(side.toggle, {})).state !== 200) return;
-    setWorking(!working);
-    if (!working && located && !resting) refresh();
+    if ((await toggle()) && !working) refresh();
   });
 
-  const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: number) => {
+  const [paused, setPaused] = useState(false);
+  useAfter(paused ? pauseAfterStep : undefined, () => setPaused(false));
+  const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: Tab) => {
     const signed = name === side.grab;
     if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
-    if (thenShow === undefined) await list.reload();
-    else show(thenShow);
+    setPaused(true);
+    if (thenShow) show(thenShow);
+    else await list.reload();
   });
 
   const { askToCancel, cancelDialog } = useCancelOrder(source, {
@@ -78,8 +92,8 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
   });
 
   const actions = {
-    grab: (order: ListedOrder) => step(side.grab, order, tabs.toFetch),
-    pickUp: (order: ListedOrder) => step('pickUp', order, tabs.underWay),
+    grab: (order: ListedOrder) => step(side.grab, order, 'toFetch'),
+    pickUp: (order: ListedOrder) => step('pickUp', order, 'underWay'),
     deliver: (order: ListedOrder) => step('deliver', order),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
     bargain: ({ orderNum }: ListedOrder) => open('BargainPage', { orderNum, userRole: 1, refresh }),
@@ -105,20 +119,18 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
       }
     >
       <TitleTabBar
-        datas={titles.map((title, index) => ({ title, select: index === tab }))}
+        datas={tabs.map(({ name, title }) => ({ title, select: name === tab }))}
         subjectColor={side.color}
         titleStyle={styles.tab}
         listViewStyle={styles.tabs}
-        changeSelect={(_tabs, index) => show(index)}
+        changeSelect={(_tabs, index) => show(tabs[index]!.name)}
       />
     </ScreenBar>
   );
 
   return (
     <Screen bar={bar}>
-      {resting ? (
-        <OffWork color={side.color} start={toggleWork} />
-      ) : (
+      {showsList ? (
         <PagedList
           list={list}
           gap={space.gap}
@@ -126,8 +138,12 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
           firstRows={5}
           empty={{ img: 'img_no_order', content: '暂无任务...' }}
         >
-          {(order) => <FastSendOrderCard item={order} source={source} actions={actions} />}
+          {(order) => (
+            <FastSendOrderCard item={order} source={source} actions={actions} paused={paused} />
+          )}
         </PagedList>
+      ) : (
+        <OffWork color={side.color} start={toggleWork} />
       )}
       {cancelDialog}
       <HallDrawer

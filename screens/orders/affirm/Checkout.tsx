@@ -2,17 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import type { Reply } from '@/api';
-import type { CheckoutInit, StoreGroup } from '@/api/shopping/checkout';
-import { fullAddress } from '@/core/format/fullAddress';
+import type { StoreGroup } from '@/api/shopping/checkout';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import {
-  readAddressRecord,
-  readDeliveryAddress,
-  type DeliveryAddress,
-} from '@/core/storage/addressRecords';
+import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -23,61 +18,42 @@ import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { AffirmFrame, Destination, Totals } from './AffirmFrame';
 import { amountDue, companiesOf, storeChoice, type Picked } from './choices';
 import { DeliveryTimePicker, handOverNames } from './DeliveryTimePicker';
+import { destinationOf, type Quote } from './destination';
 import { ActivityRow, CompanyRow, FreightRow, GroupRow, MessageRow } from './GroupRows';
 import { useCompanyPicker } from './useCompanyPicker';
 import { useOrderCreation, type AffirmProps } from './useOrderCreation';
 import { usePicks } from './usePicks';
 
-type Priced = CheckoutInit & { pricedWith: number; atStation: boolean };
-
 const color = accents.customer.main;
 const isStation = ({ storeType }: StoreGroup) => storeType === 3;
-
-function addressIn(reply: CheckoutInit | undefined): DeliveryAddress | undefined {
-  if (!reply?.userAddressDto) return undefined;
-  const { id, userAddressId, contactUser, contactPhone } = reply.userAddressDto;
-  return {
-    address: fullAddress(reply.userAddressDto),
-    contactUser,
-    contactPhone,
-    userAddressId: userAddressId || id,
-    serviceStationId: userAddressId ? id : '',
-  };
-}
 
 export function Checkout(props: AffirmProps) {
   const { open } = useNav();
   const { shoppingCartIdList } = props.params;
   const { picks, pick, changes, reprice } = usePicks();
   const [pointsOff, setPointsOff] = useState(false);
-  // A chosen address holds until the reply after the one that it was chosen over.
-  const [chosen, setChosen] = useState<{ address?: DeliveryAddress; over?: Priced }>({
-    address: props.params.address,
-  });
+  const [chosenAddress, setChosenAddress] = useState(props.params.address);
 
-  const orderAfter = (reply: Priced | undefined) => ({
-    address: (chosen.over === reply && chosen.address) || addressIn(reply),
-    usePoints: pointsOff || reply?.usePointsDiscount === 0 ? 0 : 1,
-    choices: (reply?.productOrderConfirmStoreDtoList ?? []).map((group) =>
+  /** The order as it stands: the buyer's choices laid over the server's last quote. */
+  const orderOver = (quote: Quote | undefined) => ({
+    ...destinationOf(chosenAddress, quote),
+    usePoints: pointsOff || quote?.usePointsDiscount === 0 ? 0 : 1,
+    choices: (quote?.productOrderConfirmStoreDtoList ?? []).map((group) =>
       storeChoice(group, picks[group.confirmOrderId]),
     ),
   });
-  const price = async (shown: Priced | undefined): Promise<Reply<Priced>> => {
-    const { address, usePoints, choices } = orderAfter(shown);
-    const [reply, station] = await Promise.all([
-      HttpClient.get('shoppingCard/storeProductOrderConfirmInit', {
-        shoppingCartIdList,
-        usePoints,
-        userAddressId: address?.userAddressId ?? '',
-        serviceStationId: address?.serviceStationId ?? '',
-        orderAddressType: address?.serviceStationId ? 1 : 0,
-        storeProductOrderConfirmVoList: choices.length ? choices : undefined,
-      }),
-      readAddressRecord('selectStationData'),
-    ]);
+  const price = async (shown: Quote | undefined): Promise<Reply<Quote>> => {
+    const { address, usePoints, choices } = orderOver(shown);
+    const reply = await HttpClient.get('shoppingCard/storeProductOrderConfirmInit', {
+      shoppingCartIdList,
+      usePoints,
+      userAddressId: address?.userAddressId ?? '',
+      serviceStationId: address?.serviceStationId ?? '',
+      orderAddressType: address?.serviceStationId ? 1 : 0,
+      storeProductOrderConfirmVoList: choices.length ? choices : undefined,
+    });
     if (reply.state !== 200) return reply;
-    const atStation = station?.index !== undefined;
-    return { ...reply, data: { ...reply.data, pricedWith: usePoints, atStation } };
+    return { ...reply, data: { ...reply.data, asked: { usePoints, chosenAddress } } };
   };
   const loaded = useLoaded(price);
   const { data, reload } = loaded;
@@ -85,7 +61,7 @@ export function Checkout(props: AffirmProps) {
     if (changes) void reload();
   }, [changes, reload]);
 
-  const { address, usePoints, choices } = orderAfter(data);
+  const { address, priced, usePoints, choices } = orderOver(data);
   const groups = data?.productOrderConfirmStoreDtoList ?? [];
   const [submit, submitting] = useOrderCreation(props, async () => {
     if (groups.some((group) => isStation(group) && !picks[group.confirmOrderId]?.handOver)) {
@@ -93,10 +69,10 @@ export function Checkout(props: AffirmProps) {
       return undefined;
     }
     // The create names no receiving station: the server goes by the last address that it priced.
-    if (chosen.over === data) {
-      const priced = await price(data);
-      if (priced.state !== 200) return undefined;
-      loaded.setData(priced.data);
+    if (!priced) {
+      const quote = await price(data);
+      if (quote.state !== 200) return undefined;
+      loaded.setData(quote.data);
     }
     return HttpClient.post('order/create/storeProductOrderCreate', {
       shoppingCartIdList,
@@ -109,7 +85,7 @@ export function Checkout(props: AffirmProps) {
   const refreshAddress = useNewest(async () => {
     const stored = await readDeliveryAddress();
     if (!stored) return;
-    setChosen({ address: stored, over: data });
+    setChosenAddress(stored);
     reprice();
   });
   const companies = useCompanyPicker(pick);
@@ -122,7 +98,7 @@ export function Checkout(props: AffirmProps) {
     void times.current?.show();
   };
 
-  const due = data && amountDue(data, data.pricedWith, usePoints);
+  const due = data && amountDue(data, data.asked.usePoints, usePoints);
   return (
     <>
       <AffirmFrame loaded={loaded} color={color} due={due} submit={submit} submitting={submitting}>
@@ -130,7 +106,11 @@ export function Checkout(props: AffirmProps) {
           {...address}
           color={color}
           isDefault={data?.userAddressDto?.defaultAddress === 1}
-          note={data?.atStation ? '已选择代收货服务，凭取件码取货' : '收货不便，可选择暂存服务'}
+          note={
+            address?.serviceStationId
+              ? '已选择代收货服务，凭取件码取货'
+              : '收货不便，可选择暂存服务'
+          }
           onPress={() =>
             open('AddressAdministrationPage', {
               source: 2,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
 import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { shippingOf } from '@/sandbox/books/goods/shipping';
@@ -164,6 +165,7 @@ test('the station that receives is remembered for the create, which doesn’t na
   );
   const { detailAddress } = findStation(town, '7008').address;
   await see(new RegExp(detailAddress));
+  await see('已选择代收货服务，凭取件码取货');
   await press('提交订单');
   await inFront('CheckstandPage');
   expect(town.productOrders.at(-1)).toMatchObject({
@@ -187,6 +189,17 @@ test('an order goes to the station on screen, also when choosing it never reache
   await press('提交订单');
   await inFront('CheckstandPage');
   expect(made()).toMatchObject([{ receivingStationId: '7006' }]);
+});
+
+test('a station that the parcel hub has stored doesn’t make a home delivery read as a pick-up', async () => {
+  const { town } = await openRouteAs('13800000001', neutral);
+  await saveAddressRecord('selectStationData', stationChoice([]));
+  const shoppingCartIdList = [addRow(town, goodsOf(town, '5004').find(costsFreight)!)];
+  act(() =>
+    push('OrderAffirmPage', { source: 'buy', source2: 'shoppingMall', shoppingCartIdList }),
+  );
+  await see('提交订单');
+  expect(screen.queryByText(/已选择代收货服务/)).toBeNull();
 });
 
 test('goods sold out meanwhile make no order of any store', async () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 
@@ -36,12 +36,14 @@ export function OrderFoot<Action>({ title, amount, buttons, onPress }: Props<Act
 }
 
 export function FootButtons<Action>({ buttons, onPress, time }: Buttons<Action>) {
+  const face = buttons.map(({ label }) => label).join();
   return (
     <View style={styles.buttons}>
       {buttons.map(({ label, action, look, disabled }) => {
         const ground = disabled ? '#ccc' : look === 'filled' && red;
         return (
-          <DebouncedTouchable
+          <GuardedTouchable
+            face={face}
             key={label}
             time={time}
             Click={() => onPress(action)}
@@ -51,7 +53,7 @@ export function FootButtons<Action>({ buttons, onPress, time }: Buttons<Action>)
             <Text variant="large" bold color={ground ? 'white' : 'faint'}>
               {label}
             </Text>
-          </DebouncedTouchable>
+          </GuardedTouchable>
         );
       })}
     </View>

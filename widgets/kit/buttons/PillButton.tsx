@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { DebouncedTouchable } from './DebouncedTouchable';
+import { GuardedTouchable } from './DebouncedTouchable';
 
 /** Grey on white, white on the colour, or the colour on white. */
 export type PillLook = 'plain' | 'filled' | 'outlined';
@@ -15,6 +15,10 @@ type Props = {
   color?: string;
   small?: boolean;
   disabled?: boolean;
+  /** Pale for a moment, and deaf to presses. */
+  paused?: boolean;
+  /** In a row whose buttons take each other's places: the labels of all. */
+  face?: string;
   /** How long after an accepted press others are ignored, in milliseconds. */
   time?: number;
   style?: StyleProp<ViewStyle>;
@@ -28,22 +32,33 @@ export function PillButton({
   color = colors.price,
   small,
   disabled,
+  paused,
+  face = children,
   time,
   style,
 }: Props) {
-  const face = {
+  const colours = {
     plain: { borderColor: '#ccc' },
     filled: { borderColor: color, backgroundColor: color },
     outlined: { borderColor: color },
   }[look];
   return (
-    <DebouncedTouchable
+    <GuardedTouchable
+      face={face}
       Click={onPress}
       time={time}
       disabled={disabled}
+      deaf={paused}
       opacity={0.7}
       hitSlop={small ? 10 : 4}
-      style={[styles.pill, small && styles.small, face, disabled && styles.disabled, style]}
+      style={[
+        styles.pill,
+        small && styles.small,
+        colours,
+        disabled && styles.disabled,
+        paused && styles.paused,
+        style,
+      ]}
     >
       <Text
         variant={small ? 'note' : 'body'}
@@ -51,7 +66,7 @@ export function PillButton({
       >
         {children}
       </Text>
-    </DebouncedTouchable>
+    </GuardedTouchable>
   );
 }
 
@@ -67,5 +82,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   disabled: { borderColor: colors.page, backgroundColor: colors.page },
+  paused: { opacity: 0.4 },
   small: { minWidth: 0, height: scaleSize(22), paddingHorizontal: scaleSize(8) },
 });

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'r
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { DebouncedTouchable } from './DebouncedTouchable';
+import { GuardedTouchable } from './DebouncedTouchable';
 
 export type WideButtonProps = {
   children: string;
@@ -33,7 +33,8 @@ export function WideButton({
   style,
 }: WideButtonProps & { style?: StyleProp<ViewStyle> }) {
   return (
-    <DebouncedTouchable
+    <GuardedTouchable
+      face={children}
       Click={onPress}
       time={busy === undefined ? undefined : 0}
       disabled={disabled}
@@ -57,7 +58,7 @@ export function WideButton({
       <Text variant="large" bold={bold} color={disabled ? 'faint' : 'white'}>
         {children}
       </Text>
-    </DebouncedTouchable>
+    </GuardedTouchable>
   );
 }
 

@@ -19,7 +19,7 @@ import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { keepsFocus } from '@/platform/composing';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
@@ -267,9 +267,9 @@ function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionP
 function ActionPair({ leftBtnText, rightBtnText, cancelBtn, onConfirm, ...look }: ActionProps) {
   return (
     <View style={styles.pair}>
-      <DebouncedTouchable Click={onConfirm} style={styles.action}>
+      <GuardedTouchable face={rightBtnText ?? ''} Click={onConfirm} style={styles.action}>
         <Text style={[styles.actionLabel, look.rightBtnStyle]}>{rightBtnText}</Text>
-      </DebouncedTouchable>
+      </GuardedTouchable>
       <View style={styles.pairLine} />
       <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={cancelBtn}>
         <Text style={[styles.actionLabel, styles.lowerLabel, look.leftBtnStyle]}>

@@ -14,7 +14,7 @@ import {
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
 type DialogBoxProps = {
@@ -127,7 +127,8 @@ export function DialogButtons({
       >
         <Text style={[styles.label, leftBtnStyle]}>{leftBtnText}</Text>
       </TouchableOpacity>
-      <DebouncedTouchable
+      <GuardedTouchable
+        face={rightBtnText ?? ''}
         Click={onConfirm}
         disabled={busy}
         time={time}
@@ -135,7 +136,7 @@ export function DialogButtons({
       >
         {busy && <ActivityIndicator size="small" color={busyColor} style={styles.busy} />}
         <Text style={[styles.label, styles.confirmLabel, rightBtnStyle]}>{rightBtnText}</Text>
-      </DebouncedTouchable>
+      </GuardedTouchable>
     </View>
   );
 }

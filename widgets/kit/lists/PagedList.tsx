@@ -23,6 +23,7 @@ import {
 } from 'react-native';
 
 import { useAfter, useLater } from '@/core/hooks/timers';
+import { RowPlace } from '@/core/input/useJustAppeared';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
@@ -308,7 +309,7 @@ function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
   if (columns === 1 && only !== undefined) {
     return (
       <View testID="line" style={{ paddingHorizontal: edge, marginTop: gap }}>
-        {draw?.(only, line.first)}
+        <RowPlace value={line.first}>{draw?.(only, line.first)}</RowPlace>
       </View>
     );
   }

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
+import { sendEvent } from '@/core/events';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { NavContext, useNav } from '@/core/navigation/useNav';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -58,8 +59,10 @@ function show(layer: Layer) {
   setLayers(known ? layers.map((one) => (one.id === layer.id ? layer : one)) : [...layers, layer]);
 }
 
-const leave = (id: string) =>
+function leave(id: string) {
   setLayers(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
+  sendEvent('uncovered');
+}
 
 const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== id));
 

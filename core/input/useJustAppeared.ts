@@ -1,0 +1,59 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { now } from '@/core/clock';
+import { useEvent } from '@/core/events';
+import { useNewest } from '@/core/hooks/useNewest';
+
+const newFor = 500;
+/** Taps that follow each other more closely than this belong together. */
+const tapGap = 350;
+/** How long a finger may hover while it waits for a slow reply. */
+const fingerStays = 20_000;
+
+let touchedAt = -Infinity;
+
+// The phone's clock may be set back.
+const sinceTouch = () => Math.abs(now() - touchedAt);
+
+/** For the frame's `onStartShouldSetResponderCapture`: sees every touch, and claims none. */
+export function noteTouch() {
+  touchedAt = now();
+  return false;
+}
+
+/** Where a row stands in its list: one that moves up comes under the finger like a new one. */
+export const RowPlace = createContext(0);
+
+/** Calls back after half a second, or later once the tapping has ended. Returns how to call it off. */
+function onceCalm(calm: () => void) {
+  const look = () => {
+    if (sinceTouch() < tapGap) timer = setTimeout(look, tapGap - sinceTouch());
+    else calm();
+  };
+  let timer = setTimeout(look, newFor);
+  return () => clearTimeout(timer);
+}
+
+/**
+ * Whether a button has only just come where a finger may still be tapping at what was there before:
+ * it was drawn, got another `face`, moved with its row, or a screen or dialog above it has gone.
+ */
+export function useJustAppeared(face: string) {
+  const [fresh, setFresh] = useState(false);
+  const callOff = useRef<() => void>(undefined);
+  const appear = useNewest(() => {
+    if (sinceTouch() > fingerStays) return;
+    setFresh(true);
+    callOff.current?.();
+    callOff.current = onceCalm(() => setFresh(false));
+  });
+
+  const place = useContext(RowPlace);
+  const navigation = useContext(NavigationContext);
+  useLayoutEffect(appear, [appear, face, place]);
+  useEffect(() => navigation?.addListener('focus', appear), [navigation, appear]);
+  useEvent('uncovered', appear);
+  useEffect(() => () => callOff.current?.(), []);
+  return fresh;
+}

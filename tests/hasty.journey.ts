@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+
+import type { Locator } from 'playwright-core';
+
+import { addToCart } from '@/sandbox/books/goods/cart';
+import { goodsOf } from '@/sandbox/books/goods/goods';
+import { ids } from '@/sandbox/books/residents';
+import { tapOn } from '@/tools/finger';
+import { handsOn } from '@/tools/hands';
+import type { Journey } from '@/tools/journeys';
+import { restartAs } from '@/tools/openApp';
+
+/** On a quick line, a finger taps three times where once would do: each time one thing happens. */
+const journey: Journey = async ({ page, app }) => {
+  const { town } = app;
+  const { tap, open, button, answered } = handsOn(page);
+  const heard = (path: string) => town.heard.filter((call) => call.path.includes(path)).length;
+  async function tapThrice(first: Locator, next: Locator) {
+    await tapOn(first, 3);
+    await next.tap({ trial: true });
+    await answered();
+  }
+
+  const product = goodsOf(town, '5004').find(
+    ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 0,
+  )!;
+  const [row] = addToCart(town, ids.customer, [{ product, stock: product.stocks[0]!, count: 1 }]);
+  await restartAs(page, app, '13800000001');
+  await open('ShoppingCartPage', { source: 'shoppingMall' });
+  await page.getByTestId(`row ${row}`).getByRole('checkbox').tap();
+  await answered();
+  await tapThrice(button('去结算'), button('提交订单'));
+  assert.equal(heard('storeProductOrderCreate'), 0);
+  await tapThrice(button('提交订单'), button(/^确认支付/));
+  assert.deepEqual([heard('storeProductOrderCreate'), heard('pay/prePay')], [1, 0]);
+
+  await restartAs(page, app, '13800000007');
+  await tap('我的');
+  await tap('Tavi跑腿');
+  await tapThrice(button('抢单').first(), button('取货').first());
+  assert.deepEqual([heard('grabErrandOrder'), heard('errandOrderPickUp')], [1, 0]);
+};
+
+export default journey;

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { AppFrame } from '@/app/AppFrame';
+import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { createPagedList } from '@/widgets/kit/lists/paging';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { pass } from '@/tests/person';
+import { FootButton } from './FootButton';
+import { PillButton } from './PillButton';
+
+const acted = jest.fn();
+const pill = (label: string) => <PillButton onPress={acted}>{label}</PillButton>;
+const foot = (label: string) => <FootButton onPress={acted}>{label}</FootButton>;
+const ignore = () => undefined;
+
+const touch = () => fireEvent(screen.root, 'startShouldSetResponderCapture');
+function tap(label: string) {
+  fireEvent(screen.getByText(label), 'startShouldSetResponderCapture');
+  fireEvent.press(screen.getByText(label));
+}
+
+async function show(first: React.ReactElement) {
+  render(first, { wrapper: AppFrame });
+  await pass(1000);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  acted.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const ways: Record<string, () => Promise<() => unknown>> = {
+  async 'is drawn'() {
+    await show(<></>);
+    return () => screen.rerender(pill('确定'));
+  },
+  async 'gets another label'() {
+    await show(foot('取货'));
+    return () => screen.rerender(foot('确定'));
+  },
+  async 'comes with a dialog'() {
+    await show(<></>);
+    return () =>
+      screen.rerender(<ConfirmDialog content="付款？" action={acted} onClose={ignore} />);
+  },
+  async 'lay under a sheet'() {
+    const page = (open: boolean) => (
+      <>
+        {foot('确定')}
+        {open && <BottomSheet onClose={ignore}>{null}</BottomSheet>}
+      </>
+    );
+    await show(page(true));
+    return () => screen.rerender(page(false));
+  },
+  async 'lay under a picker'() {
+    const picker = createRef<DialogHandle>();
+    await show(
+      <>
+        {foot('确定')}
+        <BaseDialog ref={picker}>{null}</BaseDialog>
+      </>,
+    );
+    act(() => void picker.current!.show());
+    await pass(1000);
+    return () => act(() => void picker.current!.dismiss());
+  },
+  async 'moves up with its row'() {
+    const list = createPagedList(() => ({
+      load: async () => ({ state: 200, message: '', data: { rows: ['送达', '确定'] } }),
+      rows: (data: { rows: string[] }) => data.rows,
+      keyOf: (row: string) => row,
+    }));
+    await list.start();
+    await show(<PagedList list={list}>{pill}</PagedList>);
+    return () => act(() => list.drop((row) => row === '送达'));
+  },
+};
+
+test.each(Object.keys(ways))('a button that %s takes no tap for half a second', async (way) => {
+  const appear = await ways[way]!();
+  touch();
+  await pass(2000);
+  appear();
+  await pass(100);
+  tap('确定');
+  expect(acted).not.toHaveBeenCalled();
+  await pass(400);
+  await act(async () => tap('确定'));
+  expect(acted).toHaveBeenCalledTimes(1);
+});
+
+test('a finger that taps on gets through only once it has paused', async () => {
+  await show(<></>);
+  touch();
+  screen.rerender(pill('提交订单'));
+  const actedAfter = [];
+  for (const wait of [300, 300, 300, 400]) {
+    await pass(wait);
+    tap('提交订单');
+    actedAfter.push(acted.mock.calls.length);
+  }
+  expect(actedAfter).toEqual([0, 0, 0, 1]);
+});
