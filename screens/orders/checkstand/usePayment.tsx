@@ -6,6 +6,7 @@ import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { isRefused } from '@/widgets/kit/page/refusalOf';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { payOutside } from '@/widgets/pay/payOutside';
 import { PasswordSheet } from './PasswordSheet';
@@ -15,6 +16,8 @@ type Options = {
   payMethod?: number;
   cashier?: CashierRecord;
   onPaid: () => void;
+  /** What is due may have changed, or have been paid elsewhere. */
+  onRefused: () => unknown;
 };
 
 const readPasswordRecord = () => HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {});
@@ -30,10 +33,15 @@ function askSchedule(orderNum: string) {
 }
 
 /** One payment at a time, from the press to the answer of the balance, WeChat or Alipay. */
-export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
+export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: Options) {
   const record = useLoaded(readPasswordRecord);
   const [password, setPassword] = useState('');
   const [asking, setAsking] = useState<'password' | 'wrong' | 'notSet'>();
+
+  const askAnew = (next?: 'password') => {
+    setPassword('');
+    setAsking(next);
+  };
 
   const mayUseBalance = async (digits: string) => {
     if (cashier && cashier.userAccount < cashier.orderRealPayAmount) {
@@ -53,8 +61,17 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
   const [submit, paying] = useSubmit(async (digits: string) => {
     if (payMethod === undefined) return ToastComponent.show('请选择一种支付方式支付');
     if (payMethod === 0 && !(await mayUseBalance(digits))) return;
-    const reply = await HttpClient.post('pay/prePay', { orderNum, payMethod, password: digits });
-    if (reply.state === 37) setAsking('wrong');
+    // A clerk's own record doesn't tell that the station's wallet has a password: only 37 does.
+    const reply = await HttpClient.post(
+      'pay/prePay',
+      { orderNum, payMethod, password: digits },
+      { silent: digits ? [] : [37] },
+    );
+    if (reply.state === 37) return setAsking(digits ? 'wrong' : 'password');
+    if (isRefused(reply)) {
+      askAnew();
+      return onRefused();
+    }
     if (reply.state !== 200) return;
     setAsking(undefined);
     const paid =
@@ -69,10 +86,6 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
     if (paid) onPaid();
   }, 0);
 
-  const askAnew = (next?: 'password') => {
-    setPassword('');
-    setAsking(next);
-  };
   const toPayPwd = (source: 'set' | 'edit') => {
     askAnew();
     open('SetPayPwdPage', { source, refresh: () => void record.reload() });

@@ -29,7 +29,7 @@ const isSuccess = <Data>(
 export function useLoaded<Data>(
   load: (shown?: Data) => Promise<Reply<Data, number>>,
   instead?: Data,
-): Loaded<Data> {
+): Loaded<Data> & { start: () => Promise<void> } {
   const [first, setFirst] = useState<Omit<Loaded<Data>, 'reload' | 'setData'>>({
     state: 'loading',
   });
@@ -52,5 +52,10 @@ export function useLoaded<Data>(
   useEffect(() => {
     void reload();
   }, [reload]);
-  return { ...first, reload, setData: (data) => setFirst({ data, state: 'ready' }) };
+  /** Begins anew, behind the spinner: what was shown no longer counts. */
+  const start = () => {
+    setFirst({ state: 'loading' });
+    return reload();
+  };
+  return { ...first, reload, start, setData: (data) => setFirst({ data, state: 'ready' }) };
 }
