@@ -39,7 +39,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
   const choice = useChoice(goods.asked);
   const { columns, entries, stock } = choice;
   const [opening, setOpening] = useState<Opening>();
-  const [confirmed, setConfirmed] = useState('');
+  const [confirmed, setConfirmed] = useState<{ text: string; price?: string }>();
   const [askingAddress, setAskingAddress] = useState(false);
   const address = addressOf(goods);
   const automatic = columns ? automaticEntries(columns) : [];
@@ -110,16 +110,20 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     }
   });
 
+  const text = chosenText(entries);
   const confirm = (isBuy: boolean) => (stockId: string, count: number) => {
     setOpening(undefined);
-    if (isBuy || !goods.preferential) setConfirmed(chosenText(entries));
+    if (isBuy || !goods.preferential) setConfirmed({ text, price: stock?.price });
     addProduct(isBuy, stockId, count);
   };
 
+  // What was only tapped in the chooser gives the page neither its name nor its price.
+  const settled = confirmed ? confirmed.text === text : entries.length === automatic.length;
+
   return {
-    chosen: single ? chosenText(automatic) : confirmed,
+    chosen: single ? chosenText(automatic) : (confirmed?.text ?? ''),
     openChoice: single ? undefined : () => openChooser({ btnNum: 2, isBuy: true }),
-    price: choice.price,
+    price: (settled ? stock?.price : undefined) ?? confirmed?.price,
     buttons: [
       { label: '立即购买', press: () => pressButton(true) },
       { label: '加入购物车', press: () => pressButton(false) },
