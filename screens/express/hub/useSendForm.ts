@@ -62,8 +62,9 @@ export function useSendForm(onIssued: () => void) {
   // Station and courier stay unless the sender has moved.
   useEvent('chosenAddressEdited', async () => {
     const item = await takeParties();
-    const moved = item?.latitude !== sender?.latitude || item?.longitude !== sender?.longitude;
-    if (item && moved) void findStations(item);
+    if (!item || !sender) return;
+    const moved = item.latitude !== sender.latitude || item.longitude !== sender.longitude;
+    if (moved) void findStations(item);
   });
 
   const start = useNewest(async () => {
