@@ -72,7 +72,7 @@ test('an expired login is renewed once with each refresh token', async () => {
 });
 
 test.each([
-  ['cloudStore/newsDetail', { newsId: '3001' }, 808],
+  ['cloudStore/newsDetailOne', { newsId: '3001' }, 808],
   ['cloudStoreCommon/cityNews', {}, 808],
   ['area/provinceSimpleInfo', {}, 200],
 ])('with an expired token %s %j answers %i, and a visitor gets it', async (path, params, state) => {
