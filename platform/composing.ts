@@ -14,3 +14,6 @@ export function fitHeight(_field: unknown) {}
 
 /** The `ref` of a button whose press leaves the focus in the field; on phones every press does. */
 export function keepsFocus(_button: unknown) {}
+
+/** Whether a field has lost the focus because a button was pressed; on phones none does. */
+export const leftForButton = (_blur: object) => false;

@@ -23,3 +23,8 @@ const stay = (event: Event) => event.preventDefault();
 export function keepsFocus(button: unknown) {
   if (button instanceof HTMLElement) button.addEventListener('mousedown', stay);
 }
+
+export const leftForButton = (blur: object) =>
+  'relatedTarget' in blur &&
+  blur.relatedTarget instanceof HTMLElement &&
+  blur.relatedTarget.hasAttribute('tabindex');

@@ -51,7 +51,13 @@ const journey: Journey = async ({ page, app }) => {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('电子回单')]);
   await chooser.setFiles('sandbox/pictures/paper-receipt.webp');
   await see('已上传');
+  app.town.lag = 1500;
   await slide('发起收款');
+  // The browser would take a slide on the locked bar for its own way back.
+  const locked = (await page.getByTestId('slide-knob').last().boundingBox())!;
+  await carry(page, [locked.x + 20, locked.y + 20], [370, locked.y + 20]);
+  assert.ok(await page.getByText('已上传').isVisible(), 'a second slide leaves the screen alone');
+  app.town.lag = 0;
   await see('历史订单');
   await page.goBack();
   await see('去取货');

@@ -56,8 +56,14 @@ const journey: Journey = async ({ page, app }) => {
   await keeper.page.getByRole('link').first().filter({ hasText: kept.orderNum }).waitFor();
   await keeper.page.goBack();
 
-  // Scrolled, the search stays under the bar; leaving it for a tab searches nothing.
+  // Leaving the search for a row searches nothing.
   await customer.page.goBack();
+  await customer.fill('请输入快递单号', 'YT');
+  await customer.tap(`取件码：${kept.markingCode}`);
+  await customer.see('快递详情');
+  await customer.page.goBack();
+
+  // Scrolled, the search stays under the bar; leaving it for a tab searches nothing either.
   await carry(customer.page, [180, 700], [180, 200]);
   const bar = (await customer.text('快递收发').first().boundingBox())!;
   const field = (await customer.page.getByPlaceholder('请输入快递单号').boundingBox())!;

@@ -1,4 +1,4 @@
-import type { Category, StoreProduct } from '../shopping/mall';
+import type { Category, ProductName, StoreProduct } from '../shopping/mall';
 import { get, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { SupplierProduct } from '../shopping/product';
@@ -17,16 +17,14 @@ export type FoundStation = {
   timeConsuming: string;
   distance: string;
   stationActivity?: string;
-  productSimpleDtoList?: {
-    id?: string;
-    productId: string;
+  productSimpleDtoList?: (ProductName & {
     cloudStoreId?: string;
     productType: number;
     productPictureUrl: string;
     productTitle: string;
     productPriceStr: string;
     activity?: string;
-  }[];
+  })[];
 };
 
 /** An entry of today's deals or of the selected list. */

@@ -5,6 +5,10 @@ export type Category = { id: string; categoryName: string; categoryIcon?: string
 
 type ServiceGuarantee = { id: string; serviceGuaranteeName: string };
 
+/** Lists name a product by either field. */
+export type ProductName =
+  { id: string; productId?: string } | { id?: undefined; productId: string };
+
 /** An entry of the customer's product lists. */
 export type StoreProduct = {
   id: string;
@@ -22,6 +26,8 @@ export type StoreProduct = {
   arriveTime?: string;
   serviceGuaranteeDetailSimpleDtoList: ServiceGuarantee[];
 };
+
+export type ListedProduct = Omit<StoreProduct, 'id'> & ProductName;
 
 export type CategoryInit = {
   firstLevelCategory?: Category[];
@@ -66,5 +72,5 @@ export const mall = {
   'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({
     signed: false,
   }),
-  'product/storeProductSearch': get<ProductSearch, Paged<'storeProductDtoList', StoreProduct>>(),
+  'product/storeProductSearch': get<ProductSearch, Paged<'storeProductDtoList', ListedProduct>>(),
 };

@@ -1,4 +1,4 @@
-import type { StoreProduct } from './mall';
+import type { ListedProduct, StoreProduct } from './mall';
 import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
@@ -186,7 +186,7 @@ export type Guess = {
 };
 
 export type Guessed = {
-  guessLikeProductDtoList?: (Omit<StoreProduct, 'id'> & { productId: string })[];
+  guessLikeProductDtoList?: ListedProduct[];
   total?: number;
   hasNextPage?: boolean;
 };

@@ -1,4 +1,5 @@
 import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
+import { sendEvent } from '@/core/events';
 import { fullAddress } from '@/core/format/fullAddress';
 import { DeviceStorage } from './DeviceStorage';
 
@@ -75,6 +76,27 @@ export const stationChoice = (
 
 const isStation = (chosen: ChosenAddress): chosen is StationForAddress =>
   'userAddressId' in chosen && !!chosen.userAddressId;
+
+/** A chosen address as the book has it now; a station in its place takes only the contact. */
+function asInBook(chosen: ChosenAddress, book: readonly UserAddress[]): ChosenAddress {
+  const row = book.find(({ id }) => id === (isStation(chosen) ? chosen.userAddressId : chosen.id));
+  if (!row) return chosen;
+  const { contactUser, contactPhone } = row;
+  return { ...chosen, ...(isStation(chosen) ? { contactUser, contactPhone } : row) };
+}
+
+/** Brings the stored choices up to date with these rows of the book, and tells the open forms. */
+export async function followEdits(book: readonly UserAddress[]) {
+  let edited = false;
+  for (const name of ['item', 'item2', 'shoppingMallAddress'] as const) {
+    const chosen = await readAddressRecord(name);
+    const current = chosen && asInBook(chosen, book);
+    if (!current || JSON.stringify(current) === JSON.stringify(chosen)) continue;
+    await saveAddressRecord(name, current);
+    edited = true;
+  }
+  if (edited) sendEvent('chosenAddressEdited');
+}
 
 /** Where a purchase goes, as order confirmation takes it in its parameter `address`. */
 export type DeliveryAddress = {

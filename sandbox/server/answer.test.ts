@@ -54,6 +54,7 @@ test('an expired login is renewed once with each refresh token', async () => {
   const renew = (refreshToken: string) =>
     ask(town, 'user/refreshToken', {
       method: 'POST',
+      headers: { authorization: first.userToken },
       body: JSON.stringify({ ...getEncryption(), refreshToken }),
     });
 
@@ -68,6 +69,20 @@ test('an expired login is renewed once with each refresh token', async () => {
   expire(town, account, 'refreshToken');
   expect((await renew(second.refreshToken)).state).toBe(4);
   handler.mockRestore();
+});
+
+test.each([
+  ['cloudStore/newsDetailOne', { newsId: '3001' }, 808],
+  ['cloudStoreCommon/cityNews', {}, 808],
+  ['area/provinceSimpleInfo', {}, 200],
+])('with an expired token %s %j answers %i, and a visitor gets it', async (path, params, state) => {
+  const town = createTown();
+  const { userToken } = signIn(town, findPerson(town, account)!);
+  expire(town, account, 'userToken');
+  const url = `${path}?${urlEncode({ ...params, ...getEncryption() })}`;
+  const look = async (authorization: string) =>
+    (await ask(town, url, { headers: { authorization } })).state;
+  expect([await look(userToken), await look('')]).toEqual([state, 200]);
 });
 
 test('a planned answer holds for one call of its path', async () => {

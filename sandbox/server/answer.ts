@@ -75,11 +75,16 @@ function handle(
 
   letTimePass(town);
   const login = town.logins.find(({ userToken }) => userToken === headers.authorization);
-  const user = town.people.find(
-    ({ userId }) => userId === login?.userId && !login.userTokenExpired,
-  );
+  const user = town.people.find(({ userId }) => userId === login?.userId);
   const handler: (town: Town, call: Call<never>) => unknown = handlers[operation];
-  return handler(town, { params: { ...params, ...inPath } as never, user, login, headers, say });
+  return handler(town, {
+    params: { ...params, ...inPath } as never,
+    get user() {
+      return login?.userTokenExpired ? refuse(808, '登录已过期') : user;
+    },
+    headers,
+    say,
+  });
 }
 
 function settle(run: (say: Call['say']) => unknown) {

@@ -1,5 +1,5 @@
 import type { Method, Operation } from '@/api/operation';
-import type { Login, Person } from '@/sandbox/books/people';
+import type { Person } from '@/sandbox/books/people';
 import type { Town } from '@/sandbox/town';
 
 type InQuery<Value> = Value extends string
@@ -27,9 +27,11 @@ export type Received<Op extends Declared> = {
 
 export type Call<Params = unknown> = {
   params: Params;
-  /** Who is signed in, if anyone; `signedIn(call)` insists on it. */
-  user?: Person;
-  login?: Login;
+  /**
+   * Who is signed in, if anyone; `signedIn(call)` insists on it. Reading it refuses a call whose
+   * token has expired, which would otherwise be answered as a stranger's.
+   */
+  readonly user?: Person;
   headers: Record<string, string | undefined>;
   /** Words the reply's message, where a screen shows it; it says "成功" otherwise. */
   say: (message: string) => void;
@@ -57,7 +59,4 @@ export function refuse(state: number, message: string): never {
 }
 
 /** The person who is signed in; without one the call is refused. */
-export function signedIn({ user, login }: Call): Person {
-  if (user) return user;
-  return login ? refuse(808, '登录已过期') : refuse(4, '请先登录');
-}
+export const signedIn = ({ user }: Call): Person => user ?? refuse(4, '请先登录');

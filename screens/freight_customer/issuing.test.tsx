@@ -69,6 +69,21 @@ async function describeCargo(before?: () => Promise<void>) {
   await see('家具、3*3*3m...');
 }
 
+test.each([
+  ['freight', () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) })],
+  ['an errand', () => open('IssueErrandOrderPage', {})],
+])('the receiver of %s follows an edit in the book', async (_, show) => {
+  const town = await addressed('13800000001');
+  await act(async () => show());
+  const item = addressesOf(town, ids.customer)[2]!;
+  await see(new RegExp(item.detailAddress));
+  await act(async () => open('NewConstructionAddressPage', { source: 4, item }));
+  await type(/^请输入详细地址/, '文三路90号');
+  await press('保存');
+  await gone('详细地址:');
+  await see(/文三路90号/);
+});
+
 describe('freight', () => {
   test('is sent as it was filled in, and the checkstand asks the estimate', async () => {
     const town = await openFreight();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category, StoreProduct } from '@/api/shopping/mall';
+import type { Category, ListedProduct } from '@/api/shopping/mall';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -9,7 +9,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
 import { MallHeaderBar } from './MallHeaderBar';
-import { openProduct } from '@/widgets/product/openProduct';
+import { openProduct, productIdOf } from '@/widgets/product/openProduct';
 import {
   filterFields,
   noFilter,
@@ -104,7 +104,7 @@ export default function ShoppingMall() {
   );
 }
 
-const noGoods = { storeProductDtoList: [] as StoreProduct[], total: 0, hasNextPage: false };
+const noGoods = { storeProductDtoList: [] as ListedProduct[], total: 0, hasNextPage: false };
 
 /** The goods for all that is chosen together. */
 function useGoods(
@@ -135,7 +135,7 @@ function useGoods(
       });
     },
     rows: ({ storeProductDtoList }) => storeProductDtoList,
-    keyOf: ({ id }) => id,
+    keyOf: productIdOf,
   });
 }
 

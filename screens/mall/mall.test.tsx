@@ -1,15 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { productsAround } from '@/sandbox/books/goods/goods';
+import { storeProduct } from '@/sandbox/books/goods/goodsViews';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { handlers } from '@/sandbox/handlers';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute } from '@/tests/openRoute';
-import { opened, press } from '@/tests/person';
+import { opened, press, see } from '@/tests/person';
 
 jest.mock('@/platform/position');
 jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
@@ -53,6 +55,27 @@ test('a product opens in the cloud store that lists it', async () => {
   await act(async () => push('Main', { tab: 'ShoppingMall' }));
   await press(title);
   expect(await opened('ProductDetails')).toMatchObject({ productId: id, cloudStoreId: sellerId });
+});
+
+test.each([
+  ['the mall', () => push('Main', { tab: 'ShoppingMall' })],
+  ['a search', () => push('HomeSearchResult', { text: '水果', source2: 'search' })],
+])('in %s, rows that carry only a productId are told apart and opened', async (_, show) => {
+  const { town } = await openRoute(neutral);
+  const goods = town.products.filter(({ onShelf }) => onShelf).slice(0, 2);
+  const rows = goods.map((each) => ({
+    ...storeProduct(town, each),
+    id: undefined,
+    productId: each.id,
+  }));
+  const search = jest
+    .spyOn(handlers, 'product/storeProductSearch')
+    .mockReturnValue({ storeProductDtoList: rows, total: 2, hasNextPage: false });
+  await act(async () => show());
+  await see(goods[1]!.title);
+  await press(goods[0]!.title);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ productId: goods[0]!.id });
+  search.mockRestore();
 });
 
 test('what is marked in the filter is what is sent', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { withinUnits } from '@/core/input/typedText';
@@ -12,28 +12,39 @@ import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { messageKinds } from './chatRows';
+import { emptyDraft, withFailedBack, type Draft } from './draft';
 
 type Props = {
   maxUnits?: number;
   send: (messageType: number, messageContent: string) => Promise<boolean>;
 };
 
-/** Holds the text itself, so that typing draws no row again. A text stays until it has gone out. */
-export function Composer({ maxUnits, send }: Props) {
-  const [text, setText] = useState('');
+/** Holds the text itself, so that typing draws no row again. Texts go out one after another. */
+export function Composer({ maxUnits = Infinity, send }: Props) {
+  const [draft, setDraft] = useState(emptyDraft);
+  const text = draft.unfinished ?? draft.text;
+  const change = (next: (held: Draft) => Partial<Draft>) =>
+    setDraft((held) => withFailedBack({ ...held, ...next(held) }));
   const [choosing, setChoosing] = useState(false);
 
+  const tellLimit = () => ToastComponent.show(`最多输入${maxUnits}个字`);
   const type = (typed: string) => {
-    const taken = maxUnits ? withinUnits(text, typed, maxUnits) : typed;
-    if (taken !== typed) ToastComponent.show(`最多输入${maxUnits}个字`);
-    setText(taken);
+    // A text that came back may have overfilled the box.
+    const taken = withinUnits(draft.text, typed, Math.max(maxUnits, draft.text.length));
+    if (taken !== typed) tellLimit();
+    change(() => ({ text: taken, unfinished: undefined }));
   };
-  const [sendText, sending] = useSubmit(async () => {
-    const sent = text;
-    if (sent.trim() && !(await send(messageKinds.text, sent.trim()))) return;
-    // What was typed meanwhile is the next message.
-    setText((now) => (now.startsWith(sent) ? now.slice(sent.length) : now));
-  }, 0);
+  const queue = useRef(Promise.resolve());
+  const sendText = () => {
+    const message = text.trim();
+    if (message.length > maxUnits) return tellLimit();
+    change(() => ({ text: '', unfinished: undefined, returned: '' }));
+    if (!message) return;
+    queue.current = queue.current.then(async () => {
+      if (await send(messageKinds.text, message)) return;
+      change(({ failed }) => ({ failed: [...failed, message] }));
+    });
+  };
   const [sendPicture, uploading] = useSubmit(
     (picture: string) => send(messageKinds.picture, picture),
     0,
@@ -73,6 +84,9 @@ export function Composer({ maxUnits, send }: Props) {
           maxHeight={5 * line}
           style={styles.input}
           onChangeText={type}
+          onComposing={(unfinished) => change(() => ({ unfinished }))}
+          // A phone doesn't tell when composing ends.
+          onBlur={() => draft.unfinished !== undefined && type(draft.unfinished)}
         />
       </View>
       <TouchableOpacity
@@ -80,9 +94,9 @@ export function Composer({ maxUnits, send }: Props) {
         accessibilityRole="button"
         disabled={!text}
         style={styles.side}
-        onPress={() => sendText()}
+        onPress={sendText}
       >
-        <View style={[styles.send, (!text || sending) && styles.inert]}>
+        <View style={[styles.send, !text && styles.inert]}>
           <Text variant="body" color="white" style={styles.input}>
             发送
           </Text>

@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ProductName } from '@/api/shopping/mall';
 import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { productIdOf } from './openProduct';
 import { ProductCard, type ProductRecord } from './ProductCard';
 
-export type SimilarGoods = ProductRecord & {
-  productId: string;
-  cloudStoreId?: string;
-  productType?: number;
-};
+export type SimilarGoods = ProductRecord &
+  ProductName & {
+    cloudStoreId?: string;
+    productType?: number;
+  };
 
 export function SimilarTitle({ purchase }: { purchase?: boolean }) {
   return <Text style={styles.title}>{purchase ? '店铺相似款式' : '相似商品'}</Text>;
@@ -39,7 +41,7 @@ export function SimilarRow({ item, first, purchase, wide, source2 }: RowProps) {
         source2={source2}
         jumpToDetails={() =>
           push('ProductDetails', {
-            productId: item.productId,
+            productId: productIdOf(item),
             cloudStoreId: item.cloudStoreId ?? '',
             source: purchase ? 'purchase' : '',
             productType: item.productType === 1 ? 'movingGoods' : 'sellWell',

@@ -1,22 +1,21 @@
+import type { ProductName } from '@/api/shopping/mall';
 import type { Nav } from '@/core/navigation/useNav';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
 
-type Listed = { id: string; cloudStoreId?: string; productType?: number };
+type Listed = ProductName & { cloudStoreId?: string; productType?: number };
+
+export const productIdOf = ({ id, productId = '' }: ProductName) => id || productId;
 
 /** A task that is done by staying on a product's page for so many seconds. */
 export type BrowseTask = { taskId?: string; taskTime?: number };
 
 /** From an entry of a product list to its page. */
-export function openProduct(
-  nav: Nav,
-  { id, cloudStoreId = '', productType }: Listed,
-  source?: string,
-  task?: BrowseTask,
-) {
+export function openProduct(nav: Nav, product: Listed, source?: string, task?: BrowseTask) {
+  const { cloudStoreId = '', productType } = product;
   // A station that was chosen for an earlier order doesn't count for this one.
   void dropAddressRecords('selectStationData');
   nav.push('ProductDetails', {
-    productId: id,
+    productId: productIdOf(product),
     cloudStoreId,
     source,
     ...task,

@@ -4,6 +4,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { productIdOf } from './openProduct';
 
 const none = { state: 200, message: '', data: { total: 0, hasNextPage: false } } as const;
 
@@ -25,5 +26,5 @@ export const useGuessedGoods = (guess: Guess, enabled = true) =>
     endLineFrom: 4,
     load: (page) => load(guess, page),
     rows: (data) => data.guessLikeProductDtoList,
-    keyOf: ({ productId }) => productId,
+    keyOf: productIdOf,
   });

@@ -6,7 +6,7 @@ import type { Position } from '@/sandbox/books/places/places';
 import { addressOf, addressText, type Address } from '@/sandbox/books/places/regions';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
-import { isPhone } from '@/sandbox/server/fields';
+import { isPhone, lengthOf } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';
 
 /** The map knows one or two cities a province; the others lie some way off those. */
@@ -38,9 +38,9 @@ export const addressBookHandlers: Handlers<typeof addressBook> = {
     const { userId } = signedIn(call);
     const { id, contactUser, contactPhone, detailAddress, defaultAddress } = call.params;
     const before = id ? findAddress(town, userId, id) : undefined;
-    if (!contactUser || [...contactUser].length > 20) refuse(400, '联系人姓名应为1到20个字');
+    if (!contactUser || lengthOf(contactUser) > 20) refuse(400, '联系人姓名应为1到20个字');
     if (!isPhone(contactPhone)) refuse(400, '请输入有效的手机号码');
-    if (!detailAddress || [...detailAddress].length > 100) refuse(400, '详细地址应为1到100个字');
+    if (!detailAddress || lengthOf(detailAddress) > 100) refuse(400, '详细地址应为1到100个字');
     const place = addressOf(call.params);
     const { latitude, longitude } =
       before && addressText(before) === addressText(place) ? before : positionOf(place);

@@ -14,8 +14,15 @@ import type { Town } from '@/sandbox/town';
 
 type Prepayment = { payerId: string; orderNum: string; method: PayMethod; cents: number };
 
-/** Payments handed to WeChat or Alipay, by the id that the paying app names when it is done. */
-export const emptyCheckstand = () => ({ prepayments: new Map<string, Prepayment>() });
+export const emptyCheckstand = () => ({
+  /** Payments handed to WeChat or Alipay, by the id that the paying app names when it is done. */
+  prepayments: new Map<string, Prepayment>(),
+  /** What each person last read at the checkstand of a number: a payment names no amount. */
+  shownCents: new Map<string, number>(),
+});
+
+const visitOf = (call: Call<{ orderNum: string }>) =>
+  `${signedIn(call).userId} ${call.params.orderNum}`;
 
 /** A clerk pays the station's purchases and top-ups as its keeper, with the keeper's password. */
 function payerOf(town: Town, call: Call<{ orderNum: string }>) {
@@ -32,6 +39,7 @@ export const checkstandHandlers: Handlers<Operations> = {
   'pay/cashierInit'(town, call) {
     const { userId } = payerOf(town, call);
     const { cents, deadline, methods } = dueUnder(town, userId, call.params.orderNum);
+    town.shownCents.set(visitOf(call), cents);
     return {
       orderRealPayAmount: cents / 100,
       orderRealPayAmountStr: yuan(cents),
@@ -49,6 +57,8 @@ export const checkstandHandlers: Handlers<Operations> = {
     const payer = payerOf(town, call);
     const { orderNum, payMethod, password } = call.params;
     const { cents, methods } = dueUnder(town, payer.userId, orderNum);
+    const shown = town.shownCents.get(visitOf(call)) ?? cents;
+    if (shown !== cents) refuse(400, '订单金额已变化，请确认后再支付');
     if (payMethod === undefined) refuse(400, '请选择支付方式');
     const method = methods.find((each) => each === payMethod);
     if (method === undefined) refuse(400, '该订单不支持此支付方式');

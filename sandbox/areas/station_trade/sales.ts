@@ -3,10 +3,17 @@ import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { gramsOf } from '@/sandbox/books/goods/cart';
 import { findProduct, findStock, goodsOf, type Review } from '@/sandbox/books/goods/goods';
 import { sumOf } from '@/sandbox/books/money';
-import { cancelOrder, confirmPickup, remind, shipOrder } from '@/sandbox/books/orders/moves';
+import {
+  cancelOrder,
+  confirmPickup,
+  expectState,
+  remind,
+  shipOrder,
+} from '@/sandbox/books/orders/moves';
 import {
   findOrder,
   mayRemind,
+  orderStates,
   piecesOf,
   salesOf,
   type OrderLine,
@@ -105,9 +112,10 @@ export const saleHandlers: Handlers<typeof sales> = {
       .map(({ step, text, at }) => ({ deliveryStatus: step, orderRemark: text, updateTime: at })),
   }),
 
-  'order/status/serviceStationCancelOrder': moving('订单已取消', '取消订单', (town, order) =>
-    cancelOrder(town, order, 'seller'),
-  ),
+  'order/status/serviceStationCancelOrder': moving('订单已取消', '取消订单', (town, order) => {
+    expectState(order, orderStates.unpaid);
+    cancelOrder(town, order, 'seller');
+  }),
   'order/status/serviceStationRemindPayment': moving('已提醒买家付款', '提醒付款', (town, order) =>
     remind(town, order, 'seller'),
   ),

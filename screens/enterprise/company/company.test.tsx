@@ -6,8 +6,10 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { openLink } from '@/platform/openLink';
 import { savePicture } from '@/platform/saveFile';
 import { brokerOf } from '@/sandbox/books/brokers';
-import { billsOf } from '@/sandbox/books/delivery/bills';
+import { billsOf, unpaidBillsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
+import { pay, payMethods } from '@/sandbox/books/payables';
+import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
@@ -269,6 +271,24 @@ describe('bills', () => {
     }
     await gone(/^支付账单/);
     await press('返回');
+    await waitFor(() => within(screen.getByTestId(num)).getByText('查看'));
+  });
+
+  test.each([
+    ['before the checkstand opens', [], ['去支付']],
+    ['at the checkstand', ['去支付', '支付宝'], [/^确认支付/]],
+  ])('one that was paid elsewhere %s is offered no more', async (_, before, after) => {
+    const { town } = await openRouteAs(owner, neutral);
+    const [{ num } = { num: '' }, ...older] = unpaidBillsOf(town, town.companies[0]!);
+    for (const bill of older) pay(town, ids.companyOwner, bill.num, payMethods.weChat);
+    act(() => push('CompanyOrderList'));
+    await see('去支付');
+    for (const step of before) await press(step);
+    pay(town, ids.companyOwner, num, payMethods.weChat);
+    for (const step of after) await press(step);
+    await see('知道了');
+    expect(screen.queryByText('重试')).toBeNull();
+    await press('知道了');
     await waitFor(() => within(screen.getByTestId(num)).getByText('查看'));
   });
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { UserAddress } from '@/api/personal/addressBook';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useRowGuard } from '@/core/input/useRowGuard';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
@@ -14,7 +15,6 @@ import {
   saveAddressRecord,
   type ChosenAddress,
 } from '@/core/storage/addressRecords';
-import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
 import { PullScroll } from '@/widgets/kit/lists/PullScroll';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -98,14 +98,14 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
     });
   };
 
-  const [remove] = useSubmit(async (row: UserAddress, index: number) => {
+  const guarded = useRowGuard();
+  const remove = async (row: UserAddress, index: number) => {
     if (!(await deleteAddress(row, index))) return;
-    closeSwipeRow();
     // Gone at once: until the reload, or if that fails, it could still be chosen.
     change((shown) => ({ rows: shown.rows.filter(({ id }) => id !== row.id) }));
     ToastComponent.show('已删除');
     void loaded.reload();
-  });
+  };
 
   const station = selector && offer?.selectStation;
   return (
@@ -139,7 +139,7 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
             key={row.id}
             closesAfter={4000}
             style={styles.row}
-            onAction={() => remove(row, index)}
+            onAction={() => guarded([row.id], () => remove(row, index))}
           >
             <AddressCard
               {...look}

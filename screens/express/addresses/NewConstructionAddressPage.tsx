@@ -10,7 +10,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { dropAddressRecords } from '@/core/storage/addressRecords';
+import { dropAddressRecords, followEdits } from '@/core/storage/addressRecords';
 import { ContactsPicker } from '@/platform/contacts';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
@@ -20,7 +20,11 @@ import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
-import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';
+import {
+  regionFromServer,
+  regionNames,
+  regionToServer,
+} from '@/widgets/kit/pickers/region/regions';
 import { dropStoredLists } from './book';
 import { businessColor, businessOf, formColor, wordingOf } from './sources';
 
@@ -60,17 +64,20 @@ export default function NewConstructionAddressPage({
       [!detailAddress, '请输入详细地址'],
     ]);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('user/address/saveOrUpdateUserAddress', {
+    const entered = {
       contactUser,
       contactPhone,
       detailAddress,
       defaultAddress: isDefault ? 1 : 0,
       ...regionToServer(region),
       id: item?.id ?? '',
-    });
+    } as const;
+    const reply = await HttpClient.post('user/address/saveOrUpdateUserAddress', entered);
     if (reply.state !== 200) return;
     await dropStoredLists();
-    if (!item) await dropAddressRecords('selectStationData');
+    // The book's reload brings the new position, but it may fail or come late.
+    if (item) await followEdits([{ ...item, ...entered, ...regionNames(region) }]);
+    else await dropAddressRecords('selectStationData');
     back();
     refresh?.();
   });

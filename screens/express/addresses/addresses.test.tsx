@@ -64,6 +64,18 @@ test('a sender is marked at the next visit, until the book changes', async () =>
   expect(edited).toMatchObject({ id: '302', contactPhone: '13900001111', latitude: 30.5931 });
 });
 
+test('while one address is being deleted another can be, but not the same again', async () => {
+  const { town } = await openRoute(book, { source: 2, source3: 'my' });
+  planNext(town, { path: remove, delay: 1000 });
+  for (const row of [0, 0, 1]) await pressInRow(row, '删除');
+  await waitFor(() =>
+    expect(asked(town, remove).map(({ path }) => path)).toEqual([`${remove}301`, `${remove}302`]),
+  );
+  await waitFor(() =>
+    expect(screen.getAllByText('删除')).toHaveLength(addressesOf(town, ids.customer).length),
+  );
+});
+
 test('a station is only offered until its block is tapped, and another one is kept', async () => {
   await openRoute(book, { source: 2, source2: 'P_D' });
   await pressInRow(0, '选择服务站');

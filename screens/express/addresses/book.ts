@@ -5,6 +5,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import {
   dropAddressRecords,
+  followEdits,
   readAddressRecord,
   saveAddressRecord,
   stationChoice,
@@ -50,6 +51,7 @@ function restoreOffer(rows: readonly UserAddress[], stored?: StationChoice) {
 export async function loadBook(): Promise<Reply<Book>> {
   const reply = await HttpClient.get('user/address/userAddressList', {});
   if (reply.state !== 200) return reply;
+  await followEdits(reply.data);
   const offer = restoreOffer(reply.data, await readAddressRecord('selectStationData'));
   return { ...reply, data: { rows: reply.data, offer } };
 }

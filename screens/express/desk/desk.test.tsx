@@ -95,6 +95,19 @@ test('the parcel whose code was typed is the one that is handed out', async () =
   });
 });
 
+test('a pick-up goes out once, however long its reply takes', async () => {
+  const { town } = await openRouteAs(keeper, 'SearchResultPage', {
+    expressOrderType: 0,
+    checkHistory: 0,
+  });
+  const path = 'order/status/stationPickUp';
+  await type('请输入你的取件码', newestAt(town, 1).markingCode);
+  planNext(town, { path, delay: 1000 });
+  for (const button of ['一键取件', '一键取件', '取件']) await press(button);
+  await see('取件成功');
+  expect(asked(town, path)).toHaveLength(1);
+});
+
 test('an order that is cancelled while its waybill is typed stays cancelled, the entry stays', async () => {
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 1,

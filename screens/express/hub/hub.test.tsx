@@ -7,14 +7,15 @@ import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
-import { neutral, openRoute } from '@/tests/openRoute';
-import { asked, gone, press, see, sent } from '@/tests/person';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
-  await openRoute(neutral);
+  const { town } = await openRoute(neutral);
   await chooseLocation('adcodeHome', { homeLatitude, homeLongitude });
   await act(async () => push('ExpressagePage'));
   await press('寄快递');
+  return town;
 }
 
 test('a cancelled order changes its own row, without a reload', async () => {
@@ -90,6 +91,38 @@ test('an order goes from the sender to the receiver, by the chosen station and c
     expressId: '2',
     expressOrderGoodsInfoVo: { itemTypeId: '3' },
     userRole: 0,
+  });
+});
+
+test.each([
+  ['comes', {}],
+  ['fails', { drop: true }],
+])('an order goes to the receiver as edited, when the reload of the book %s', async (_, reload) => {
+  const town = await openFormAt(30.2772, 120.1513);
+  const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
+  const book = addressesOf(town, ids.customer);
+  for (const [side, row] of [
+    ['发件人', book[0]!],
+    ['收件人', book.at(-1)!],
+  ] as const) {
+    await press(side);
+    await press(new RegExp(row.detailAddress));
+    await inFront('ExpressagePage');
+  }
+  for (const step of ['物品类型', '衣物', '保存', '选择快递', '中通快递', '保存'])
+    await press(step);
+
+  await press(/^收件人/);
+  await press('编辑');
+  await type('请输入联系方式', '13900001111');
+  planNext(town, { path: 'user/address/userAddressList', ...reload });
+  await press('保存');
+  await inFront('AddressAdministrationPage');
+  await act(async () => navigationRef.goBack());
+  await press('发起订单');
+  expect(await sent(town, 'order/create/express/substitute')).toMatchObject({
+    startAddress: { contactPhone: book[0]!.contactPhone },
+    endAddress: { contactPhone: '13900001111' },
   });
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ExpressCompany } from '@/api/station/parcels';
+import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
@@ -46,15 +47,25 @@ export function useSendForm(onIssued: () => void) {
     await saveAddressRecord('selectStationData', { ...choice, serviceStationId });
   };
 
-  const readParties = useNewest(async () => {
+  const takeParties = async () => {
     const [item, item2] = await Promise.all([
       readAddressRecord('item'),
       readAddressRecord('item2'),
     ]);
     if (item2) setReceiver(item2);
-    if (!item) return;
-    setSender(item);
-    void findStations(item);
+    if (item) setSender(item);
+    return item;
+  };
+  const readParties = useNewest(async () => {
+    const item = await takeParties();
+    if (item) void findStations(item);
+  });
+  // Station and courier stay unless the sender has moved.
+  useEvent('chosenAddressEdited', async () => {
+    const item = await takeParties();
+    if (!item || !sender) return;
+    const moved = item.latitude !== sender.latitude || item.longitude !== sender.longitude;
+    if (moved) void findStations(item);
   });
 
   const start = useNewest(async () => {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity, View, type BlurEvent } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { keepsFocus } from '@/platform/composing';
+import { keepsFocus, leftForButton } from '@/platform/composing';
 import { usePressWindow } from '@/widgets/kit/buttons/usePressWindow';
 
 /** Holds a search field, with the way to the scanner at its end. */
@@ -30,7 +30,7 @@ export function SearchPill({ children, onScan }: { children: ReactNode; onScan?:
   );
 }
 
-/** Searches when editing ends, unless it was ended by `leaveField` or by another screen. */
+/** Searches when editing ends, unless it was ended by a button, `leaveField` or another screen. */
 export function useEndOfEditing(search: (text: string) => void) {
   const navigation = useNavigation();
   const left = useRef(false);
@@ -41,6 +41,9 @@ export function useEndOfEditing(search: (text: string) => void) {
     field: {
       onFocus: resume,
       onSubmitEditing: resume,
+      onBlur: ({ nativeEvent }: BlurEvent) => {
+        if (leftForButton(nativeEvent)) left.current = true;
+      },
       onSearch: (text: string) => {
         if (!left.current && navigation.isFocused()) search(text);
       },

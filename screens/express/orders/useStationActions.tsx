@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useRowGuard } from '@/core/input/useRowGuard';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -22,14 +23,17 @@ export function useStationActions(after: () => unknown, complain = showSystemToa
     return after();
   });
 
+  const guarded = useRowGuard();
   const run = useNewest(async (action: CardButton, ...orderNumList: string[]) => {
     const [orderNum = ''] = orderNumList;
     if (action === '拒收') return setRefusing(orderNum);
     if (action === '揽件') return setHandingOver(orderNumList);
-    const reply = await (action === '取件'
-      ? HttpClient.post('order/status/stationPickUp', { orderNumList })
-      : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }));
-    if (reply.state === 200) await succeed(action === '取件' ? '取件成功' : '确认成功');
+    await guarded(orderNumList, async () => {
+      const reply = await (action === '取件'
+        ? HttpClient.post('order/status/stationPickUp', { orderNumList })
+        : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }));
+      if (reply.state === 200) await succeed(action === '取件' ? '取件成功' : '确认成功');
+    });
   });
 
   const refuse = async (orderNum: string) => {

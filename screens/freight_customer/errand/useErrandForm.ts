@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
 import { now } from '@/core/clock';
+import { useEvent } from '@/core/events';
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -62,6 +63,11 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     setParties((held) => ({ ...held, [side]: chosen }));
     reprice();
   }
+  useEvent('chosenAddressEdited', () => {
+    // What was taken over from an earlier errand doesn't come from the book.
+    if (parties.item !== earlier?.startAddress) void readParty('item');
+    if (parties.item2 !== earlier?.endAddress) void readParty('item2');
+  });
 
   async function readGoods() {
     const draft = await DeviceStorage.get<GoodsDraft>('GoodsType');

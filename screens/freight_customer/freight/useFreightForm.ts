@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ConsumerRole, FreightTerms } from '@/api/delivery/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
+import { useEvent } from '@/core/events';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
@@ -57,6 +58,7 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     setParties(await Promise.all([readAddressRecord('item'), readAddressRecord('item2')]));
     reestimate();
   }
+  useEvent('chosenAddressEdited', readParties);
 
   const readCargo = async () => setCargo(await readDraft('cargoType'));
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City, Province } from '@/api/common/area';
@@ -45,21 +45,16 @@ export default function ChoiceCity({ params, back }: ScreenProps<'ChoiceCity'>) 
     back();
   });
 
-  const chooseProvince = (next: Province) => {
+  const tapped = useRef<string>(undefined);
+  const chooseProvince = async (next: Province) => {
+    tapped.current = next.id;
     setProvince(next);
     setText('');
-    if (hasNoCities(next.provinceName)) choose(next.provinceName, '');
+    if (hasNoCities(next.provinceName)) return choose(next.provinceName, '');
+    const reply = await HttpClient.get('area/citySimpleInfo', { provinceId: next.id });
+    if (reply.state !== 200 || tapped.current !== next.id) return;
+    setCities({ of: next.id, list: reply.data });
   };
-  useEffect(() => {
-    if (!province || hasNoCities(province.provinceName)) return;
-    let superseded = false;
-    void HttpClient.get('area/citySimpleInfo', { provinceId: province.id }).then((reply) => {
-      if (!superseded && reply.state === 200) setCities({ of: province.id, list: reply.data });
-    });
-    return () => {
-      superseded = true;
-    };
-  }, [province]);
 
   const locateAnew = async () => {
     const position = await locate();

@@ -85,6 +85,23 @@ describe('a customer', () => {
     expect(asked(town, 'product/productSpecificationsInit')).toHaveLength(1);
   });
 
+  test('reads the price of what was confirmed, not of what was only tapped', async () => {
+    const { product } = await openProduct(twoColumns);
+    const [, confirmed, tapped] = product.stocks;
+    await pressAndWait('加入购物车');
+    for (const value of confirmed!.values) await press(value);
+    await see('￥11.00');
+    await pressAndWait('确定');
+    await see('添加成功，在购物车等亲～');
+
+    await pressAndWait('加入购物车');
+    for (const value of tapped!.values) await press(value);
+    await see('￥12.00');
+    await pressAndWait('关闭');
+    await see(confirmed!.values.join('/'));
+    expect(screen.getByText(/^¥\s11\.00$/)).toBeOnTheScreen();
+  });
+
   test('cannot confirm a sold-out combination, and may choose another', async () => {
     const { town, product } = await openProduct(named('牛油果'));
     product.stocks[0]!.number = 0;

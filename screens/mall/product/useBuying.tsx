@@ -77,7 +77,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
   const choice = useChoice(goods.asked);
   const loadMissingColumns = useColumns(goods, choice);
   const [sheet, setSheet] = useState<Sheet>();
-  const [confirmed, setConfirmed] = useState('');
+  const [confirmed, setConfirmed] = useState<{ text: string; price?: string }>();
 
   const { columns, entries, stock } = choice;
   const automatic = columns ? automaticEntries(columns) : [];
@@ -138,16 +138,20 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     }
   });
 
+  const text = chosenText(entries);
   const confirm = (aim: Aim) => (stockId: string, count: number) => {
     closeSheet();
-    if (aim === 'buy' || !goods.preferential) setConfirmed(chosenText(entries));
+    if (aim === 'buy' || !goods.preferential) setConfirmed({ text, price: stock?.price });
     addProduct(aim, stockId, count);
   };
 
+  // What was only tapped in the chooser gives the page neither its name nor its price.
+  const settled = confirmed ? confirmed.text === text : entries.length === automatic.length;
+
   return {
-    chosen: nothingToChoose ? chosenText(automatic) : confirmed,
+    chosen: nothingToChoose ? chosenText(automatic) : (confirmed?.text ?? ''),
     openChoice: nothingToChoose ? undefined : () => openChooser(),
-    price: choice.price,
+    price: (settled ? stock?.price : undefined) ?? confirmed?.price,
     buttons: [
       { label: '立即购买', press: () => pressButton('buy') },
       { label: '加入购物车', press: () => pressButton('cart') },

@@ -1,5 +1,6 @@
 import type { Reply } from '@/api';
 import { HttpClient } from '@/core/net/HttpClient';
+import { productIdOf } from '@/widgets/product/openProduct';
 import type { SimilarGoods } from '@/widgets/product/Similar';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -15,7 +16,7 @@ export const useSimilarGoods = (goods: Goods) =>
     endLineFrom: 4,
     load: (page) => load(goods, page),
     rows: (data) => data.goods,
-    keyOf: ({ productId }) => productId,
+    keyOf: productIdOf,
   });
 
 async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
@@ -41,6 +42,5 @@ async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
         });
   if (reply.state !== 200) return reply;
   const { shopSimilarProductDtoList, total, hasNextPage } = reply.data;
-  const similar = shopSimilarProductDtoList?.map((each) => ({ ...each, productId: each.id }));
-  return { ...reply, data: { goods: similar, total, hasNextPage } };
+  return { ...reply, data: { goods: shopSimilarProductDtoList, total, hasNextPage } };
 }

@@ -15,7 +15,9 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { RedBand, RedBar } from '@/widgets/kit/page/RedTop';
+import { isRefused, refusalOf } from '@/widgets/kit/page/refusalOf';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { CountdownView } from '@/widgets/kit/text/CountdownView';
@@ -26,30 +28,52 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
   const { push } = useNav();
   const leadOn = useLeadOn('支付成功');
   const { orderNum, source, source2 = '', refresh } = params;
-  const cashier = useLoaded(() => HttpClient.get('pay/cashierInit', { orderNum }));
-  useReopened(cashier.reload);
+  /** Why the number can't be paid any more: it was paid or closed meanwhile. */
+  const [ended, setEnded] = useState<string>();
+  const cashier = useLoaded(async () => {
+    const reply = await HttpClient.get('pay/cashierInit', { orderNum });
+    setEnded(isRefused(reply) ? refusalOf(reply) : undefined);
+    return reply;
+  });
+  // Not `reload`: the server takes the amount that it told last, so an older one must not stay.
+  useReopened(cashier.start);
   const [payMethod, setPayMethod] = useState<number>();
   const [leaving, setLeaving] = useState(false);
   const paid = useRef(false);
   useLeave(() => {
-    if (paid.current || source !== 'orderList') refresh?.();
+    if (paid.current || ended || source !== 'orderList') refresh?.();
   });
   const { pay, paying, prompts } = usePayment({
     orderNum,
     payMethod,
     cashier: cashier.data,
+    onRefused: cashier.start,
     onPaid: () => {
       paid.current = true;
       leadOn(() => push('PaySuccessPage', { orderNum, source, source2, refresh: back }), refresh);
     },
   });
 
+  const bar = <RedBar title="收银台" back={cashier.data ? () => setLeaving(true) : back} />;
+  if (ended) {
+    return (
+      <Screen statusBar="light" bar={bar}>
+        <EmptyStateView
+          img="img_no_order"
+          content={ended}
+          btnText="知道了"
+          onClickBtn={back}
+          style={styles.ended}
+        />
+      </Screen>
+    );
+  }
   return (
     <Screen
       scroll
       loaded={cashier}
       statusBar="light"
-      bar={<RedBar title="收银台" back={cashier.data ? () => setLeaving(true) : back} />}
+      bar={bar}
       foot={
         <>
           <Text variant="note" center style={styles.promise}>
@@ -162,5 +186,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   methodPicture: { width: scaleSize(26), height: scaleSize(26) },
+  ended: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 120 },
   promise: { paddingVertical: space.gap },
 });

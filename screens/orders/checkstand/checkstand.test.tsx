@@ -92,6 +92,31 @@ test('a checkstand is returned to for its own number alone, and then asks anew',
   expect(screen.queryByText('￥30.00', { includeHiddenElements: true })).toBeNull();
 });
 
+test('an amount that has changed is shown, and the password asked again, before it is paid', async () => {
+  const { town, spent } = await openCheckstand({ account: withPassword });
+  town.payables.get(orderNum)!.cents = 2000;
+  await payBy('余额');
+  await type('密码', '123456');
+  await see('订单金额已变化，请确认后再支付');
+  await press('确认支付 20.00元');
+  await see('请输入支付密码');
+  expect(spent()).toBe(0);
+  await type('密码', '123456');
+  await succeeded();
+  expect(spent()).toBe(2000);
+});
+
+test('the old amount is not offered again when the reply with the new one is lost', async () => {
+  const { town } = await openCheckstand();
+  town.payables.get(orderNum)!.cents = 2000;
+  planNext(town, { path: 'pay/cashierInit', lose: true });
+  await payBy('余额');
+  await see('重试');
+  expect(screen.queryByText(/^确认支付/)).toBeNull();
+  await press('重试');
+  await see('确认支付 20.00元');
+});
+
 test('a payment runs until Alipay has answered', async () => {
   const { town } = await openCheckstand();
   let answer = () => {};

@@ -7,6 +7,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { isRefused } from '@/widgets/kit/page/refusalOf';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { payOutside } from '@/widgets/pay/payOutside';
 import { PasswordSheet } from './PasswordSheet';
@@ -16,6 +17,8 @@ type Options = {
   payMethod?: number;
   cashier?: CashierRecord;
   onPaid: () => void;
+  /** What is due may have changed, or have been paid elsewhere. */
+  onRefused: () => unknown;
 };
 
 const readPasswordRecord = () => HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {});
@@ -31,11 +34,16 @@ function askSchedule(orderNum: string) {
 }
 
 /** One payment at a time, from the press to the answer of the balance, WeChat or Alipay. */
-export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
+export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: Options) {
   const { open } = useNav();
   const record = useLoaded(readPasswordRecord);
   const [password, setPassword] = useState('');
   const [asking, setAsking] = useState<'password' | 'wrong' | 'notSet'>();
+
+  const askAnew = (next?: 'password') => {
+    setPassword('');
+    setAsking(next);
+  };
 
   const mayUseBalance = async (digits: string) => {
     if (cashier && cashier.userAccount < cashier.orderRealPayAmount) {
@@ -57,13 +65,23 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
     if (payMethod === 0 && !(await mayUseBalance(digits))) return;
     const reply = await makeSure({
       key: `payment ${orderNum}`,
-      send: (how) => HttpClient.post('pay/prePay', { orderNum, payMethod, password: digits }, how),
+      // A clerk's own record doesn't tell that the station's wallet has a password: only 37 does.
+      send: ({ silent }) =>
+        HttpClient.post(
+          'pay/prePay',
+          { orderNum, payMethod, password: digits },
+          { silent: digits ? silent : [...silent, 37] },
+        ),
       isDone: async () => {
         const { data } = await HttpClient.get('pay/paymentSchedule', { orderNum });
         return data && data.paymentSchedule === 2;
       },
     });
-    if (reply.state === 37) setAsking('wrong');
+    if (reply.state === 37) return setAsking(digits ? 'wrong' : 'password');
+    if (isRefused(reply)) {
+      askAnew();
+      return onRefused();
+    }
     if (reply.state !== 200) return;
     setAsking(undefined);
     const paid =
@@ -79,10 +97,6 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid }: Options) {
     if (paid) onPaid();
   }, 0);
 
-  const askAnew = (next?: 'password') => {
-    setPassword('');
-    setAsking(next);
-  };
   const toPayPwd = (source: 'set' | 'edit') => {
     askAnew();
     open('SetPayPwdPage', { source, refresh: () => void record.reload() });

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
@@ -66,7 +66,6 @@ test('what both sides write is shown once, also when a poll runs beside a send',
   sendMessage(town, chat, station, '有货的');
   await press('发送');
   moveClock(40_000);
-  await waitFor(() => expect(composed()).toBe(''));
   await see('在吗');
   for (const text of ['您好', '有货的', '在吗']) expect(screen.getAllByText(text)).toHaveLength(1);
   expect(asked(town, 'chatMessage/sendChatMessage')).toHaveLength(1);
@@ -88,6 +87,52 @@ test('a text that does not go out stays in the composer', async () => {
   await see('警告');
   expect(await sent(town, 'chatMessage/sendChatMessage')).toMatchObject({ cloudStoreId: '' });
   expect([composed(), chat.messages]).toEqual(['加微信聊', []]);
+});
+
+test('the box empties at the press, and texts go in their order, whatever they begin with', async () => {
+  const { town, chat } = await openChat();
+  town.planned.push({ path: 'chatMessage/userConversation', delay: 1000 });
+  for (const text of ['好', '好的，明天见']) {
+    await type('消息', text);
+    await press('发送');
+    expect(composed()).toBe('');
+  }
+  await type('消息', '好吗');
+  await see('好的，明天见');
+  expect(chat.messages.map(({ messageContent }) => messageContent)).toEqual(['好', '好的，明天见']);
+  expect(composed()).toBe('好吗');
+});
+
+test('failed texts return in their order, once the input method has finished the next', async () => {
+  const { town } = await openChat();
+  const path = 'chatMessage/sendChatMessage';
+  town.planned.push({ path, drop: true, delay: 1000 }, { path, state: 400, message: '系统繁忙' });
+  for (const text of ['一', '二']) {
+    await type('消息', text);
+    await press('发送');
+  }
+  const change = (text: string) => {
+    fireEvent(screen.getByLabelText('消息'), 'change', { nativeEvent: { text } });
+    return type('消息', text);
+  };
+  await change('ni\u2006hao');
+  await see('系统繁忙');
+  expect(composed()).toBe('ni\u2006hao');
+  await change('你好');
+  await waitFor(() => expect(composed()).toBe('一\n二\n你好'));
+});
+
+test('a box that a returned text has overfilled is shortened before it is sent', async () => {
+  const { town } = await openChat();
+  town.planned.push({ path: 'chatMessage/userConversation', drop: true, delay: 500 });
+  await type('消息', '好'.repeat(140));
+  await press('发送');
+  await type('消息', '在吗');
+  await waitFor(() => expect(composed()).toHaveLength(143));
+  await press('发送');
+  await see('最多输入140个字');
+  await type('消息', `${'好'.repeat(139)}\n在吗`);
+  expect(composed()).toHaveLength(142);
 });
 
 test('nobody chats as someone else', async () => {

@@ -1,12 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, open, type RootParamList } from '@/core/navigation';
+import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import { balanceOf } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { press, see, type } from '@/tests/person';
 
 const params = { serviceStationId: '7007' };
 
@@ -48,6 +50,17 @@ test("a clerk pays a package from the keeper's wallet", async () => {
   await press(/^余额/);
   await press(/^确认支付|^立即支付/);
   await waitFor(() => expect(held()).toEqual([messages + 100, keepers - 500, clerks]));
+});
+
+test("a clerk is asked for the keeper's password before any is called wrong", async () => {
+  const { town } = await openRouteAs('13800000008', 'SmsUpPage', { serviceStationId: '7006' });
+  const keepers = settingsOf(town, personOf(town, ids.keeper));
+  Object.assign(keepers, { payPassword: '246810', usesPayPassword: true });
+  for (const step of ['100条', '确认充值', /^余额/, /^确认支付/]) await press(step);
+  await see('请输入支付密码');
+  expect(screen.queryByText(/支付密码错误/)).toBeNull();
+  await type('密码', '246810');
+  await waitFor(() => expect(routeInFront()).toBe('PaySuccessPage'));
 });
 
 test("another station's balance is refused", async () => {

@@ -7,6 +7,7 @@ import { findProduct } from '@/sandbox/books/goods/goods';
 import { balanceOf } from '@/sandbox/books/money';
 import { cancelOrder } from '@/sandbox/books/orders/moves';
 import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
+import { pay, payMethods } from '@/sandbox/books/payables';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
@@ -90,6 +91,15 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   await press('取消');
   await press('返回');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+});
+
+test('an order that was paid a moment before is not cancelled', async () => {
+  const { town, order } = await openDetails(({ status }) => status === 0);
+  await press('取消订单');
+  pay(town, order.buyerId, order.orderNum, payMethods.weChat);
+  await press('确定');
+  await see('订单状态已变更，请刷新后重试');
+  expect(order.status).toBe(1);
 });
 
 test('a late reminder marks its own card, after a reload has put another in its place', async () => {

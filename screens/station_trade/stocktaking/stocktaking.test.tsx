@@ -94,6 +94,19 @@ test('an open stocktaking holds back leaving in edit mode until it is finished',
   expect(stock.number).toBe(48);
 });
 
+test.each([
+  [99, 200],
+  [100, 400],
+])('a remark of %i characters and an emoji is answered with %i', async (length, state) => {
+  const { town } = await openShop({ counted: 48 });
+  const inventoryId = stocktakingUnderWay(town, '7006')!.id;
+  const inventoryRemark = `${'好'.repeat(length)}👍🏽`;
+  const reply = await act(() =>
+    HttpClient.post(operation, { inventoryId, inventoryRemark, isInventory: 1 }),
+  );
+  expect(reply.state).toBe(state);
+});
+
 test('a repeated finish books nothing twice and leaves a newer stocktaking open', async () => {
   const { town, stock } = await openShop({ counted: 48 });
   const inventoryId = stocktakingUnderWay(town, '7006')!.id;

@@ -5,6 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
+import { ownFinger } from '@/platform/ownFinger';
 import { FootBar } from '@/widgets/kit/buttons/FootButton';
 import { useSlide } from '@/widgets/kit/forms/useSlide';
 
@@ -25,7 +26,7 @@ export function SlideToConfirmBar({ label, action }: Props) {
   const moved = { transform: [{ translateX: offset }] };
   return (
     <FootBar>
-      <View style={styles.track}>
+      <View ref={ownFinger} style={styles.track}>
         <Text variant="header" color="white" bold center>
           {label}
         </Text>
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
   },
   fill: { ...dark, left: side / 2 - width, width },
   handle: { ...dark, ...centred, left: 0, width: side, borderRadius: side / 2 },
-  full: { ...dark, ...centred, left: 0, width },
+  full: { ...dark, ...centred, left: 0, width, pointerEvents: 'none' },
 });

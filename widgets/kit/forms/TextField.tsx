@@ -19,6 +19,8 @@ export type TextFieldProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'm
     text?: string;
     /** Receives the text as the rule and the length leave it. */
     onChangeText?: (text: string) => void;
+    /** For a screen that holds the unfinished text itself, and hands it back as `text`. */
+    onComposing?: (unfinished: string) => void;
     /** As high as its text, within the style's `minHeight` and `maxHeight`. */
     grows?: boolean;
     ref?: Ref<TextInputHandle>;
@@ -34,6 +36,7 @@ export function TextField({
   rule,
   maxLength,
   onChangeText,
+  onComposing,
   grows,
   ...field
 }: TextFieldProps) {
@@ -65,7 +68,7 @@ export function TextField({
       onChange={({ nativeEvent }) => {
         composing.current = isComposing(nativeEvent);
       }}
-      onChangeText={(typed) => (composing.current ? setUnfinished(typed) : take(typed))}
+      onChangeText={(typed) => (composing.current ? (onComposing ?? setUnfinished) : take)(typed)}
     />
   );
 }

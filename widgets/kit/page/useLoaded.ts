@@ -30,7 +30,7 @@ const isSuccess = <Data>(
 export function useLoaded<Data>(
   load: (shown?: Data) => Promise<Reply<Data, number>>,
   instead?: Data,
-): Loaded<Data> {
+): Loaded<Data> & { start: () => Promise<void> } {
   const [first, setFirst] = useState<Omit<Loaded<Data>, 'reload' | 'setData'>>({
     state: 'loading',
   });
@@ -65,5 +65,10 @@ export function useLoaded<Data>(
     changes.current++;
     setFirst({ data, state: 'ready' });
   });
-  return { ...first, reload, setData };
+  /** Begins anew, behind the spinner: what was shown no longer counts. */
+  const start = () => {
+    setFirst({ state: 'loading' });
+    return reload();
+  };
+  return { ...first, reload, start, setData };
 }

@@ -64,6 +64,25 @@ test('a code and a waybill number find nothing for others', () => {
   expect([byCode(ids.secondKeeper), byNumber(ids.secondCustomer)]).toEqual([[], []]);
 });
 
+test('a waybill lies on the shelf once, and may come back after it was picked up', () => {
+  const { courier, itemTypeId } = customersAt(1);
+  const shelve = (expressNumber: string, orderNum = '') =>
+    ask(ids.keeper, 'order/create/express/collection', {
+      collectionExpressOrderAddressVo: { contactPhone: '13800000001', contactUser: '林小雨' },
+      collectionExpressOrderExpressVo: { expressId: courier.id, expressNumber },
+      collectionExpressOrderGoodsInfoVo: { itemTypeId },
+      indicatingClipNo: '12345678',
+      placementArea: 'C',
+      orderNum,
+    });
+  shelve('SF1');
+  const { orderNum } = town.parcels.at(-1)!;
+  expect(() => shelve('SF1')).toThrow('该快递已存放');
+  expect(() => shelve('SF1', orderNum)).not.toThrow();
+  ask(ids.keeper, 'order/status/stationPickUp', { orderNumList: [orderNum] });
+  expect(() => shelve('SF1')).not.toThrow();
+});
+
 test('a pick-up skips what is gone, tells the customer, and refuses when nothing is left', () => {
   const [waiting, gone] = [customersAt(1), customersAt(2)];
   const { endedAt } = gone;

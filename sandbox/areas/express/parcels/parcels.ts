@@ -132,6 +132,11 @@ export function deposit(town: Town, station: Station, form: Deposit) {
     itemTypeId: findItemType(form.collectionExpressOrderGoodsInfoVo.itemTypeId).id,
     shelfNumber,
   };
+  const shelved = town.parcels.some(
+    ({ orderNum, status, expressNumber }) =>
+      status === onShelf && expressNumber === fields.expressNumber && orderNum !== form.orderNum,
+  );
+  if (shelved) refuse(400, '该快递已存放，请勿重复存放');
   if (form.orderNum) {
     const parcel = findParcel(town, form.orderNum, ({ stationId }) => stationId === station.id);
     insistOn(parcel, onShelf);

@@ -10,6 +10,7 @@ import {
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
+import { lengthOf } from '@/sandbox/server/fields';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { piecesEver, soldLines } from './figures';
@@ -95,7 +96,7 @@ export const stocktakingHandlers: Handlers<typeof stocktaking> = {
     const { params } = call;
     if (params.isInventory === 1) {
       const taking = stocktakingUnderWay(town, id);
-      if (params.inventoryRemark.length > 100) refuse(400, '盘库备注不能超过100个字');
+      if (lengthOf(params.inventoryRemark) > 100) refuse(400, '盘库备注不能超过100个字');
       // A repeated finish must not end what a colleague has begun since.
       if (taking?.id === params.inventoryId) {
         finishStocktaking(town, taking, params.inventoryRemark.trim());

@@ -1,11 +1,11 @@
 import type { DataOf } from '@/api';
-import type { StoreProduct } from '@/api/shopping/mall';
+import type { ListedProduct } from '@/api/shopping/mall';
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
-import { openProduct } from '@/widgets/product/openProduct';
+import { openProduct, productIdOf } from '@/widgets/product/openProduct';
 import { filterFields } from '@/widgets/product/sorting/productFilter';
 import { SortedList, type Filtering } from '@/widgets/product/sorting/SortedList';
 import { goodsOrders } from '@/widgets/product/sorting/sorting';
@@ -22,7 +22,7 @@ export function ProductResults({ params, question, filtering }: Props) {
   const { source = '', source2, categoryId = '', hotCategory } = params;
   const [sorting, sort] = useSorting(goodsOrders, question);
   const choices = { ...sorting.order, ...filterFields(filtering.filter) };
-  const goods = usePagedList<StoreProduct, DataOf<'product/storeProductSearch'>>({
+  const goods = usePagedList<ListedProduct, DataOf<'product/storeProductSearch'>>({
     query: question.submits,
     keepRows: true,
     load: async ({ pageNum, pageSize }) => {
@@ -42,7 +42,7 @@ export function ProductResults({ params, question, filtering }: Props) {
       });
     },
     rows: ({ storeProductDtoList }) => storeProductDtoList,
-    keyOf: ({ id }) => id,
+    keyOf: productIdOf,
   });
   return (
     <SortedList

@@ -9,7 +9,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
-import { openProduct } from '@/widgets/product/openProduct';
+import { openProduct, productIdOf } from '@/widgets/product/openProduct';
 import { SortedList } from '@/widgets/product/sorting/SortedList';
 import type { SortScheme } from '@/widgets/product/sorting/sorting';
 import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
@@ -78,11 +78,9 @@ function StationCard({ station }: { station: FoundStation }) {
       }
       tiles={(station.productSimpleDtoList ?? []).map((product) => (
         <DebouncedTouchable
-          key={product.productId}
+          key={productIdOf(product)}
           style={styles.product}
-          Click={() =>
-            openProduct(nav, { ...product, id: product.id ?? product.productId }, 'home')
-          }
+          Click={() => openProduct(nav, product, 'home')}
         >
           <View>
             <TilePicture uri={product.productPictureUrl} />

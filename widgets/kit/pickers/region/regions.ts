@@ -104,3 +104,11 @@ export const regionToServer = ({ provinceId, cityId, areaId, townId }: RegionSel
   areaId,
   townId,
 });
+
+/** The names that go with those ids. */
+export const regionNames = ({ province, city, area, town }: RegionSelection) => ({
+  provinceName: province || city,
+  cityName: province ? city : '',
+  areaName: area,
+  townName: town,
+});
