@@ -33,17 +33,10 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/stationPackagePieces',
   'order/status/cancelSubstituteOrder',
 
-  'order/grab/grabDeliveryOrder',
-  'order/status/reachStartPoint',
-  'order/status/loadingCompleted',
-  'order/status/reachEndPoint',
   'order/status/cancelDeliveryOrder',
   'order/status/deliveryOrderDelete',
   'order/bargain/driverConfirmBargaining',
   'order/bargain/ownerConfirmBargaining',
-  'order/grab/grabErrandOrder',
-  'order/status/errandOrderPickUp',
-  'order/status/errandOrderArrived',
   'order/status/cancelErrandOrder',
   'order/status/delErrandOrder',
 

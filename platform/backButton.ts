@@ -8,3 +8,6 @@ export function onBackButton(handle: () => boolean) {
 
 /** On phones the navigator listens to the button itself. */
 export function onScreenBack(_goBack: () => boolean) {}
+
+/** For a browser's page after the app was left; on a phone nothing remains of it. */
+export function releaseBackButton() {}

@@ -1,4 +1,5 @@
 import { showSystemToast } from '@/core/systemToast';
+import { readLogin } from './login';
 
 /** Options for `HttpClient`: a lost reply isn't reported before the look. */
 export type Quietly = { silent: readonly number[] };
@@ -24,11 +25,12 @@ const inDoubt = new Set<string>();
  * the server shows the change; until then nothing is sent again without looking first.
  */
 export async function makeSure<Answer extends { state: number; message: string }>({
-  key,
+  key: thing,
   send,
   isDone,
   message = '',
 }: Change<Answer>): Promise<Answer | Found> {
+  const key = `${(await readLogin()).userId} ${thing}`;
   const succeed = (): Found => {
     inDoubt.delete(key);
     return { state: 200, message, found: true };

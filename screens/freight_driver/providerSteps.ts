@@ -1,10 +1,12 @@
 import type { Coordinates } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import {
   ErrandOrderStatus as errand,
   FastSendOrderStatus as freight,
 } from '@/widgets/freight/orderModel';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
+import { isListed } from '@/widgets/kit/lists/isListed';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import type { ProviderSource } from './params';
 import { loadOrders, orderPaging, sides } from './sides';
@@ -15,16 +17,14 @@ type Check = (orderNum: string, fix?: Coordinates) => Promise<boolean | undefine
 /** An order's status doesn't tell who has grabbed it. */
 const isHeldBy =
   (source: ProviderSource): Check =>
-  async (orderNum, fix) => {
-    const statuses = sides[source].statuses.toFetch;
-    for (let pageNum = 1; ; pageNum++) {
-      const reply = await loadOrders(source, { pageNum, pageSize: 10 }, { statuses, fix });
-      if (reply.state !== 200) return undefined;
-      const held = orderPaging.rows(reply.data) ?? [];
-      if (held.some((order) => order.orderNum === orderNum)) return true;
-      if (!held.length || !reply.data.hasNextPage) return false;
-    }
-  };
+  (orderNum, fix) =>
+    isListed(
+      {
+        load: (page) => loadOrders(source, page, { statuses: sides[source].statuses.toFetch, fix }),
+        rows: orderPaging.rows,
+      },
+      (order) => order.orderNum === orderNum,
+    );
 
 const freightIs =
   (status: number): Check =>
@@ -76,34 +76,15 @@ type Options = {
   signed?: boolean;
 };
 
-/** Steps whose reply was lost. The server would refuse one that it has taken, so it is asked first. */
-const inDoubt = new Set<string>();
-
-async function send(name: StepName, orderNum: string, { fix, signed }: Options) {
-  const { path, check } = steps[name];
-  const key = `${name} ${orderNum}`;
-  if (inDoubt.has(key)) {
-    const taken = await check(orderNum, fix);
-    if (taken === undefined) return false;
-    inDoubt.delete(key);
-    if (taken) return true;
-  }
-  const { state, message } = await HttpClient.post(
-    path,
-    { ...(await readWhereabouts(fix)), orderNum },
-    { signed, silent: [0] },
-  );
-  if (state !== 0) return state === 200;
-  const taken = await check(orderNum, fix);
-  if (taken === false) ToastComponent.show(message);
-  if (!taken) inDoubt.add(key);
-  return taken === true;
-}
-
 /** Sends a driver's or rider's step, and tells whether the server took it. */
-export async function takeStep(name: StepName, orderNum: string, options: Options = {}) {
-  const { done } = steps[name];
-  const taken = await send(name, orderNum, options);
-  if (taken && done) ToastComponent.show(done);
-  return taken;
+export async function takeStep(name: StepName, orderNum: string, { fix, signed }: Options = {}) {
+  const { path, done, check } = steps[name];
+  const { state } = await makeSure({
+    key: `${name} ${orderNum}`,
+    send: async (how) =>
+      HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed }),
+    isDone: () => check(orderNum, fix),
+  });
+  if (state === 200 && done) ToastComponent.show(done);
+  return state === 200;
 }

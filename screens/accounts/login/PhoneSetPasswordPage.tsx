@@ -20,7 +20,7 @@ export default function PhoneSetPasswordPage({
   params: { userAccount, title, verificationKey },
   back,
 }: ScreenProps<'PhoneSetPasswordPage'>) {
-  const { push } = useNav();
+  const nav = useNav();
   const leadOn = useLeadOn();
   const [password, setPassword] = useState('');
   const [isPassword, setIsPassword] = useState(true);
@@ -30,13 +30,13 @@ export default function PhoneSetPasswordPage({
   const register = async () => {
     const reply = await HttpClient.post('user/userRegister', chosen);
     if (reply.state !== 200) return;
-    enterAsRegistered(reply.data);
+    enterAsRegistered(nav, reply.data);
   };
   const replace = async () => {
     const reply = await HttpClient.post('user/resetPassword', chosen);
     if (reply.state !== 200) return;
     ToastComponent.show('重置成功\n重新登录');
-    leadOn(() => push('PhonePasswordLoginPage', { userAccount }));
+    leadOn(() => nav.push('PhonePasswordLoginPage', { userAccount }));
   };
   const [confirm] = useSubmit(registers ? register : replace);
 

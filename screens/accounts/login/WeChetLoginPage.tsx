@@ -10,6 +10,7 @@ import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -23,6 +24,7 @@ import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms
 export default function WeChetLoginPage({
   params: { accessToken, openId },
 }: ScreenProps<'WeChetLoginPage'>) {
+  const nav = useNav();
   const [userAccount, setUserAccount] = useState('');
   const [verifyCode, setVerifyCode] = useState('');
   const [IsClick, setIsClick] = useState(false);
@@ -50,7 +52,7 @@ export default function WeChetLoginPage({
       openId,
     });
     if (reply.state !== 200) return;
-    enterAsRegistered(reply.data);
+    enterAsRegistered(nav, reply.data);
   });
 
   return (

@@ -81,7 +81,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
 
   const { columns, entries, stock } = choice;
   const automatic = columns ? automaticEntries(columns) : [];
-  const nothingToChoose = automatic.length === columns?.productOptionalColInitDtoList.length;
+  const nothingToChoose = !!columns && isAllChosen(automatic, columns);
   const hasAddress = !!addressOf(goods);
   const askForAddress = () => setSheet({ is: 'noAddress' });
   const closeSheet = () => setSheet(undefined);
