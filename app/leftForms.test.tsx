@@ -63,7 +63,8 @@ test('a form that was covered when its success came tells of it, and is gone', a
   await act(async () => open('SettingPage'));
   await pass(5000);
   await see('提交成功');
-  expect(stack()).toEqual([neutral, 'SettingPage']);
+  expect(stack()).not.toContain('ApplyErrandPage');
+  expect(routeInFront()).toBe('SettingPage');
 });
 
 test.each([

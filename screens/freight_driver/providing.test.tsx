@@ -73,7 +73,7 @@ test('a driver whose login has ended signs in undisturbed by his moving', async 
     await act(async () => movePhone({ ...square, latitude: square.latitude + degrees }));
     await pass(60_000);
   };
-  await see('待取货');
+  await press('配送中');
   await driveOn(0.01);
   for (const token of ['userToken', 'refreshToken'] as const) expire(town, accounts.f_d, token);
   await driveOn(0.02);

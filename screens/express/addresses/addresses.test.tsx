@@ -145,7 +145,7 @@ test.each([
   await pressInRow(2, '删除');
   await see('已删除');
   expect(fetched.mock.calls[0]).toMatchObject([`http://sandbox/v1/${remove}303`, { body: '""' }]);
-  expect(screen.queryByText(/太和广场/)).toBeNull();
+  await gone(/太和广场/);
   expect(addressesOf(town, ids.customer)).toHaveLength(4);
   expect(!!(await readAddressRecord('selectStationData'))).toBe(kept);
   expect(await readAddressRecord('addressList2')).toBeUndefined();

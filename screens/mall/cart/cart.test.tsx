@@ -132,7 +132,12 @@ describe("the customer's cart", () => {
     await press('确定');
     await waitFor(() => expect(routeInFront()).toBe('NewConstructionAddressPage'));
     town.addressBook.set(ids.customer, book);
-    await callBack();
+    // As the form does: it closes, then calls back.
+    const saved = paramsInFront().refresh as () => void;
+    await act(async () => {
+      navigationRef.goBack();
+      saved();
+    });
     await waitFor(() => expect(routeInFront()).toBe('OrderAffirmPage'));
     expect(paramsInFront()).not.toHaveProperty('address');
   });

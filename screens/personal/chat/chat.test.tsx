@@ -42,20 +42,6 @@ test("the product's card is offered until it is the last thing said", async () =
   expect(screen.queryByText('发给客服')).toBeNull();
 });
 
-test('under the login a chat stops asking, and no call lays a second login page', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const { town, productId } = await openChat();
-  for (const token of ['userToken', 'refreshToken'] as const) expire(town, '13800000002', token);
-  await pass(41_000);
-  expect(routeInFront()).toBe('LoginPage');
-  await act(async () => push('PhonePasswordLoginPage', { userAccount: '13800000002' }));
-  const heard = town.heard.length;
-  await pass(90_000);
-  expect(town.heard).toHaveLength(heard);
-  await act(() => contact(productId, me.subjectId));
-  expect(routeInFront()).toBe('PhonePasswordLoginPage');
-});
-
 test('what both sides write is shown once, also when a poll runs beside a send', async () => {
   const { town, chat } = await openChat();
   const id = sendMessage(town, chat, station, '您好');
@@ -151,4 +137,19 @@ test('the other side is reported from the menu', async () => {
     name: 'ConversationReportPage',
     params: { source: 'report', otherPartyUserId: ids.keeper, otherPartyUserRole: 5, userRole: 0 },
   });
+});
+
+// Last in its file: Node's timers hang in a test with real ones that follows it.
+test('under the login a chat stops asking, and no call lays a second login page', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { town, productId } = await openChat();
+  for (const token of ['userToken', 'refreshToken'] as const) expire(town, '13800000002', token);
+  await pass(41_000);
+  expect(routeInFront()).toBe('LoginPage');
+  await act(async () => push('PhonePasswordLoginPage', { userAccount: '13800000002' }));
+  const heard = town.heard.length;
+  await pass(90_000);
+  expect(town.heard).toHaveLength(heard);
+  await act(() => contact(productId, me.subjectId));
+  expect(routeInFront()).toBe('PhonePasswordLoginPage');
 });

@@ -67,7 +67,11 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     );
     act(() => void picker.current!.show());
     await pass(1000);
-    return () => act(() => void picker.current!.dismiss());
+    return async () => {
+      act(() => void picker.current!.dismiss());
+      // It takes the taps itself while it sinks.
+      await pass(200);
+    };
   },
   async 'moves up with its row'() {
     const list = createPagedList(() => ({
@@ -85,7 +89,7 @@ test.each(Object.keys(ways))('a button that %s takes no tap for half a second', 
   const appear = await ways[way]!();
   touch();
   await pass(2000);
-  appear();
+  await appear();
   await pass(100);
   tap('确定');
   expect(acted).not.toHaveBeenCalled();

@@ -16,7 +16,6 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 
-import { sendEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { getSize } from '@/core/look/getSize';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -77,7 +76,6 @@ export function BaseDialog({
       new Promise<void>((closed) => {
         Keyboard.dismiss();
         setClosing(true);
-        sendEvent('uncovered');
         Animated.timing(progress, { toValue: 0, duration: 200, useNativeDriver: true }).start(
           ({ finished }) => {
             // It isn't finished if `show` has taken over.
