@@ -1,10 +1,10 @@
 import type { Path } from '@/api';
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
+import { orderStates } from '@/api/shopping/orders';
 import { seededHouses } from './areas/renting/seedHouses';
 import { addressesOf } from './books/addresses';
 import { billsOf } from './books/delivery/bills';
-import { orderStates } from './books/orders/order';
 import { personOf } from './books/people';
 import { ids, type Resident } from './books/residents';
 import { otherSide } from './books/social/chats';

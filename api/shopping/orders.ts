@@ -2,6 +2,20 @@ import type { UserChatDto } from '../personal/chat';
 import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
 
+/** `orderStatus` of goods, for customer, station and supplier alike. */
+export const orderStates = {
+  unpaid: 0,
+  paid: 1,
+  shipped: 2,
+  received: 3,
+  done: 4,
+  cancelledByBuyer: 5,
+  cancelledBySeller: 6,
+  timedOut: 7,
+} as const;
+
+export type OrderState = (typeof orderStates)[keyof typeof orderStates];
+
 export type OrderAddress = {
   contactUser: string;
   contactPhone: string;
@@ -65,7 +79,7 @@ export type OrderItem = OrderedGoods & {
 /** What a card and the details both tell of a customer's order. */
 export type CustomerOrder = {
   suborderNumber: string;
-  /** 0 unpaid, 1 paid, 2 shipped, 3 received, 4 done; from 5 on closed. */
+  /** One of `orderStates`. */
   orderStatus: number;
   /** 1: the seller may be reminded now. */
   orderRemind: number;

@@ -27,7 +27,7 @@ export type PurchasedProduct = {
 /** What a card and the details both tell of an order that the station placed with a supplier. */
 export type Purchase = {
   subOrderNumber: string;
-  /** 0 unpaid, 1 paid, 2 shipped, 3 received, 4 done; from 5 on cancelled. */
+  /** One of `orderStates`. */
   orderStatus: number;
   /** 1: the supplier may be reminded now. */
   orderRemind: number;

@@ -4,7 +4,7 @@ import type { Paging } from '../paging';
 
 /** What a card and the details both tell of an order that a customer placed with the station. */
 export type Sale = {
-  /** 0 unpaid, 1 paid, 2 shipped, 3 received, 4 done; cancelled by 5 the buyer, 6 the station, 7 the clock. */
+  /** One of `orderStates`. */
   orderStatus: number;
   /** 0 delivered, 1 fetched at the station. */
   distributionMode: number;

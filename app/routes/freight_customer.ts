@@ -1,3 +1,4 @@
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { bar, customerOrderTitle, greyText, largeText, text, titled } from './headers';
 import type { Routes } from './route';
 
@@ -39,7 +40,8 @@ export const freightCustomerRoutes = {
     identity: ['orderNum'],
     header: bar(customerOrderTitle, 'flat', {
       left: 'switchLeft',
-      right: ({ orderStatus }) => Number(orderStatus) === 1 && greyText('取消订单', 'switch'),
+      right: ({ orderStatus }) =>
+        Number(orderStatus) === FastSendOrderStatus.unpaid && greyText('取消订单', 'switch'),
     }),
   },
   ShipperObjectionPage: {

@@ -1,3 +1,4 @@
+import { ErrandOrderStatus } from '@/api/delivery/errands';
 import { bar, driverOrderTitle, greyText, largeText, text, titled } from './headers';
 import type { Routes } from './route';
 
@@ -20,7 +21,8 @@ export const freightDriverRoutes = {
     identity: ['orderNum'],
     header: bar('订单详情', 'flat', {
       left: 'switchLeft',
-      right: ({ orderStatus }) => Number(orderStatus) === 3 && text('取消订单', 'switch'),
+      right: ({ orderStatus }) =>
+        Number(orderStatus) === ErrandOrderStatus.taken && text('取消订单', 'switch'),
     }),
   },
   ApplyFastSend: {

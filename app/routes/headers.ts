@@ -1,3 +1,4 @@
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import type { HeaderAction } from '@/core/navigation/headerActions';
 import type { IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -111,6 +112,11 @@ export type ParcelParams = WithStatus & {
 export function parcelAction({ userRole, isToday, index, orderStatus }: ParcelParams) {
   if (userRole !== 1) return false;
   const status = Number(orderStatus);
-  if (isToday && status === 1) return text('修改', 'recompose');
-  return index === 1 && (status === 11 || status === 12) && text('拒收', 'rejection');
+  const { onShelf, unconfirmed, awaitingCourier } = ExpressOrderStatus;
+  if (isToday && status === onShelf) return text('修改', 'recompose');
+  return (
+    index === 1 &&
+    (status === unconfirmed || status === awaitingCourier) &&
+    text('拒收', 'rejection')
+  );
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { orderStates } from '@/api/shopping/orders';
 import { moveClock } from '@/core/clock';
 import { open } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -8,7 +9,7 @@ import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
 import { yuan } from '@/sandbox/books/money';
-import { orderStates, salesOf } from '@/sandbox/books/orders/order';
+import { salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { orderStates } from '@/api/shopping/orders';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
-import { ordersOfCustomer, orderStates } from '@/sandbox/books/orders/order';
+import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { handsOn } from '../hands';
 import type { App } from '../openApp';

@@ -1,10 +1,10 @@
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
+import { orderStates as is } from '@/api/shopping/orders';
 import type { RouteName } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { applicationOf, approve } from '@/sandbox/books/applications';
 import { mayApply, piecesLeft } from '@/sandbox/books/orders/afterSales';
-import { orderStates as is } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';
@@ -249,7 +249,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     taps: ['回复评论'],
   },
   ServiceLogisticsPage: ['keeper', (town) => order(town, 'sale', is.shipped)],
-  AfterSaleOrderListPage: ['keeper', { index: 5, orderStatus: 4 }],
+  AfterSaleOrderListPage: ['keeper', { index: 5, orderStatus: is.done }],
   AfterSaleDetailsPage: ['keeper', afterSale('sale')],
   GoodsAdministrationPage: ['keeper'],
   OneEvaluatePage: ['keeper', stationProduct],
@@ -540,7 +540,7 @@ export const empties: { [Name in RouteName]?: Visit<Name> } = {
   DiscountsPage: ['secondKeeper'],
   InvitationPage: ['secondKeeper', {}],
   SaleOrderListPage: ['secondKeeper', {}],
-  AfterSaleOrderListPage: ['secondKeeper', { index: 5, orderStatus: 4 }],
+  AfterSaleOrderListPage: ['secondKeeper', { index: 5, orderStatus: is.done }],
   GoodsAdministrationPage: ['secondKeeper'],
   DataAnalysisPage: ['secondKeeper'],
   StocktakingListPage: ['secondKeeper', {}],

@@ -1,3 +1,5 @@
+import { orderStates } from '@/api/shopping/orders';
+
 type Question = { title: string; content: string; content2?: string; rightBtnText?: string };
 
 /** `word` is what this buyer calls receiving. */
@@ -9,12 +11,12 @@ export const receiptQuestion = (word: string): Question => ({
 });
 
 export const cancelQuestion = (orderStatus: number): Question =>
-  orderStatus === 0
+  orderStatus === orderStates.unpaid
     ? { title: '取消订单', content: '订单一旦取消，将无法恢复' }
     : { title: '取消订单', content: '取消订单后', content2: '货款3-5个工作日原路退回' };
 
 export const deleteQuestion = (orderStatus: number): Question =>
-  orderStatus === 4
+  orderStatus === orderStates.done
     ? {
         title: '删除订单',
         content: '订单删除后，无法恢复',

@@ -1,5 +1,6 @@
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { deliveryIssuing, NewErrand, Trip } from '@/api/delivery/deliveryIssuing';
+import { orderStates } from '@/api/shopping/orders';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { isOverdue, settlementDay } from '@/sandbox/books/delivery/bills';
 import { extraServices } from '@/sandbox/books/delivery/catalogue';
@@ -16,7 +17,7 @@ import {
 import { payingCompanyOf } from '@/sandbox/books/delivery/rides';
 import { counterOf, runnerFor } from '@/sandbox/books/delivery/runners';
 import { centsOf, yuan } from '@/sandbox/books/money';
-import { findOrder, orderStates, salesOf } from '@/sandbox/books/orders/order';
+import { findOrder, salesOf } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';

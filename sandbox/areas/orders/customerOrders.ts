@@ -1,4 +1,9 @@
-import type { CustomerOrder, OrderItem, orders } from '@/api/shopping/orders';
+import {
+  orderStates,
+  type CustomerOrder,
+  type OrderItem,
+  type orders,
+} from '@/api/shopping/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
 import { contact, sellerParty, userParty } from '@/sandbox/books/social/chats';
 import { yuan } from '@/sandbox/books/money';
@@ -18,7 +23,6 @@ import {
   findOrder,
   mayRemind,
   ordersOfCustomer,
-  orderStates,
   piecesOf,
   pointsEarnedBy,
   purchasesOf,

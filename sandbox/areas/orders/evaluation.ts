@@ -4,9 +4,10 @@ import {
   type Evaluation,
   type GoodsToRate,
 } from '@/api/shopping/evaluation';
+import { orderStates } from '@/api/shopping/orders';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { evaluateOrder, expectState, followUpOrder } from '@/sandbox/books/orders/moves';
-import { orderStates, type ProductOrder } from '@/sandbox/books/orders/order';
+import type { ProductOrder } from '@/sandbox/books/orders/order';
 import { takePicture } from '@/sandbox/books/pictures';
 import { logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';

@@ -1,3 +1,4 @@
+import { orderStates as states, type OrderState } from '@/api/shopping/orders';
 import { defaultAddressOf } from '@/sandbox/books/addresses';
 import { dice } from '@/sandbox/books/dice';
 import {
@@ -19,7 +20,6 @@ import {
   type Draft,
   type Wanted,
 } from '@/sandbox/books/orders/moves';
-import { orderStates as states, type OrderState } from '@/sandbox/books/orders/order';
 import { pay, payMethods, type PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
@@ -114,7 +114,7 @@ function draftOf(town: Town, past: Past): Draft {
       kind === 'station'
         ? {
             mode: past.pickup ? 1 : 0,
-            time: `${dayOf(town.now() + (past.status < 2 ? day : 4 * hour))} 18:30:00`,
+            time: `${dayOf(town.now() + (past.status < states.shipped ? day : 4 * hour))} 18:30:00`,
           }
         : undefined,
     expressName: kind === 'station' ? undefined : ['中通快递', '顺丰速运'][serial % 2],

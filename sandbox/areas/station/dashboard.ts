@@ -1,8 +1,9 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { stationHome } from '@/api/station/stationHome';
 import { readerOf, unreadCount } from '@/sandbox/areas/personal/messages/unread';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { undecidedCount } from '@/sandbox/books/orders/afterSales';
-import { dueCentsOf, isPaidFor, orderStates, salesOf } from '@/sandbox/books/orders/order';
+import { dueCentsOf, isPaidFor, salesOf } from '@/sandbox/books/orders/order';
 import { callersStation, isOpen } from '@/sandbox/books/places/stations';
 import { monthBefore, monthOf } from '@/sandbox/books/time';
 import type { Handlers } from '@/sandbox/server/call';

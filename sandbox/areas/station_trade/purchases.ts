@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { Purchase, PurchasedProduct, purchases } from '@/api/station/purchases';
 import { wantedSupplies } from '@/sandbox/areas/mall/purchaseList';
 import { ownPurchase } from '@/sandbox/areas/orders/customerOrders';
@@ -24,7 +25,6 @@ import {
 import {
   findOrder,
   mayRemind,
-  orderStates,
   piecesOf,
   purchasesOf,
   type ProductOrder,

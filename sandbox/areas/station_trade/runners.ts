@@ -1,7 +1,8 @@
+import { orderStates } from '@/api/shopping/orders';
 import { errandStatus, onErrandMoved } from '@/sandbox/books/delivery/errands';
 import { callRunner } from '@/sandbox/books/delivery/runners';
 import { addTransit, expectState, shipOrder } from '@/sandbox/books/orders/moves';
-import { orderStates, tell, type ProductOrder } from '@/sandbox/books/orders/order';
+import { tell, type ProductOrder } from '@/sandbox/books/orders/order';
 import type { PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { findStation } from '@/sandbox/books/places/stations';

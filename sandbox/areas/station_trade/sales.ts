@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { Sale, SaleReview, sales } from '@/api/station/sales';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { gramsOf } from '@/sandbox/books/goods/cart';
@@ -13,7 +14,6 @@ import {
 import {
   findOrder,
   mayRemind,
-  orderStates,
   piecesOf,
   salesOf,
   type OrderLine,

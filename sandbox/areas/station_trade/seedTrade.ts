@@ -1,8 +1,9 @@
+import { orderStates, type OrderState } from '@/api/shopping/orders';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { grabErrand, pickUpErrand } from '@/sandbox/books/delivery/errands';
 import type { Stock, Supply } from '@/sandbox/books/goods/goods';
 import { remind, shelvePurchase, type Wanted } from '@/sandbox/books/orders/moves';
-import { orderStates, purchasesOf, salesOf, type OrderState } from '@/sandbox/books/orders/order';
+import { purchasesOf, salesOf } from '@/sandbox/books/orders/order';
 import { payMethods } from '@/sandbox/books/payables';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';

@@ -1,4 +1,5 @@
 import { afterSaleKinds as kinds, type AfterSaleKind } from '@/api/shopping/afterSale';
+import { orderStates } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { sumOf, yuan } from '../money';
@@ -10,7 +11,6 @@ import { refundOrder, takeBack } from './moves';
 import {
   dueCentsOf,
   goodsCentsOf,
-  orderStates,
   subjectOf,
   tell,
   type OrderLine,

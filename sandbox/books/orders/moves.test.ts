@@ -1,3 +1,4 @@
+import type { OrderState } from '@/api/shopping/orders';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
 import { findStock, goodsOf } from '../goods/goods';
@@ -17,7 +18,7 @@ import {
   shelvePurchase,
   shipOrder,
 } from './moves';
-import { dueCentsOf, ordersOfCustomer, salesOf, type OrderState } from './order';
+import { dueCentsOf, ordersOfCustomer, salesOf } from './order';
 
 const buyer = ids.customer;
 

@@ -1,3 +1,4 @@
+import { orderStates as states, type OrderState } from '@/api/shopping/orders';
 import { approvedForSale } from '@/api/station/stationGoods';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -23,12 +24,10 @@ import {
   dueCentsOf,
   findOrder,
   mayRemind,
-  orderStates as states,
   pointsEarnedBy,
   subjectOf,
   tell,
   type OrderLine,
-  type OrderState,
   type ProductOrder,
   type Side,
 } from './order';

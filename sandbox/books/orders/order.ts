@@ -1,5 +1,5 @@
 import type { RegionIds } from '@/api/personal/addressBook';
-import type { OrderAddress } from '@/api/shopping/orders';
+import { orderStates, type OrderAddress, type OrderState } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { sumOf } from '../money';
@@ -8,19 +8,6 @@ import type { Position } from '../places/places';
 import { asStation, asUser, type Subject } from '../roles';
 import { asSeller, sellerOf } from '../goods/sellers';
 import { dayOf, newestFirst } from '../time';
-
-export const orderStates = {
-  unpaid: 0,
-  paid: 1,
-  shipped: 2,
-  received: 3,
-  done: 4,
-  cancelledByBuyer: 5,
-  cancelledBySeller: 6,
-  timedOut: 7,
-} as const;
-
-export type OrderState = (typeof orderStates)[keyof typeof orderStates];
 
 /** One specification as it was bought; later changes of the product don't reach it. */
 export type OrderLine = {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { OrderDetail } from '@/api/shopping/orders';
+import { orderStates, type OrderDetail } from '@/api/shopping/orders';
 import { clip } from '@/core/format/clip';
 import { fullAddress } from '@/core/format/fullAddress';
 import { useScrolled } from '@/core/hooks/useScrolled';
@@ -20,6 +20,7 @@ import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AddressCard, LatestStepCard } from '@/widgets/order/AddressCard';
 import { OrderButtons } from '@/widgets/order/OrderButtons';
+import { wasShipped } from '@/widgets/order/wasShipped';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
 import { detailButtons, stateText } from './customerOrderStates';
@@ -51,7 +52,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
     return <Screen loaded={loaded} bar={<ScreenBar title="订单详情" bold back={back} />} />;
 
   const title = stateText(order.orderStatus, '待支付');
-  const step = [2, 3, 4].includes(order.orderStatus) && order.orderLogisticsProgressDto;
+  const step = wasShipped(order.orderStatus) && order.orderLogisticsProgressDto;
   const refreshAddress = async () => {
     const chosen = await readAddressRecord('shoppingMallAddress');
     if (chosen) loaded.setData({ ...order, orderAddressDetailDto: chosen });
@@ -115,7 +116,7 @@ function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }
       address={fullAddress(address)}
       addressLines={1}
       beside={
-        orderStatus === 0 && (
+        orderStatus === orderStates.unpaid && (
           <Pressable role="button" hitSlop={12} style={styles.change} onPress={change}>
             <Text variant="small" color="faint">
               修改地址

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { OrderDetail } from '@/api/shopping/orders';
+import { orderStates, type OrderDetail } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNav, type Nav } from '@/core/navigation/useNav';
@@ -28,7 +28,8 @@ async function openChat(nav: Nav, { suborderNumber, storeType }: OrderDetail) {
 export function OrderInformation({ order }: { order: OrderDetail }) {
   const nav = useNav();
   const { orderStatus, orderIntegration, payTime, deliveryTime, receivingTime } = order;
-  const reached = (state: number) => orderStatus >= state && orderStatus !== 5;
+  const reached = (state: number) =>
+    orderStatus >= state && orderStatus !== orderStates.cancelledByBuyer;
   return (
     <OrderCard>
       <Text variant="label" bold style={styles.heading}>
@@ -43,17 +44,23 @@ export function OrderInformation({ order }: { order: OrderDetail }) {
           <InfoRow title="支付方式" value={payMethods[order.payMethod ?? -1] ?? '未确定支付方式'} />
         </>
       )}
-      {reached(2) && !!deliveryTime && (
+      {reached(orderStates.shipped) && !!deliveryTime && (
         <>
           <InfoRow title="发货时间" value={deliveryTime} />
           <InfoRow title="快递单号" value={order.expressOrderNum} copies />
           <InfoRow title="快递公司" value={order.expressName} />
         </>
       )}
-      {reached(3) && !!receivingTime && <InfoRow title="收货时间" value={receivingTime} />}
+      {reached(orderStates.received) && !!receivingTime && (
+        <InfoRow title="收货时间" value={receivingTime} />
+      )}
       <ContactRow
         onChat={() => void openChat(nav, order)}
-        onCall={orderStatus === 0 ? undefined : () => void callPhone(order.enterprisePhone)}
+        onCall={
+          orderStatus === orderStates.unpaid
+            ? undefined
+            : () => void callPhone(order.enterprisePhone)
+        }
       />
     </OrderCard>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { OrderDetail, OrderItem } from '@/api/shopping/orders';
+import { orderStates, type OrderDetail, type OrderItem } from '@/api/shopping/orders';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -39,7 +39,7 @@ export function OrderedGoods({ order, refresh }: Props) {
           key={item.id}
           goods={item}
           corner={
-            order.orderStatus === 3 && (
+            order.orderStatus === orderStates.received && (
               <AfterSale orderNum={order.suborderNumber} item={item} refresh={refresh} />
             )
           }

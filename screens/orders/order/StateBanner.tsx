@@ -1,6 +1,6 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import type { OrderDetail } from '@/api/shopping/orders';
+import { orderStates, type OrderDetail } from '@/api/shopping/orders';
 import { fading } from '@/core/hooks/useScrolled';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
@@ -60,7 +60,7 @@ export function StateBanner({ order, title, scrolled, buyAgain }: Props) {
 
 function StateLine({ order, buyAgain }: Pick<Props, 'order' | 'buyAgain'>) {
   const { orderStatus, autoCancelEndTime = '' } = order;
-  if (orderStatus === 0) {
+  if (orderStatus === orderStates.unpaid) {
     return (
       <View style={styles.row}>
         <Text style={styles.line}>还剩</Text>
@@ -73,8 +73,10 @@ function StateLine({ order, buyAgain }: Pick<Props, 'order' | 'buyAgain'>) {
       </View>
     );
   }
-  if (orderStatus === 1) return <Text style={styles.line}>卖家已接订单，备货中</Text>;
-  if (orderStatus === 2) return <Text style={styles.line}>卖家已发货，请注意快递信息</Text>;
+  if (orderStatus === orderStates.paid)
+    return <Text style={styles.line}>卖家已接订单，备货中</Text>;
+  if (orderStatus === orderStates.shipped)
+    return <Text style={styles.line}>卖家已发货，请注意快递信息</Text>;
   return (
     <PillButton look="outlined" style={styles.again} onPress={buyAgain}>
       再次购买

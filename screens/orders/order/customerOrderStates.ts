@@ -1,4 +1,9 @@
-import type { CustomerOrder, OrderDetail, OrderItem } from '@/api/shopping/orders';
+import {
+  orderStates,
+  type CustomerOrder,
+  type OrderDetail,
+  type OrderItem,
+} from '@/api/shopping/orders';
 import { afterSaleKind } from '@/widgets/order/afterSale/states';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 import type { BuyerAction } from '@/widgets/order/useBuyerActions';
@@ -45,7 +50,11 @@ type Detailed = Listed & Pick<OrderDetail, 'afterSale' | 'userProductOrderProduc
 
 export function detailButtons(order: Detailed): Button[] {
   const { orderStatus, orderEvaluate, orderAppend, afterSale } = order;
-  if (orderStatus === 3 && order.userProductOrderProductDtoList?.some(isUnderWay)) return [];
+  if (
+    orderStatus === orderStates.received &&
+    order.userProductOrderProductDtoList?.some(isUnderWay)
+  )
+    return [];
   const byState: Button[][] = [
     ...beforeReceipt,
     [

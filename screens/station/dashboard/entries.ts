@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { Dashboard } from '@/api/station/stationHome';
 
 const entries = [
@@ -23,15 +24,21 @@ const route = 'SaleOrderListPage';
 
 /** `index` is the list's tab, `orderStatus` what it lists. */
 export const counters = [
-  { title: '待付款', field: 'toBePaid', route, index: 1, orderStatus: 0 },
-  { title: '待发货', field: 'consignment', route, index: 2, orderStatus: 1 },
-  { title: '待收货', field: 'goodsToBeReceived', route, index: 3, orderStatus: 2 },
-  { title: '已完成', field: 'completed', route, index: 4, orderStatus: 4 },
+  { title: '待付款', field: 'toBePaid', route, index: 1, orderStatus: orderStates.unpaid },
+  { title: '待发货', field: 'consignment', route, index: 2, orderStatus: orderStates.paid },
+  {
+    title: '待收货',
+    field: 'goodsToBeReceived',
+    route,
+    index: 3,
+    orderStatus: orderStates.shipped,
+  },
+  { title: '已完成', field: 'completed', route, index: 4, orderStatus: orderStates.done },
   {
     title: '退换/售后',
     field: 'afterSale',
     route: 'AfterSaleOrderListPage',
     index: 5,
-    orderStatus: 4,
+    orderStatus: orderStates.done,
   },
 ] as const;

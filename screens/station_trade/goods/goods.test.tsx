@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import type { OrderState } from '@/api/shopping/orders';
 import { colors } from '@/core/look/theme';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
-import type { OrderState } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { answerReview, ratings } from '@/sandbox/books/goods/reviews';
 import { planNext } from '@/sandbox/server/door';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { orderStates } from '@/api/shopping/orders';
 import type { PurchaseDetail } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
@@ -19,6 +20,7 @@ import { ContactRow } from '@/widgets/order/ContactRow';
 import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { PriceRows, priceRowsOf } from '@/widgets/order/PriceRows';
 import { useBuyerActions } from '@/widgets/order/useBuyerActions';
+import { wasShipped } from '@/widgets/order/wasShipped';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { DeliveryAddress } from '../orderParts/DeliveryAddress';
 import { FactRow } from '../orderParts/FactRow';
@@ -105,11 +107,11 @@ type Props = { order: PurchaseDetail };
 function Order({ order }: Props) {
   const { open } = useNav();
   const { orderStatus, subOrderNumber: orderNum } = order;
-  const step = [2, 3, 4].includes(orderStatus) && order.orderLogisticsProgressDto;
+  const step = wasShipped(orderStatus) && order.orderLogisticsProgressDto;
   return (
     <>
       <View style={styles.cards}>
-        {orderStatus === 0 && <TimeLeftStrip until={order.autoCancelEndTime} />}
+        {orderStatus === orderStates.unpaid && <TimeLeftStrip until={order.autoCancelEndTime} />}
         {step && (
           <LatestStepCard
             step={step}
@@ -159,14 +161,19 @@ function Goods({ order }: Props) {
 
 function Times({ order }: Props) {
   const { orderStatus, payTime, deliveryTime, receivingTime } = order;
-  const reached = (status: number) => orderStatus >= status && orderStatus !== 5;
+  const reached = (status: number) =>
+    orderStatus >= status && orderStatus !== orderStates.cancelledByBuyer;
   return (
     <OrderCard style={styles.facts}>
       <FactRow title="订单编号" value={order.subOrderNumber} copies />
       <FactRow title="下单时间" value={order.createTime} />
       {!!payTime && <FactRow title="付款时间" value={payTime} />}
-      {reached(2) && !!deliveryTime && <FactRow title="发货时间" value={deliveryTime} />}
-      {reached(3) && !!receivingTime && <FactRow title="收货时间" value={receivingTime} />}
+      {reached(orderStates.shipped) && !!deliveryTime && (
+        <FactRow title="发货时间" value={deliveryTime} />
+      )}
+      {reached(orderStates.received) && !!receivingTime && (
+        <FactRow title="收货时间" value={receivingTime} />
+      )}
     </OrderCard>
   );
 }

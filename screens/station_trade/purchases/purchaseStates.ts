@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { ListedPurchase, PurchaseDetail } from '@/api/station/purchases';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 import type { BuyerAction } from '@/widgets/order/useBuyerActions';
@@ -10,7 +11,9 @@ export const statusLabel = (orderStatus: number) =>
   ['待付款', '待发货', '待收货', '待评价', '已完成'][orderStatus] ?? '已取消';
 
 export const amountTitle = (orderStatus: number) =>
-  orderStatus >= 1 && orderStatus <= 4 ? '实付金额(含运费)' : '应付金额(含运费)';
+  orderStatus >= orderStates.paid && orderStatus <= orderStates.done
+    ? '实付金额(含运费)'
+    : '应付金额(含运费)';
 
 const cancel: Button = { label: '取消订单', action: 'cancel' };
 const remove: Button = { label: '删除订单', action: 'delete' };

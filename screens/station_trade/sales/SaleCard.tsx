@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { orderStates } from '@/api/shopping/orders';
 import type { ListedSale } from '@/api/station/sales';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -38,7 +39,7 @@ export function SaleCard({ sale, press }: Props) {
 
 function Information({ sale }: Pick<Props, 'sale'>) {
   const { orderStatus, distributionMode, deliveryTime = '' } = sale;
-  if (orderStatus === 0) {
+  if (orderStatus === orderStates.unpaid) {
     return (
       <View style={styles.closing}>
         <TimeLeft until={sale.autoCancelEndTime} />
@@ -46,9 +47,11 @@ function Information({ sale }: Pick<Props, 'sale'>) {
       </View>
     );
   }
-  if (orderStatus === 1) return <Text variant="note">期望提货时间: {deliveryTime}</Text>;
-  if (orderStatus === 2 && distributionMode === 1) return <Text variant="note">用户门店自提</Text>;
-  return orderStatus === 5 && <Text variant="note">用户主动取消</Text>;
+  if (orderStatus === orderStates.paid)
+    return <Text variant="note">期望提货时间: {deliveryTime}</Text>;
+  if (orderStatus === orderStates.shipped && distributionMode === 1)
+    return <Text variant="note">用户门店自提</Text>;
+  return orderStatus === orderStates.cancelledByBuyer && <Text variant="note">用户主动取消</Text>;
 }
 
 const styles = StyleSheet.create({

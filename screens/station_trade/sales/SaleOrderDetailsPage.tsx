@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { orderStates } from '@/api/shopping/orders';
 import type { SaleDetail, SaleReview } from '@/api/station/sales';
 import { now } from '@/core/clock';
 import { format } from '@/core/format/dates';
@@ -32,10 +33,15 @@ function changeBy(done: Move | 'remind'): Partial<SaleDetail> {
   const step = (orderRemark: string) => ({ orderLogisticsProgressDto: { orderRemark } });
   return {
     remind: { orderRemind: 0 },
-    cancel: { orderStatus: 6, cancelTime: time },
+    cancel: { orderStatus: orderStates.cancelledBySeller, cancelTime: time },
     callRunner: { isCall: 1 },
-    deliver: { orderStatus: 2, adoptionMode: 0, deliveryTime: time, ...step('已发货，正在配送') },
-    pickup: { orderStatus: 3, ...step('买家已到店自提') },
+    deliver: {
+      orderStatus: orderStates.shipped,
+      adoptionMode: 0,
+      deliveryTime: time,
+      ...step('已发货，正在配送'),
+    },
+    pickup: { orderStatus: orderStates.received, ...step('买家已到店自提') },
   }[done];
 }
 
@@ -72,7 +78,7 @@ export default function SaleOrderDetailsPage(props: ScreenProps<'SaleOrderDetail
     }),
   );
 
-  const foot = sale && sale.orderStatus < 5 && (
+  const foot = sale && sale.orderStatus < orderStates.cancelledByBuyer && (
     <OrderFoot
       title={
         <>
@@ -105,9 +111,13 @@ export default function SaleOrderDetailsPage(props: ScreenProps<'SaleOrderDetail
 type Props = { sale: SaleDetail };
 
 function State({ sale: { orderStatus, autoCancelEndTime, orderLogisticsProgressDto } }: Props) {
-  if (orderStatus === 0) return <TimeLeftStrip until={autoCancelEndTime} />;
-  const orderRemark = orderStatus === 1 ? '暂无物流信息' : orderLogisticsProgressDto?.orderRemark;
-  return orderStatus < 5 && !!orderRemark && <LatestStepCard step={{ orderRemark }} />;
+  if (orderStatus === orderStates.unpaid) return <TimeLeftStrip until={autoCancelEndTime} />;
+  const orderRemark =
+    orderStatus === orderStates.paid ? '暂无物流信息' : orderLogisticsProgressDto?.orderRemark;
+  return (
+    orderStatus < orderStates.cancelledByBuyer &&
+    !!orderRemark && <LatestStepCard step={{ orderRemark }} />
+  );
 }
 
 function Items({ sale, onReplied }: Props & { onReplied: (review: SaleReview) => void }) {
@@ -121,7 +131,7 @@ function Items({ sale, onReplied }: Props & { onReplied: (review: SaleReview) =>
           key={index}
           goods={goods}
           corner={
-            sale.orderStatus === 4 &&
+            sale.orderStatus === orderStates.done &&
             productOrderCommentDto && (
               <PillButton
                 small

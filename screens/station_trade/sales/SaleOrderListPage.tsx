@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { orderStates } from '@/api/shopping/orders';
 import type { ListedSale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
@@ -17,10 +18,10 @@ import { useSaleActions } from './useSaleActions';
 
 const tabs = [
   { title: '全部', orderStatus: '' },
-  { title: '待付款', orderStatus: 0 },
-  { title: '待发货', orderStatus: 1 },
-  { title: '待收货', orderStatus: 2 },
-  { title: '交易成功', orderStatus: 4 },
+  { title: '待付款', orderStatus: orderStates.unpaid },
+  { title: '待发货', orderStatus: orderStates.paid },
+  { title: '待收货', orderStatus: orderStates.shipped },
+  { title: '交易成功', orderStatus: orderStates.done },
 ] as const;
 
 export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderListPage'>) {
@@ -64,7 +65,7 @@ export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderList
     if (action !== 'details') return run(action, orderNum, sale);
     open('SaleOrderDetailsPage', {
       title: detailsTitle(orderStatus),
-      isCall: orderStatus === 1 ? isCall : '',
+      isCall: orderStatus === orderStates.paid ? isCall : '',
       orderStatus,
       orderNum,
       type: 'order',

@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { Sale } from '@/api/station/sales';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 
@@ -21,7 +22,7 @@ export const detailsTitle = (orderStatus: number) =>
   ['待付款', '待发货', '待收货', '已收货', '交易成功'][orderStatus] ?? '交易关闭';
 
 /** What the station or the clock has closed takes no place in the list. */
-export const hasCard = ({ orderStatus }: Sale) => orderStatus < 6;
+export const hasCard = ({ orderStatus }: Sale) => orderStatus < orderStates.cancelledBySeller;
 
 const ask = (move: Move, title: string, content: string) => ({ move, title, content });
 
@@ -39,15 +40,15 @@ export function cardButtons(sale: Sale): Button[] {
   const { orderStatus, distributionMode, isCall, orderRemind } = sale;
   const look = 'outlined';
   const delivered = distributionMode === 0;
-  if (orderStatus === 0) {
+  if (orderStatus === orderStates.unpaid) {
     return orderRemind === 0
       ? [cancel, { label: '已提醒', action: reminded }]
       : [cancel, { label: '提醒付款', action: 'remind', look }];
   }
-  if (orderStatus === 1 && !delivered) {
+  if (orderStatus === orderStates.paid && !delivered) {
     return [{ label: '门店自提', action: ask('pickup', '门店自提', '确认门店自提此订单吗'), look }];
   }
-  if (orderStatus === 1) {
+  if (orderStatus === orderStates.paid) {
     const again = { toast: '已呼叫过跑腿，请关注跑腿订单～' };
     const deliver = ask('deliver', '自己配送', '确认自己配送订单吗');
     return [
@@ -55,23 +56,25 @@ export function cardButtons(sale: Sale): Button[] {
       { label: '自己配送', action: isCall === 1 ? runnerCalled : deliver, look },
     ];
   }
-  if (orderStatus === 2 && delivered) {
+  if (orderStatus === orderStates.shipped && delivered) {
     return [track, { label: contactLabel(sale), action: 'phone', look }];
   }
-  return orderStatus === 3 || orderStatus === 4 ? [remark, details] : [details];
+  return orderStatus === orderStates.received || orderStatus === orderStates.done
+    ? [remark, details]
+    : [details];
 }
 
 export function detailButtons(sale: Sale): Button[] {
   const { orderStatus, distributionMode, isCall, orderRemind } = sale;
   const look = 'filled';
   const delivered = distributionMode === 0;
-  if (orderStatus === 0) {
+  if (orderStatus === orderStates.unpaid) {
     return [cancel, { label: '提醒付款', action: orderRemind === 0 ? reminded : 'remind', look }];
   }
-  if (orderStatus === 1 && !delivered) {
+  if (orderStatus === orderStates.paid && !delivered) {
     return [{ label: '门店自提', action: ask('pickup', '配送订单', '确认门店自提此订单吗'), look }];
   }
-  if (orderStatus === 1) {
+  if (orderStatus === orderStates.paid) {
     const again = { toast: '已呼叫过跑腿，请耐心等待骑手接单～' };
     const deliver = ask('deliver', '配送订单', '确认配送此订单吗');
     return [
@@ -79,8 +82,8 @@ export function detailButtons(sale: Sale): Button[] {
       { label: '自己配送', action: isCall === 1 ? runnerCalled : deliver, look },
     ];
   }
-  if (orderStatus === 2 && delivered) {
+  if (orderStatus === orderStates.shipped && delivered) {
     return [track, { label: contactLabel(sale), action: 'phone', look }];
   }
-  return orderStatus < 5 ? [remark] : [];
+  return orderStatus < orderStates.cancelledByBuyer ? [remark] : [];
 }

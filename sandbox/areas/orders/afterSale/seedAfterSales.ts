@@ -1,4 +1,5 @@
 import { afterSaleKinds, type AfterSaleKind } from '@/api/shopping/afterSale';
+import { orderStates } from '@/api/shopping/orders';
 import { findProduct } from '@/sandbox/books/goods/goods';
 import { markRead } from '@/sandbox/books/social/notices';
 import {
@@ -9,7 +10,6 @@ import {
   refuseAfterSale,
   type AfterSale,
 } from '@/sandbox/books/orders/afterSales';
-import { orderStates } from '@/sandbox/books/orders/order';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { findStation, type Station } from '@/sandbox/books/places/stations';
 import { asOf, day, hour } from '@/sandbox/books/time';

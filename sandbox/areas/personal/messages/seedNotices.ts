@@ -1,3 +1,4 @@
+import { orderStates } from '@/api/shopping/orders';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
@@ -10,7 +11,6 @@ import {
   replyTypes,
 } from '@/sandbox/books/social/notices';
 import { deleteOrder } from '@/sandbox/books/orders/moves';
-import { orderStates } from '@/sandbox/books/orders/order';
 import { personOf } from '@/sandbox/books/people';
 import { addComment, summaryOf } from '@/sandbox/books/social/posts';
 import { ids, neighbourIds } from '@/sandbox/books/residents';

@@ -1,7 +1,8 @@
+import { orderStates } from '@/api/shopping/orders';
 import type { SalesFigures } from '@/api/station/stationGoods';
 import { priceOf, type Product, type Stock } from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
-import { goodsCentsOf, orderStates, salesOf, type OrderLine } from '@/sandbox/books/orders/order';
+import { goodsCentsOf, salesOf, type OrderLine } from '@/sandbox/books/orders/order';
 import { day, dayOf, momentOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

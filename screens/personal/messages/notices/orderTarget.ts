@@ -1,4 +1,6 @@
 import type { OrderMessage } from '@/api/personal/messages';
+import { orderStates } from '@/api/shopping/orders';
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import type { RootParamList, RouteName } from '@/core/navigation';
 
 export type Target = {
@@ -31,7 +33,7 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
     case '02':
       if (audienceRole === 5) {
         const title = saleTitles[orderStatus] ?? '交易关闭';
-        const isCall = orderStatus === 1 ? message.isCall : '';
+        const isCall = orderStatus === orderStates.paid ? message.isCall : '';
         return {
           route: 'SaleOrderDetailsPage',
           params: { title, isCall, orderStatus, orderNum, type: 'order' },
@@ -53,7 +55,7 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
       const isToday = orderType === '05';
       const parcel = { title: '快递详情', orderNum, index: isToday ? 0 : 1 } as const;
       if (isCustomer) return { route: 'ExpressDetails2', params: { ...parcel, userRole: 0 } };
-      const sending = orderStatus === 11 ? '代发详情' : '揽件详情';
+      const sending = orderStatus === ExpressOrderStatus.unconfirmed ? '代发详情' : '揽件详情';
       const title = isToday ? parcel.title : sending;
       return {
         route: 'ExpressDetails2',
