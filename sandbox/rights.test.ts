@@ -1,4 +1,5 @@
 import type { Path } from '@/api';
+import { roles } from '@/api/common/roles';
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import { orderStates } from '@/api/shopping/orders';
@@ -8,7 +9,7 @@ import { billsOf } from './books/delivery/bills';
 import { personOf } from './books/people';
 import { ids, type Resident } from './books/residents';
 import { otherSide } from './books/social/chats';
-import { asUser, roles, sameSubject } from './books/roles';
+import { asUser, sameSubject } from './books/roles';
 import { handlers } from './handlers';
 import { Refusal } from './server/call';
 import { createTown, type Town } from './town';

@@ -4,8 +4,9 @@ import { get, notLoaded, post, type None } from '../operation';
 
 // What freight orders ("03") and errands ("06") have in common.
 
-/** 0 the customer, 1 the driver or rider. */
-export type UserRole = 0 | 1;
+/** `userRole` of both; the provider is the driver or the rider. */
+export const deliveryRoles = { customer: 0, provider: 1 } as const;
+export type UserRole = (typeof deliveryRoles)[keyof typeof deliveryRoles];
 
 export type Coordinates = { latitude: number; longitude: number };
 

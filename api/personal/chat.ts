@@ -5,7 +5,7 @@ export type ChatParty = {
   userId: string;
   /** A station's or a supplier's id in those roles, else the user's own. */
   subjectId: string;
-  /** 0 customer, 1 cloud store, 2 supplier, 3 driver, 4 rider, 5 station, 6 landlord. */
+  /** One of `roles`. */
   role: number;
   userNickName: string;
   userAvatarUrl: string;

@@ -191,6 +191,9 @@ export type Guessed = {
   hasNextPage?: boolean;
 };
 
+/** The `userRole` with which a review's replies are read, whoever reads them. */
+export const replyReaderRole = 2;
+
 /** A product's page, and what people say about the product. */
 export const product = {
   'product/storeProductDetail': get<Place & Goods, CustomerGoods>({ absent: notLoaded }),

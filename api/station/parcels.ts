@@ -15,6 +15,10 @@ export const ExpressOrderStatus = {
   cancelled: 15,
 } as const;
 
+/** `userRole` of the parcels' operations, which number the station in their own way. */
+export const parcelRoles = { customer: 0, station: 1 } as const;
+export type ParcelRole = (typeof parcelRoles)[keyof typeof parcelRoles];
+
 export type ItemType = { id: string; codeValue: string };
 export type ExpressCompany = { id: string; expressName: string; expressIconUrl?: string };
 
@@ -119,7 +123,7 @@ export type SendOrder = {
   orderRemark: string;
   /** A station that sends for a walk-in customer names none. */
   serviceStationId?: string;
-  userRole: 0 | 1;
+  userRole: ParcelRole;
 };
 
 export type Deposit = {

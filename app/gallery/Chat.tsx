@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { roles } from '@/api/common/roles';
 import type { ChatParty } from '@/api/personal/chat';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
@@ -10,7 +11,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 const party = (userNickName: string): ChatParty => ({
   userId: userNickName,
   subjectId: userNickName,
-  role: 0,
+  role: roles.customer,
   userNickName,
   userAvatarUrl: '',
 });

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
 import type { HeaderAction } from '@/core/navigation/headerActions';
 import type { IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -110,7 +110,7 @@ export type ParcelParams = WithStatus & {
 
 /** A station may correct today's parcels and refuse those that it collects for a courier. */
 export function parcelAction({ userRole, isToday, index, orderStatus }: ParcelParams) {
-  if (userRole !== 1) return false;
+  if (userRole !== parcelRoles.station) return false;
   const status = Number(orderStatus);
   const { onShelf, unconfirmed, awaitingCourier } = ExpressOrderStatus;
   if (isToday && status === onShelf) return text('修改', 'recompose');

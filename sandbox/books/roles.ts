@@ -1,15 +1,4 @@
-/** In which capacity someone chats, is notified or is reported. */
-export const roles = {
-  customer: 0,
-  cloudStore: 1,
-  supplier: 2,
-  driver: 3,
-  rider: 4,
-  station: 5,
-  landlord: 6,
-} as const;
-
-export type Role = (typeof roles)[keyof typeof roles];
+import { roles, type Role } from '@/api/common/roles';
 
 /** `subjectId` is a station's or a supplier's id in those roles, else the user's own. */
 export type Subject = { role: Role; subjectId: string };

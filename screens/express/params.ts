@@ -51,7 +51,7 @@ declare global {
       ExpressDetails2: {
         title: string;
         orderNum: string;
-        /** 0 customer, 1 station. */
+        /** One of `parcelRoles`. */
         userRole: number;
         /** 0 a parcel that is kept, 1 one that is sent. */
         index: number;
@@ -61,9 +61,12 @@ declare global {
         refresh?: () => void;
       };
       ScanScreen: {
-        /** 0 reads a waybill number, 1 a pickup code, unless `source` says otherwise. */
+        /** Of `parcelRoles`: the customer reads a waybill number, the station a pickup code. */
         userRole: number;
-        /** With role 0: goods for stocktaking. With 1: "f_b" a company's code, "e_d" a waybill number. */
+        /**
+         * Reads something else. In the customer's role: goods for stocktaking. In the station's:
+         * "f_b" a company's code, "e_d" a waybill number.
+         */
         source?: 'serviceStation' | 'f_b' | 'e_d';
         /** Gets the waybill number; after a join it gets an empty text. */
         refresh?: (code: string) => void;

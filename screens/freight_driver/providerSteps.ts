@@ -1,4 +1,4 @@
-import type { Coordinates } from '@/api/delivery/delivery';
+import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import {
@@ -32,7 +32,7 @@ const freightIs =
     const reply = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
       ...(await readWhereabouts(fix)),
       orderNum,
-      userRole: 1,
+      userRole: deliveryRoles.provider,
     });
     return reply.state === 200 ? Number(reply.data.orderStatus) === status : undefined;
   };

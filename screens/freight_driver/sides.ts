@@ -1,5 +1,5 @@
 import type { Reply } from '@/api';
-import type { Coordinates } from '@/api/delivery/delivery';
+import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import type { RidersErrand } from '@/api/delivery/errands';
 import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import type { Counts } from '@/api/paging';
@@ -64,7 +64,7 @@ export async function loadOrders(
     ? HttpClient.get('order/detail/deliveryOrderList', {
         deviceId,
         ...at,
-        userRole: 1,
+        userRole: deliveryRoles.provider,
         ...page,
         orderStatusList,
       })

@@ -31,7 +31,7 @@ declare global {
         item: UserChatDto;
         productId?: string;
         cloudStoreId?: string;
-        /** 0 customer, 5 station. */
+        /** Of `roles`, the customer or the station. */
         userRole?: number;
         refresh?: () => void;
       };

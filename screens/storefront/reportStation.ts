@@ -1,4 +1,5 @@
 import type { Id } from '@/api/cloud/posts';
+import { roles } from '@/api/common/roles';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import type { Nav } from '@/core/navigation/useNav';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -17,9 +18,9 @@ export async function reportStation(
     title: titles[source],
     source,
     otherPartyUserId: id,
-    otherPartyUserRole: 5,
+    otherPartyUserRole: roles.station,
     userId: user?.userId ?? '',
-    userRole: 0,
+    userRole: roles.customer,
     receiverId: keeperId,
   });
 }

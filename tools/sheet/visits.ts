@@ -1,6 +1,9 @@
+import { roles } from '@/api/common/roles';
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import { orderStates as is } from '@/api/shopping/orders';
+import { parcelRoles } from '@/api/station/parcels';
 import type { RouteName } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { applicationOf, approve } from '@/sandbox/books/applications';
@@ -129,8 +132,8 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
       newsContent: town.posts[0]!.text,
       newsId: '3001',
       receiverId: ids.cloudStore,
-      receiverRole: 1,
-      senderRole: 0,
+      receiverRole: roles.cloudStore,
+      senderRole: roles.customer,
       reportModule: 0,
     }),
   ],
@@ -140,9 +143,9 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     {
       source: 'report',
       otherPartyUserId: ids.secondCustomer,
-      otherPartyUserRole: 1,
+      otherPartyUserRole: roles.cloudStore,
       userId: ids.customer,
-      userRole: 1,
+      userRole: roles.cloudStore,
     },
   ],
   CloudSearchResult: ['customer', { keyWords: '饺子' }],
@@ -278,7 +281,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     (town) => ({
       title: '快递详情',
       orderNum: waitingParcel(town).orderNum,
-      userRole: 0,
+      userRole: parcelRoles.customer,
       index: 0,
     }),
   ],
@@ -296,7 +299,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
       data: ask('station/nearbyServiceStation', here),
     }),
   ],
-  ScanScreen: ['customer', { userRole: 0 }],
+  ScanScreen: ['customer', { userRole: parcelRoles.customer }],
   ExpressPage: ['keeper'],
   ScanResultPage: ['keeper', (town) => ({ markingCode: waitingParcel(town).markingCode })],
   SearchResultPage: ['keeper', { expressOrderType: 0, checkHistory: 0 }],
@@ -398,7 +401,10 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ],
   FastSendOrderList_c: ['customer', { source: 'f_c' }],
   FastSendOrderMap_c: ['customer', (town) => freight(town, freightIs.underWay)],
-  FastSendOrderDetails: ['customer', (town) => ({ ...freight(town, freightIs.done), userRole: 0 })],
+  FastSendOrderDetails: [
+    'customer',
+    (town) => ({ ...freight(town, freightIs.done), userRole: deliveryRoles.customer }),
+  ],
   BargainListPage: ['customer', (town) => freight(town, freightIs.bargaining)],
   ConfirmReceiptPage: ['customer', (town) => freight(town, freightIs.delivered)],
   ShipperObjectionPage: [
@@ -407,7 +413,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ],
   ArbitrationDetailsPage: [
     'customer',
-    (town) => ({ ...freight(town, freightIs.decided), userRole: 0 }),
+    (town) => ({ ...freight(town, freightIs.decided), userRole: deliveryRoles.customer }),
   ],
   IssueErrandOrderPage: ['customer', { bannerPicture: picture('banner-errands.webp') }],
   GoodsPage: [
@@ -426,7 +432,10 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     'driver',
     (_, ask) => ({ source: 'f_d', data: ask('driver/driverSummaryInfo') }),
   ],
-  BargainPage: ['driver', (town) => ({ ...freight(town, freightIs.driverAgreed), userRole: 1 })],
+  BargainPage: [
+    'driver',
+    (town) => ({ ...freight(town, freightIs.driverAgreed), userRole: deliveryRoles.provider }),
+  ],
   FastSendOrderMap_d: ['driver', (town) => freight(town, freightIs.underWay)],
   OrderCloseAccountPage: ['driver', (town) => freight(town, freightIs.arrived)],
   HistoryOrdersPage: ['driver', { source: 'f_d' }],
@@ -452,7 +461,10 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
     'driver',
     (_, ask) => ({ title: '车辆管理请求', data: ask('vehicle/motorcade/vehicleManageApply') }),
   ],
-  ErrandOrderDetails: ['rider', (town) => ({ ...errand(town, errandIs.underWay), userRole: 1 })],
+  ErrandOrderDetails: [
+    'rider',
+    (town) => ({ ...errand(town, errandIs.underWay), userRole: deliveryRoles.provider }),
+  ],
 
   OperationPage: ['newcomer'],
   ApplyCompanyPage: ['newcomer', {}],

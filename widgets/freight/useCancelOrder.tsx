@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Code } from '@/api/delivery/delivery';
+import { deliveryRoles, type Code } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -36,7 +36,7 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
   });
 
   const [cancel] = useSubmit(async (orderNum: string, cancelReason: string) => {
-    const userRole = source.endsWith('d') ? 1 : 0;
+    const userRole = source.endsWith('d') ? deliveryRoles.provider : deliveryRoles.customer;
     const reply = await HttpClient.post(cancelPaths[business], {
       cancelReason,
       orderNum,

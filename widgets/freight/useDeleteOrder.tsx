@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
@@ -21,7 +22,7 @@ export function useDeleteOrder(source: SourceCode, onDeleted: () => void) {
   }
 
   async function remove(orderNum: string) {
-    const userRole = source.endsWith('d') ? 1 : 0;
+    const userRole = source.endsWith('d') ? deliveryRoles.provider : deliveryRoles.customer;
     const { state } = await HttpClient.post(paths[business], { orderNum, userRole });
     if (state === 200) onDeleted();
     return state === 200;

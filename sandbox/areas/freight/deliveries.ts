@@ -1,5 +1,5 @@
+import { roles } from '@/api/common/roles';
 import type { Provider } from '@/sandbox/books/delivery/providers';
-import { roles } from '@/sandbox/books/roles';
 import { minute } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { promisedAt } from './views';

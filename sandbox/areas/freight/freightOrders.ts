@@ -1,3 +1,4 @@
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { Bargain, freightOrders } from '@/api/delivery/freightOrders';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
@@ -108,9 +109,10 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
 
   'order/detail/deliveryOrderList'(town, call) {
     const { userRole, deliveryConsumerRole, orderStatusList } = call.params;
-    const { userId } = userRole === '1' ? callingDriver(town, call) : signedIn(call);
+    const asDriver = userRole === String(deliveryRoles.provider);
+    const { userId } = asDriver ? callingDriver(town, call) : signedIn(call);
     const own = town.freightOrders.filter(({ carrier, ownerId, companyId }) =>
-      userRole === '1'
+      asDriver
         ? carrier?.driverId === userId
         : ownerId === userId && !companyId === !Number(deliveryConsumerRole),
     );

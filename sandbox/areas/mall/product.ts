@@ -1,4 +1,5 @@
 import type * as wire from '@/api/shopping/product';
+import { roles } from '@/api/common/roles';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { defaultAddressOf } from '@/sandbox/books/addresses';
@@ -316,7 +317,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
         createUserAvatarUrl: reply.avatar,
         commentReply: reply.text,
         commentReplyTimeStr: minuteText(reply.at),
-        replyUserRole: reply.fromStore ? 5 : 0,
+        replyUserRole: reply.fromStore ? roles.station : roles.customer,
         operationType: operationTypeOf(town, user, reportModules.review, reply.id),
       })),
       ...counts,

@@ -1,6 +1,6 @@
+import { roles } from '@/api/common/roles';
 import { houseStatus, type houses } from '@/api/renting/houses';
 import { contact, userParty } from '@/sandbox/books/social/chats';
-import { roles } from '@/sandbox/books/roles';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { bookHouse, findBooking, ownBooking } from './bookings';

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { roles } from '@/api/common/roles';
 import type { OrderAddress } from '@/api/delivery/delivery';
 import { ErrandOrderStatus } from '@/api/delivery/errands';
 import { refuse } from '@/sandbox/server/call';
@@ -11,7 +12,7 @@ import { newOrderNum, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable } from '../payables';
 import { personOf } from '../people';
 import { pushTo } from '../social/pushes';
-import { asUser, roles } from '../roles';
+import { asUser } from '../roles';
 import { asOf, minute, onClock } from '../time';
 import { priceErrand, type PriceRow } from './pricing';
 import { earn, rate, riderOf } from './providers';

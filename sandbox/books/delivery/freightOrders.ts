@@ -1,3 +1,4 @@
+import { roles } from '@/api/common/roles';
 import type { OrderAddress } from '@/api/delivery/delivery';
 import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { refuse } from '@/sandbox/server/call';
@@ -8,7 +9,7 @@ import { noteOrderDeleted, notify } from '../social/notices';
 import { newOrderNum, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable } from '../payables';
 import { pushTo } from '../social/pushes';
-import { asUser, roles } from '../roles';
+import { asUser } from '../roles';
 import { minute } from '../time';
 import { reckonBill } from './bills';
 import { extraServices, vehicleTypeOf } from './catalogue';

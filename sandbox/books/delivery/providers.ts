@@ -1,8 +1,8 @@
+import { roles } from '@/api/common/roles';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { channels, credit, sumOf, walletOf } from '../money';
 import type { Position } from '../places/places';
-import { roles } from '../roles';
 import { dayOf, hour, momentOf } from '../time';
 
 /** A driver or a rider. */

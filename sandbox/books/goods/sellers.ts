@@ -1,8 +1,9 @@
+import { roles } from '@/api/common/roles';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { personOf } from '../people';
 import { cities, nearest, type City } from '../places/places';
-import { roles, type Subject } from '../roles';
+import type { Subject } from '../roles';
 
 /** What a person has who sells in the mall; name and picture are the person's. */
 type CloudStore = {

@@ -1,6 +1,6 @@
+import { roles } from '@/api/common/roles';
 import { createTown } from '@/sandbox/town';
 import { chatsOf, contact, conversation, endChat, openChat, sendMessage, userParty } from './chats';
-import { roles } from '../roles';
 import { minute } from '../time';
 
 const customer = userParty('a');

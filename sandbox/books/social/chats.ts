@@ -1,10 +1,11 @@
+import type { Role } from '@/api/common/roles';
 import type { ChatMessage, ChatParty, ConversationEntry, UserChatDto } from '@/api/personal/chat';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import { nextNumber } from '../numbers';
 import { personIfAny } from '../people';
 import { isReportedInChat } from './reports';
-import { asUser, sameSubject, type Role, type Subject } from '../roles';
+import { asUser, sameSubject, type Subject } from '../roles';
 import { asSeller, sellerOf } from '../goods/sellers';
 import { minute, timeText } from '../time';
 

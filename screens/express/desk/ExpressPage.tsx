@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 import { now } from '@/core/clock';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -17,7 +17,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { stationBlue } from '../orders/look';
-import { station, statusOf } from '../orders/orderRules';
+import { statusOf } from '../orders/orderRules';
 import { SearchPill } from '../orders/SearchPill';
 import { useStationActions } from '../orders/useStationActions';
 import { DeskBar } from './DeskBar';
@@ -82,7 +82,9 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
       <View style={styles.tools}>
         <View style={styles.fill}>
           <SearchPill
-            onScan={kind === 0 ? () => open('ScanScreen', { userRole: station }) : undefined}
+            onScan={
+              kind === 0 ? () => open('ScanScreen', { userRole: parcelRoles.station }) : undefined
+            }
           >
             <TouchableOpacity
               accessibilityRole="button"

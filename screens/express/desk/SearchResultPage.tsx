@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
@@ -12,7 +12,6 @@ import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { station } from '../orders/orderRules';
 import { SearchPill, useEndOfEditing } from '../orders/SearchPill';
 import { kinds } from './deskQuery';
 import { FoundByCode } from './FoundByCode';
@@ -63,7 +62,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
   };
   const scan = () => {
     leaveField();
-    open('ScanScreen', { userRole: station });
+    open('ScanScreen', { userRole: parcelRoles.station });
   };
   const cancel = () => {
     leaveField();

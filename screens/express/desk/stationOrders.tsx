@@ -1,11 +1,16 @@
-import type { ExpressOrderRow, ExpressOrderType, StationQuery } from '@/api/station/parcels';
+import {
+  parcelRoles,
+  type ExpressOrderRow,
+  type ExpressOrderType,
+  type StationQuery,
+} from '@/api/station/parcels';
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ExpressOrderCard } from '../orders/ExpressOrderCard';
-import { station, type CardButton } from '../orders/orderRules';
+import type { CardButton } from '../orders/orderRules';
 
 export const noOrders = { img: 'img_no_order', content: '暂无订单...' } as const;
 export const nothingFound = { img: 'img_no_order', content: '无结果...' } as const;
@@ -45,14 +50,14 @@ export function StationCard({ row, kind, run, ...details }: CardProps) {
     <ExpressOrderCard
       rowData={row}
       source={kind === 0 ? 'receive' : 'send'}
-      userRole={station}
+      userRole={parcelRoles.station}
       onClickBtn={run}
       onSelect={() =>
         push('ExpressDetails2', {
           ...details,
           orderNum,
           orderStatus,
-          userRole: station,
+          userRole: parcelRoles.station,
           index: kind,
         })
       }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { ExpressOrderStatus, type ExpressOrderDetail } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressOrderDetail } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
@@ -15,7 +15,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MapAppLinking } from '@/widgets/map/MapAppLinking';
 import { locateOnMap } from '@/widgets/map/positionFeed';
 import { customerRed, stationBlue } from '../orders/look';
-import { station, statusOf, type CardButton } from '../orders/orderRules';
+import { statusOf, type CardButton } from '../orders/orderRules';
 import { useStationActions } from '../orders/useStationActions';
 import { CustomerView } from './CustomerView';
 import { showsCode } from './detailLines';
@@ -32,7 +32,7 @@ export default function ExpressDetails2({ params, setParams }: ScreenProps<'Expr
   const { push } = useNav();
   const { orderNum, userRole } = params;
   const sent = params.index === 1;
-  const atStation = userRole === station;
+  const atStation = userRole === parcelRoles.station;
   const loaded = useLoaded(() =>
     HttpClient.get(
       sent

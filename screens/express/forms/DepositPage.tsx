@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { ExpressCompany, ExpressOrderDetail, ItemType } from '@/api/station/parcels';
+import {
+  parcelRoles,
+  type ExpressCompany,
+  type ExpressOrderDetail,
+  type ItemType,
+} from '@/api/station/parcels';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -18,7 +23,6 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { useOneWheel } from '@/widgets/kit/pickers/useOneWheel';
 import { card, stationBlue } from '../orders/look';
-import { station } from '../orders/orderRules';
 import { ChoiceRow, FormBlock, InputRow } from './FormBlock';
 import { clipInput, clipLength, depositFailure, type DepositTexts } from './formRules';
 import { CourierSheet, GoodsSheet } from './sheets';
@@ -80,7 +84,7 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
   };
   const scan = () =>
     open('ScanScreen', {
-      userRole: station,
+      userRole: parcelRoles.station,
       source: 'e_d',
       refresh: field('waybill').onChangeText,
     });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ExpressCompany } from '@/api/station/parcels';
+import { parcelRoles, type ExpressCompany } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -12,7 +12,6 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { stationBlue } from '../orders/look';
-import { station } from '../orders/orderRules';
 import { ChoiceRow, FormBlock } from './FormBlock';
 import { partiesFailure } from './formRules';
 import { PartyBlock, useParty } from './PartyBlock';
@@ -48,7 +47,7 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
       startAddress,
       expressId: courier.id,
       ...goodsFields(goods.chosen),
-      userRole: station,
+      userRole: parcelRoles.station,
     });
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');

@@ -1,7 +1,6 @@
-import type { ExpressOrderRow } from '@/api/station/parcels';
+import { parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 import { useNav } from '@/core/navigation/useNav';
 import { ExpressOrderCard } from '../orders/ExpressOrderCard';
-import { customer } from '../orders/orderRules';
 import { ReceivedParcelRow } from '../orders/ReceivedParcelRow';
 
 type Props = {
@@ -19,7 +18,7 @@ export function CustomerRow({ row, sent, cancel }: Props) {
     push('ExpressDetails2', {
       title: '快递详情',
       orderNum,
-      userRole: customer,
+      userRole: parcelRoles.customer,
       index: sent ? 1 : 0,
     });
   if (!sent) return <ReceivedParcelRow row={row} onSelect={showDetails} />;

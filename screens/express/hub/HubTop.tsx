@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { parcelRoles } from '@/api/station/parcels';
 import { singleBlanks } from '@/core/input/inputRules';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
@@ -13,7 +14,6 @@ import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { card } from '../orders/look';
-import { customer } from '../orders/orderRules';
 import { SearchPill, useEndOfEditing } from '../orders/SearchPill';
 
 const titles = ['我收的', '我寄的', '寄快递'] as const;
@@ -48,7 +48,7 @@ export function HubPanel({ tab, choose, wide }: PanelProps) {
   });
   const scan = () => {
     leaveField();
-    open('ScanScreen', { userRole: customer });
+    open('ScanScreen', { userRole: parcelRoles.customer });
   };
   return (
     <View style={[styles.panel, wide && styles.wide]}>

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ExpressCompany } from '@/api/station/parcels';
+import { parcelRoles, type ExpressCompany } from '@/api/station/parcels';
 import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -18,7 +18,6 @@ import { readLocation } from '@/core/storage/locationRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { goodsFields, sentAddress } from '../forms/sendOrder';
 import { useCourierSheet, useGoodsSheet } from '../forms/sheets';
-import { customer } from '../orders/orderRules';
 
 /** What the tab "寄快递" holds. It lives in the hub, so that it outlasts a change of tab. */
 export function useSendForm(onIssued: () => void) {
@@ -124,7 +123,7 @@ export function useSendForm(onIssued: () => void) {
       expressId: courier.id,
       ...goodsFields(goods.chosen),
       serviceStationId: station.id,
-      userRole: customer,
+      userRole: parcelRoles.customer,
     });
     if (reply.state !== 200) return;
     onIssued();

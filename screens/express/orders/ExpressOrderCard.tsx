@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 import { accountMask } from '@/core/format/accountMask';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -12,8 +12,6 @@ import { card, customerRed, stationBlue } from './look';
 import {
   cardButtons,
   cardTime,
-  customer,
-  station,
   statusOf,
   statusText,
   type CardButton,
@@ -29,10 +27,10 @@ type Props = {
 };
 
 export function ExpressOrderCard(props: Props) {
-  const { rowData, source = 'send', userRole = customer, onSelect, onClickBtn } = props;
+  const { rowData, source = 'send', userRole = parcelRoles.customer, onSelect, onClickBtn } = props;
   const { orderNum } = rowData;
   const status = statusOf(rowData);
-  const atStation = userRole === station;
+  const atStation = userRole === parcelRoles.station;
   const [step, time = ''] = cardTime(rowData, source);
   return (
     <DebouncedTouchable

@@ -1,4 +1,7 @@
-import { cardButtons, cardTime, customer, station, statusOf, statusText } from './orderRules';
+import { parcelRoles } from '@/api/station/parcels';
+import { cardButtons, cardTime, statusOf, statusText } from './orderRules';
+
+const { customer, station } = parcelRoles;
 
 test.each([
   [station, 'receive', 1, ['取件']],

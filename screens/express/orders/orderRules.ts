@@ -1,10 +1,7 @@
-import { ExpressOrderStatus, type ExpressOrderRow } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 
 const { onShelf, pickedUp, unconfirmed, awaitingCourier, handedOver, refused, cancelled } =
   ExpressOrderStatus;
-
-export const customer = 0;
-export const station = 1;
 
 export const statusOf = ({ orderStatus }: { orderStatus: number | string }) => Number(orderStatus);
 
@@ -72,7 +69,7 @@ export type CardButton = '取件' | '拒收' | '确认' | '揽件' | '查看' | 
 
 export function cardButtons(status: number, source: CardSource, userRole: number): CardButton[] {
   if (status >= refused) return [];
-  if (userRole === customer) {
+  if (userRole === parcelRoles.customer) {
     return source === 'search' || status === onShelf || status === handedOver ? ['查看'] : ['取消'];
   }
   if (source === 'receive') return status === pickedUp ? [] : ['取件'];

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { JoinCode } from '@/api/enterprise/companyStaff';
+import { parcelRoles } from '@/api/station/parcels';
 import { useLater } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors } from '@/core/look/theme';
@@ -16,12 +17,11 @@ import { CodeScanner } from '@/widgets/code/CodeScanner';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { customer } from '../orders/orderRules';
 import { readJoinCode } from './joinCode';
 import { ScanFrame } from './ScanFrame';
 
 function promptOf({ userRole, source }: ScreenProps<'ScanScreen'>['params']) {
-  if (userRole === customer) return ['将二维码放入框内，即可自动扫描'];
+  if (userRole === parcelRoles.customer) return ['将二维码放入框内，即可自动扫描'];
   return source === 'f_b'
     ? ['扫一扫加入该企业']
     : ['请顾客展示取件二维码', '扫描成功后即可完成分类取件'];
@@ -56,9 +56,9 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
   const read = (text: string) => {
     if (!armed.current || !text) return;
     armed.current = false;
-    if (userRole === customer && source === 'serviceStation') {
+    if (userRole === parcelRoles.customer && source === 'serviceStation') {
       push('StocktakingListPage', { productBarCode: text, refresh: arm });
-    } else if (userRole === customer) {
+    } else if (userRole === parcelRoles.customer) {
       push('ExpressSearchResult', { expressNumber: text, refresh: arm });
     } else if (source === 'f_b') {
       offerToJoin(text);
@@ -87,7 +87,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     <CodeScanner active={inFront} torch={torch} onRead={read}>
       {inFront && <StatusBar style="light" />}
       <ScanFrame
-        forCustomer={userRole === customer}
+        forCustomer={userRole === parcelRoles.customer}
         prompt={promptOf(params)}
         torch={torch}
         toggleTorch={() => setTorch(!torch)}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, space } from '@/core/look/theme';
@@ -23,7 +24,7 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
   const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
-  const ofOrder = { orderNum, userRole: 0, refresh: loaded.reload } as const;
+  const ofOrder = { orderNum, userRole: deliveryRoles.customer, refresh: loaded.reload } as const;
 
   /** Once the order is paid or cancelled. */
   function finish() {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { ErrandOnMap } from '@/api/delivery/deliveryTracking';
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -153,7 +154,7 @@ function Progress({ order, refresh }: { order: ErrandOnMap; refresh: () => void 
     <>
       <DriverCard data={order} />
       <Hairline />
-      <OrderAddressCard flat source="e" data={order} userRole={0} />
+      <OrderAddressCard flat source="e" data={order} userRole={deliveryRoles.customer} />
       <OrderContactBar data={order} source="e_c" refresh={refresh} />
     </>
   );

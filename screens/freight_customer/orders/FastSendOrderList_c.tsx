@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { Reply } from '@/api';
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { Counts, Paging } from '@/api/paging';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -47,7 +48,7 @@ async function loadOrders(
   return HttpClient.get('order/detail/deliveryOrderList', {
     deliveryConsumerRole,
     ...(await readWhereabouts()),
-    userRole: 0,
+    userRole: deliveryRoles.customer,
     ...page,
   });
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
 import { parseTime } from '@/core/format/dates';
@@ -69,7 +70,8 @@ export default function FastSendOrderMap_c({
             <MapBanner
               action={{
                 label: '查看',
-                onPress: () => open('ArbitrationDetailsPage', { orderNum, userRole: 0 }),
+                onPress: () =>
+                  open('ArbitrationDetailsPage', { orderNum, userRole: deliveryRoles.customer }),
               }}
             >
               该订单您申请了仲裁，{status === is.disputed ? '正在仲裁中' : '仲裁已完成'}
@@ -121,7 +123,7 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
 
   function follow() {
     if (hasOffers(order)) nav.open('BargainListPage', { orderNum, refresh });
-    else nav.open('FastSendOrderDetails', { orderNum, userRole: 0, refresh });
+    else nav.open('FastSendOrderDetails', { orderNum, userRole: deliveryRoles.customer, refresh });
   }
 
   return (
@@ -146,7 +148,7 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
       )}
       {driver && <DriverCard data={order} />}
       {(driver || status < is.taken) && <Hairline />}
-      <OrderAddressCard flat data={order} userRole={0} />
+      <OrderAddressCard flat data={order} userRole={deliveryRoles.customer} />
       {driver && <OrderContactBar data={order} source="f_c" refresh={refresh} />}
       {status === is.cancelled && <CancelledRow />}
     </MapCard>

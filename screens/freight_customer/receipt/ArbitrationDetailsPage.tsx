@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { UserRole } from '@/api/delivery/delivery';
+import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
 import type { Arbitration, Statement } from '@/api/delivery/deliveryTracking';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -26,7 +26,9 @@ const resultOf = (data: Arbitration) =>
   data.arbitrationStep === steps.decided ? data.orderArbitrationResultDto : undefined;
 
 function stepText(data: Arbitration, userRole: UserRole) {
-  if (data.arbitrationStep === steps.driverMayAnswer) return userRole ? '' : '等待司机反馈中…';
+  if (data.arbitrationStep === steps.driverMayAnswer) {
+    return userRole === deliveryRoles.provider ? '' : '等待司机反馈中…';
+  }
   if (data.arbitrationStep === steps.withService) return '等待客服协调问题…';
   const result = resultOf(data);
   return result?.userRealPayAmount ? `货主支付${result.userRealPayAmountDisplay}元货运费` : '';
@@ -42,21 +44,24 @@ export default function ArbitrationDetailsPage({ params }: ScreenProps<'Arbitrat
   const result = loaded.data && resultOf(loaded.data);
   useLeave(params.refresh);
 
-  const answer = userRole === 1 && loaded.data?.arbitrationStep === steps.driverMayAnswer && (
-    <WideButton
-      shape="square"
-      color={accents.freight.main}
-      onPress={() => open('ShipperObjectionPage', { orderNum, title: '司机异议', refresh: reload })}
-    >
-      提出异议
-    </WideButton>
-  );
+  const answer = userRole === deliveryRoles.provider &&
+    loaded.data?.arbitrationStep === steps.driverMayAnswer && (
+      <WideButton
+        shape="square"
+        color={accents.freight.main}
+        onPress={() =>
+          open('ShipperObjectionPage', { orderNum, title: '司机异议', refresh: reload })
+        }
+      >
+        提出异议
+      </WideButton>
+    );
 
   return (
     <Screen scroll loaded={loaded} onRefresh={reload} style={styles.content} foot={answer}>
       {(data) => (
         <>
-          {userRole === 1 ? (
+          {userRole === deliveryRoles.provider ? (
             <CargoOwnerCard data={data} />
           ) : (
             <OrderBox>

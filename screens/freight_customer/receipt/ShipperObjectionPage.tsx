@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { firstFailure } from '@/core/input/firstFailure';
 import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -29,7 +30,7 @@ export default function ShipperObjectionPage({
   const { open } = useNav();
   const leadOn = useLeadOn('提交成功');
   const { orderNum } = params;
-  const userRole = params.title === '货主异议' ? 0 : 1;
+  const userRole = params.title === '货主异议' ? deliveryRoles.customer : deliveryRoles.provider;
   const [reason, setReason] = useState('');
   const [pictures, setPictures] = useState<string[]>([]);
 
@@ -51,7 +52,7 @@ export default function ShipperObjectionPage({
       arbitrationPictureCodeList: pictures,
     });
     if (reply.state !== 200) return;
-    if (userRole !== 0) return finish();
+    if (userRole !== deliveryRoles.customer) return finish();
     leadOn(() => open('ArbitrationDetailsPage', { orderNum, userRole, refresh: finish }), finish);
   });
   useHeaderActions({ switch: submit });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { moneyInput } from '@/core/input/moneyInput';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -39,7 +40,7 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
   const leadOn = useLeadOn('已确认报价，请到订单中支付');
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
-    userRole === 1
+    userRole === deliveryRoles.provider
       ? HttpClient.get('order/bargain/deliveryOrderBargainInit', {
           ...(await readWhereabouts()),
           orderNum,
@@ -86,7 +87,9 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
     leadOn(() => open('CheckstandPage', { orderNum, source: 'orderList', refresh }), refresh);
   }
 
-  const [accept, accepting] = useSubmit(userRole === 1 ? acceptAsDriver : acceptAsOwner);
+  const [accept, accepting] = useSubmit(
+    userRole === deliveryRoles.provider ? acceptAsDriver : acceptAsOwner,
+  );
 
   const update = !form && (
     <Pressable role="button" hitSlop={12} onPress={() => setUpdating(true)}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Coordinates } from '@/api/delivery/delivery';
+import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import type { ErrandDetails } from '@/api/delivery/errands';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -85,7 +85,7 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
           <ErrandMap errand={errand} here={here} />
           <BoxTitle right={navigate}>配送信息</BoxTitle>
           <OrderBox>
-            <OrderAddressCard source="e" data={errand} userRole={1} flat />
+            <OrderAddressCard source="e" data={errand} userRole={deliveryRoles.provider} flat />
           </OrderBox>
           <OrderBox title="物品信息">
             <ErrandGoods errand={errand} />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { useAfter } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -96,7 +97,8 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
     pickUp: (order: ListedOrder) => step('pickUp', order, 'underWay'),
     deliver: (order: ListedOrder) => step('deliver', order),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
-    bargain: ({ orderNum }: ListedOrder) => open('BargainPage', { orderNum, userRole: 1, refresh }),
+    bargain: ({ orderNum }: ListedOrder) =>
+      open('BargainPage', { orderNum, userRole: deliveryRoles.provider, refresh }),
     details({ orderNum, orderStatus }: ListedOrder) {
       if (Number(orderStatus) !== FastSendOrderStatus.arrived) {
         open(side.orderRoute, { orderNum, orderStatus, location: latest(), refresh });

@@ -1,3 +1,4 @@
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
@@ -53,7 +54,9 @@ export function DriverBar({ order, maySlide = true, reload, close }: Props) {
       color={accents.freight.main}
       shape="round"
       bold
-      onPress={() => open('BargainPage', { orderNum, userRole: 1, refresh: reload })}
+      onPress={() =>
+        open('BargainPage', { orderNum, userRole: deliveryRoles.provider, refresh: reload })
+      }
     >
       议价
     </FootButton>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import type { UserRole } from '@/api/delivery/delivery';
+import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
 import type { FreightDetails } from '@/api/delivery/freightOrders';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
@@ -55,7 +55,7 @@ export default function FastSendOrderDetails({
   const holds = String(order?.deliveryOrderDriverDto?.driverId) === userId;
   const pay = () => open('CheckstandPage', { orderNum, source: 'orderList', refresh: reload });
   const foot =
-    userRole === 1
+    userRole === deliveryRoles.provider
       ? order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />
       : status === is.unpaid && (
           <FootButton color={accents.freight.main} onPress={pay}>
@@ -67,12 +67,14 @@ export default function FastSendOrderDetails({
     <Screen loaded={loaded} scroll onRefresh={reload} foot={foot} style={styles.page}>
       {order && (
         <>
-          {userRole === 1 ? (
+          {userRole === deliveryRoles.provider ? (
             <DriversTop order={order} reload={reload} />
           ) : (
             <OwnersTop order={order} reload={reload} />
           )}
-          {(userRole === 0 || status >= is.taken) && <ReceiverContactCard order={order} />}
+          {(userRole === deliveryRoles.customer || status >= is.taken) && (
+            <ReceiverContactCard order={order} />
+          )}
           <Goods order={order} />
           <OrderFacts order={order} userRole={userRole} />
           {!!order.orderRemark && (
@@ -94,7 +96,7 @@ const DriversTop = ({ order, reload }: TopProps) => (
     <OrderBox>
       <OwnerSide order={order} reload={reload} />
     </OrderBox>
-    <OrderAddressCard data={order} userRole={1} />
+    <OrderAddressCard data={order} userRole={deliveryRoles.provider} />
   </>
 );
 
@@ -107,7 +109,7 @@ function OwnersTop({ order, reload }: TopProps) {
       <OrderBox title={held ? undefined : '地址信息'}>
         {held && <DriverCard data={order} />}
         {held && <Hairline />}
-        <OrderAddressCard data={order} userRole={0} flat />
+        <OrderAddressCard data={order} userRole={deliveryRoles.customer} flat />
         {held && <OrderContactBar data={order} source="f_c" refresh={reload} />}
         {status === is.cancelled && <CancelledRow />}
       </OrderBox>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import type { OrderAddress } from '@/api/delivery/delivery';
+import { deliveryRoles, type OrderAddress } from '@/api/delivery/delivery';
 import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
@@ -34,7 +34,7 @@ export default function FastSendOrderMap_d({
     HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
       ...(await readWhereabouts()),
       orderNum,
-      userRole: 1,
+      userRole: deliveryRoles.provider,
     }),
   );
   const { data: order, reload } = loaded;
@@ -55,7 +55,8 @@ export default function FastSendOrderMap_d({
 
   function openCard() {
     if (status === is.arrived) open('OrderCloseAccountPage', { orderNum, refresh: back });
-    else push('FastSendOrderDetails', { orderNum, userRole: 1, refresh: back });
+    else
+      push('FastSendOrderDetails', { orderNum, userRole: deliveryRoles.provider, refresh: back });
   }
 
   return (
@@ -101,7 +102,8 @@ function Banner({
   const { orderNum, currentDistanceDisplay: toStart, totalDistanceDisplay: whole } = order;
   const status = Number(order.orderStatus);
   if (isArbitrated(status)) {
-    const onPress = () => open('ArbitrationDetailsPage', { orderNum, userRole: 1 });
+    const onPress = () =>
+      open('ArbitrationDetailsPage', { orderNum, userRole: deliveryRoles.provider });
     return (
       <MapBanner action={{ label: '查看', onPress }}>
         {arbitrationTexts[Number(order.arbitrationStep)] ?? '该订单仲裁已完成'}

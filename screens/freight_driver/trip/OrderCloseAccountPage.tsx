@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { PaymentCodes } from '@/api/delivery/freightOrders';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
@@ -65,7 +66,7 @@ export default function OrderCloseAccountPage({
         const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
           ...(await readWhereabouts()),
           orderNum,
-          userRole: 1,
+          userRole: deliveryRoles.provider,
         });
         return data && settled.includes(Number(data.orderStatus));
       },

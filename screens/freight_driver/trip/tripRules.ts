@@ -1,4 +1,4 @@
-import type { UserRole } from '@/api/delivery/delivery';
+import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
 import type { FreightDetails } from '@/api/delivery/freightOrders';
 import { clip } from '@/core/format/clip';
 import {
@@ -37,7 +37,7 @@ export function orderRows(order: FreightDetails, userRole: UserRole) {
   const driver = status >= is.taken ? order.deliveryOrderDriverDto : undefined;
   const running = status < is.delivered;
   const cancelled = status === is.cancelled;
-  const ofOwner = userRole === 0;
+  const ofOwner = userRole === deliveryRoles.customer;
   const wording = { 2: '待抢单', 5: '待我确认价格', 10: ofOwner ? '已送达' : '待确认' };
   const rows: Row[] = [
     ['订单编号', order.orderNum],

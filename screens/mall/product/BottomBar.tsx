@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { roles } from '@/api/common/roles';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { HttpClient } from '@/core/net/HttpClient';
 import { IconFont, type IconName } from '@/core/look/IconFont';
@@ -41,7 +42,7 @@ export function BottomBar({ goods, collect, buying }: Props) {
 
 async function contactSeller(nav: Nav, goods: Goods) {
   const { productId, cloudStoreId } = goods.asked;
-  const userRole = goods.purchase ? 5 : 0;
+  const userRole = goods.purchase ? roles.station : roles.customer;
   const user = await DeviceStorage.get<{ userId: string }>('userInfo');
   const reply = await HttpClient.post('chatMessage/contactProductSeller', {
     cloudStoreId,

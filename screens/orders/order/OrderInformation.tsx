@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import { orderStates, type OrderDetail } from '@/api/shopping/orders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -19,7 +20,7 @@ async function openChat(nav: Nav, { suborderNumber, storeType }: OrderDetail) {
   const reply = await HttpClient.post('chatMessage/contactOrderProvider', {
     orderNum: suborderNumber,
     orderType: storeType === 2 ? '02' : '01',
-    userRole: 0,
+    userRole: roles.customer,
     userSubjectId: userId,
   });
   if (reply.state === 200) nav.push('ChatPage', { item: reply.data });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { roles } from '@/api/common/roles';
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useHeaderActions } from '@/core/navigation/headerActions';
@@ -54,7 +55,11 @@ export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
     talk.setRows((rows): ChatRow[] => [...rows, promptRow]);
   });
   const openProduct = () =>
-    push('ProductDetails', { productId, cloudStoreId, source: userRole === 5 ? 'purchase' : '' });
+    push('ProductDetails', {
+      productId,
+      cloudStoreId,
+      source: userRole === roles.station ? 'purchase' : '',
+    });
 
   const close = () => setShown(undefined);
   const report = () => {

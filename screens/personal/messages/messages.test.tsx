@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -10,7 +11,7 @@ import { goodsOf } from '@/sandbox/books/goods/goods';
 import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
-import { asStation, asUser, roles, type Subject } from '@/sandbox/books/roles';
+import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent } from '@/tests/person';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { singleBlanks } from '@/core/input/inputRules';
 import { colors, space } from '@/core/look/theme';
@@ -10,7 +11,7 @@ import { ReportForm } from '@/widgets/report/ReportForm';
 import { HouseCard } from '../house/HouseCard';
 
 /** A user reports a house, and with it its landlord. */
-const aboutAHouse = { receiverRole: 6, reportModule: 3, senderRole: 0 };
+const aboutAHouse = { receiverRole: roles.landlord, reportModule: 3, senderRole: roles.customer };
 
 export default function HousingReport({ params: { houseId }, back }: ScreenProps<'HousingReport'>) {
   const [{ userId = '' }] = useUserInfo();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import { orderStates } from '@/api/shopping/orders';
 import type { PurchaseDetail } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -131,7 +132,7 @@ async function openChat(nav: Nav, { subOrderNumber, serviceStationId }: Purchase
   const reply = await HttpClient.post('chatMessage/contactOrderProvider', {
     orderNum: subOrderNumber,
     orderType: '00',
-    userRole: 5,
+    userRole: roles.station,
     userSubjectId: serviceStationId,
   });
   if (reply.state === 200) nav.push('ChatPage', { item: reply.data });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { parcelRoles } from '@/api/station/parcels';
 import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
@@ -52,7 +53,7 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
   });
   const scan = () => {
     scanned.current = tab === goodsTab;
-    open('ScanScreen', { userRole: 0, source: 'serviceStation' });
+    open('ScanScreen', { userRole: parcelRoles.customer, source: 'serviceStation' });
   };
 
   const search = (text: string) => {

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import type { Shop, StationGoods } from '@/api/shopping/storefront';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
@@ -26,7 +27,7 @@ async function contact(nav: Nav, goods: StationGoods | undefined) {
   if (!goods || !user?.userId) return;
   const reply = await HttpClient.post('chatMessage/contactProductSeller', {
     productId: goods.productId,
-    userRole: 0,
+    userRole: roles.customer,
     userSubjectId: user.userId,
   });
   if (reply.state === 200) nav.push('ChatPage', { item: reply.data });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { UserRole } from '@/api/delivery/delivery';
+import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
 import type { ErrandEnds } from '@/api/delivery/errands';
 import type { FreightRoute } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -38,7 +38,7 @@ function stopsOf({ source, data }: Props) {
 export function OrderAddressCard(props: Props) {
   const { source = 'f', userRole, flat } = props;
   const { start, end, distances } = stopsOf(props);
-  const [toStart, toEnd] = userRole === 1 ? distances : [];
+  const [toStart, toEnd] = userRole === deliveryRoles.provider ? distances : [];
   const lines = (
     <View style={styles.lines}>
       <StopLine business={source} at="start" distance={toStart}>
@@ -52,7 +52,9 @@ export function OrderAddressCard(props: Props) {
   return flat ? (
     lines
   ) : (
-    <OrderBox title={userRole === 1 ? '配送信息' : '地址信息'}>{lines}</OrderBox>
+    <OrderBox title={userRole === deliveryRoles.provider ? '配送信息' : '地址信息'}>
+      {lines}
+    </OrderBox>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -62,7 +63,7 @@ async function askForChat(source: Props['source'], orderNum: string) {
   return HttpClient.post('chatMessage/contactOrderProvider', {
     orderNum,
     orderType,
-    userRole: 0,
+    userRole: roles.customer,
     userSubjectId: userId,
   });
 }

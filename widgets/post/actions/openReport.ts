@@ -1,4 +1,5 @@
 import type { CloudNewsComment, CloudStoreNews } from '@/api/cloud/posts';
+import { roles } from '@/api/common/roles';
 import type { Nav } from '@/core/navigation/useNav';
 
 type Reported = Pick<CloudStoreNews, 'id' | 'userId' | 'newsUserNickName' | 'newsContent'>;
@@ -9,9 +10,9 @@ export const reportPost = (nav: Nav, post: Reported, life = false) =>
     newsContent: post.newsContent,
     newsId: post.id,
     receiverId: post.userId,
-    senderRole: 0,
+    senderRole: roles.customer,
     reportModule: life ? 8 : 0,
-    receiverRole: life ? 0 : 1,
+    receiverRole: life ? roles.customer : roles.cloudStore,
   });
 
 export const reportComment = (
@@ -26,7 +27,7 @@ export const reportComment = (
     receiverId: userSimpleInfoDto?.id ?? '',
     source: 'evaluate',
     title: '举报评论',
-    senderRole: 0,
+    senderRole: roles.customer,
     reportModule: life ? 9 : 2,
-    receiverRole: life ? 0 : 1,
+    receiverRole: life ? roles.customer : roles.cloudStore,
   });

@@ -1,5 +1,5 @@
 import type { DataOf } from '@/api';
-import type { ReviewReply } from '@/api/shopping/product';
+import { replyReaderRole, type ReviewReply } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Thread } from './thread';
 
@@ -11,7 +11,7 @@ export const reviewReplies = (reviewId: string): Thread<ReviewReply, Replies> =>
     HttpClient.get('order/comment/reply/orderProductCommentReplySearch', {
       id: reviewId,
       ...page,
-      userRole: 2,
+      userRole: replyReaderRole,
     }),
   rows: (data) => data.orderProductCommentReplyDtoList,
   keyOf: ({ id }) => id,

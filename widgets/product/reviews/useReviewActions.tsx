@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { roles } from '@/api/common/roles';
 import type { Review, ReviewReply } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import { colors } from '@/core/look/theme';
@@ -62,7 +63,7 @@ export function useReviewActions({ productId, asStation, productSource, change, 
   ) =>
     push('ReportPostPage', {
       ...said,
-      senderRole: asStation ? 5 : 0,
+      senderRole: asStation ? roles.station : roles.customer,
       reportModule: 1,
       title: '举报评论',
       source: 'evaluate',

@@ -1,4 +1,4 @@
-import { ExpressOrderStatus, type parcels } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type parcels } from '@/api/station/parcels';
 import { itemTypes } from '@/sandbox/books/itemTypes';
 import {
   callersStation,
@@ -124,7 +124,7 @@ export const parcelHandlers: Handlers<typeof parcels> = {
   'order/create/express/substitute'(town, call) {
     const { userId } = signedIn(call);
     const { params } = call;
-    if (params.userRole === 1) {
+    if (params.userRole === parcelRoles.station) {
       const { orderNum } = send(town, callersStation(town, call), undefined, params);
       logChange(town, call, `新增代发订单 ${orderNum}`);
     } else send(town, findStation(town, params.serviceStationId ?? ''), userId, params);

@@ -1,3 +1,4 @@
+import { roles, type Role } from '@/api/common/roles';
 import type { chat, ChatAddress } from '@/api/personal/chat';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
@@ -21,7 +22,7 @@ import { findProduct, findSupply, type Product } from '@/sandbox/books/goods/goo
 import { personOf, personOfAccount } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
 import { isFollowing } from '@/sandbox/books/social/posts';
-import { roles, sameSubject, type Role } from '@/sandbox/books/roles';
+import { sameSubject } from '@/sandbox/books/roles';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

@@ -1,3 +1,4 @@
+import { roles } from '@/api/common/roles';
 import {
   openChat,
   readChat,
@@ -10,7 +11,6 @@ import {
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { fileReport, reportModules } from '@/sandbox/books/social/reports';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { roles } from '@/sandbox/books/roles';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

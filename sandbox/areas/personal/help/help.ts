@@ -1,8 +1,8 @@
+import { roles } from '@/api/common/roles';
 import { answerCounts, type help } from '@/api/personal/help';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { keepPicture } from '@/sandbox/books/pictures';
 import { fileReport, reportModules } from '@/sandbox/books/social/reports';
-import { roles } from '@/sandbox/books/roles';
 import { findStation } from '@/sandbox/books/places/stations';
 import { appPicture, page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';

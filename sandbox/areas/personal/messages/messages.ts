@@ -1,3 +1,4 @@
+import { roles } from '@/api/common/roles';
 import { messageTypes, type messages } from '@/api/personal/messages';
 import { chatsOf, readChat } from '@/sandbox/books/social/chats';
 import { allGoods } from '@/sandbox/books/goods/goods';
@@ -10,7 +11,7 @@ import {
   type Notice,
 } from '@/sandbox/books/social/notices';
 import { personIfAny } from '@/sandbox/books/people';
-import { asStation, roles } from '@/sandbox/books/roles';
+import { asStation } from '@/sandbox/books/roles';
 import { callersStation } from '@/sandbox/books/places/stations';
 import { asOf, day, minuteText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
+import { parcelRoles } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
@@ -70,7 +71,9 @@ export default function OperationPage({ back }: ScreenProps<'OperationPage'>) {
             <DebouncedTouchable
               time={500}
               style={styles.scan}
-              Click={() => open('ScanScreen', { userRole: 1, source: 'f_b', refresh: back })}
+              Click={() =>
+                open('ScanScreen', { userRole: parcelRoles.station, source: 'f_b', refresh: back })
+              }
             >
               <Text variant="label" color={blue}>
                 验证企业编码

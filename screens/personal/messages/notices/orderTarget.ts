@@ -1,6 +1,8 @@
+import { roles } from '@/api/common/roles';
+import { deliveryRoles } from '@/api/delivery/delivery';
 import type { OrderMessage } from '@/api/personal/messages';
 import { orderStates } from '@/api/shopping/orders';
-import { ExpressOrderStatus } from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
 import type { RootParamList, RouteName } from '@/core/navigation';
 
 export type Target = {
@@ -23,7 +25,7 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
     applyNumber: serviceNumber,
     afterSaleType: serviceNumber.charAt(0),
   };
-  const isCustomer = audienceRole === 0;
+  const isCustomer = audienceRole === roles.customer;
   switch (orderType) {
     case '00':
       return afterSale
@@ -31,7 +33,7 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
         : { route: 'PurchaseOrderDetailsPage', params: { orderNum, orderStatus } };
     case '01':
     case '02':
-      if (audienceRole === 5) {
+      if (audienceRole === roles.station) {
         const title = saleTitles[orderStatus] ?? '交易关闭';
         const isCall = orderStatus === orderStates.paid ? message.isCall : '';
         return {
@@ -44,22 +46,31 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
         : { route: 'OrderDetailsPage', params: { orderNum } };
     case '03':
       return isCustomer
-        ? { route: 'FastSendOrderDetails', params: { orderNum, userRole: 0 } }
-        : { route: 'FastSendOrderDetails', params: { orderNum, userRole: 1 }, located: true };
+        ? { route: 'FastSendOrderDetails', params: { orderNum, userRole: deliveryRoles.customer } }
+        : {
+            route: 'FastSendOrderDetails',
+            params: { orderNum, userRole: deliveryRoles.provider },
+            located: true,
+          };
     case '06':
       return isCustomer
-        ? { route: 'ErrandOrderDetails_c', params: { orderNum, userRole: 0 } }
-        : { route: 'ErrandOrderDetails', params: { orderNum, userRole: 1 }, located: true };
+        ? { route: 'ErrandOrderDetails_c', params: { orderNum, userRole: deliveryRoles.customer } }
+        : {
+            route: 'ErrandOrderDetails',
+            params: { orderNum, userRole: deliveryRoles.provider },
+            located: true,
+          };
     case '04':
     case '05': {
       const isToday = orderType === '05';
       const parcel = { title: '快递详情', orderNum, index: isToday ? 0 : 1 } as const;
-      if (isCustomer) return { route: 'ExpressDetails2', params: { ...parcel, userRole: 0 } };
+      if (isCustomer)
+        return { route: 'ExpressDetails2', params: { ...parcel, userRole: parcelRoles.customer } };
       const sending = orderStatus === ExpressOrderStatus.unconfirmed ? '代发详情' : '揽件详情';
       const title = isToday ? parcel.title : sending;
       return {
         route: 'ExpressDetails2',
-        params: { ...parcel, title, userRole: 1, isToday, orderStatus },
+        params: { ...parcel, title, userRole: parcelRoles.station, isToday, orderStatus },
       };
     }
     default:
