@@ -2,16 +2,17 @@ import type { OrderAddress, OrderNum, PriceDetail } from './delivery';
 import type { VehicleTypeInfo } from './freightOrders';
 import { get, notLoaded, post, type None } from '../operation';
 
-/** 0 personal, 1 a company's own account, 2 one of its staff. */
-export type ConsumerRole = 0 | 1 | 2;
+/** Who orders: a person, a company's own account, or one of its staff. */
+export const consumerRoles = { personal: 0, company: 1, staff: 2 } as const;
+export type ConsumerRole = (typeof consumerRoles)[keyof typeof consumerRoles];
 
 export type Consumer = {
   deliveryConsumerRole: ConsumerRole;
   userNickName: string;
   userAvatarUrl: string;
-  /** 0 has nothing to do with a company, 1 applied for it, else belongs to it otherwise. */
+  /** Of `consumerRoles`, whichever is in use; `company` also for someone who only applied. */
   userRealRole: number;
-  /** Of the company's application: 1 under review, 3 approved, 4 refused. */
+  /** Of the company's application: one of `applyStates`. */
   applyState?: number;
   approvalRecommend?: string;
   /** 0 waits, 1 accepted, else refused or stopped. */

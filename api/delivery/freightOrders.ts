@@ -1,6 +1,7 @@
 import type {
   Cancellation,
   Coordinates,
+  deliveryRoles,
   OrderAddress,
   OrderNum,
   ProviderDto,
@@ -173,7 +174,10 @@ export const freightOrders = {
     Paged<'deliveryOrderListList', FastSendOrder>
   >(unsigned),
   /** The owner's read has no `userRole`. */
-  'order/detail/deliveryOrderDetailSimpleInfo': get<Step & { userRole?: 1 }, FreightOnMap>({
+  'order/detail/deliveryOrderDetailSimpleInfo': get<
+    Step & { userRole?: typeof deliveryRoles.provider },
+    FreightOnMap
+  >({
     ...unsigned,
     absent: notLoaded,
   }),

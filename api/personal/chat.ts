@@ -58,7 +58,7 @@ export type ChatAddress = {
 };
 
 export const chat = {
-  /** A product's seller; for a station (`userRole` 5) its supplier. */
+  /** A product's seller; in the station's role, its supplier. */
   'chatMessage/contactProductSeller': post<
     { productId: string; cloudStoreId?: string; userRole: number; userSubjectId: string },
     UserChatDto

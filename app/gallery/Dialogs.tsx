@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
@@ -201,7 +202,7 @@ export default function Dialogs() {
       <PopRightView
         ref={drawer}
         userInfo={{ userNickName: '爱吃橘子的小李师傅今天休息' }}
-        deliveryConsumerRole={0}
+        deliveryConsumerRole={consumerRoles.personal}
         onClickListNav={() => drawer.current?.hide()}
         switch={() => drawer.current?.hide()}
       />

@@ -1,4 +1,4 @@
-import type { Consumer } from '@/api/delivery/deliveryIssuing';
+import { consumerRoles, type Consumer } from '@/api/delivery/deliveryIssuing';
 import { faceOf } from '@/sandbox/areas/freight/views';
 import { applicationOf, applyStateOf } from '@/sandbox/books/applications';
 import { companyOf, staffStates } from '@/sandbox/books/companies';
@@ -11,7 +11,11 @@ const approved = applyStateOf({ state: 'approved' });
 function standingOf(town: Town, userId: string) {
   const company = companyOf(town, userId);
   if (company?.ownerId === userId) {
-    return { userRealRole: 1, applyState: approved, staffState: staffStates.accepted };
+    return {
+      userRealRole: consumerRoles.company,
+      applyState: approved,
+      staffState: staffStates.accepted,
+    };
   }
   const application = applicationOf(town, userId, 'company');
   const member = (company ? [company] : town.companies)
@@ -20,11 +24,15 @@ function standingOf(town: Town, userId: string) {
   const belongs = company && member?.state !== staffStates.stopped;
   if (!belongs && application && application.state !== 'draft') {
     const applyState = applyStateOf(application);
-    return { userRealRole: 1, applyState, approvalRecommend: application.remark };
+    return {
+      userRealRole: consumerRoles.company,
+      applyState,
+      approvalRecommend: application.remark,
+    };
   }
   return member
-    ? { userRealRole: 2, applyState: approved, staffState: member.state }
-    : { userRealRole: 0 };
+    ? { userRealRole: consumerRoles.staff, applyState: approved, staffState: member.state }
+    : { userRealRole: consumerRoles.personal };
 }
 
 export const consumerOf = (town: Town, userId: string, asked: unknown): Consumer => ({

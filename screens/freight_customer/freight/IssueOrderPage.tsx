@@ -1,7 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { FreightEstimate, IssuedFreight } from '@/api/delivery/deliveryIssuing';
+import {
+  consumerRoles,
+  type FreightEstimate,
+  type IssuedFreight,
+} from '@/api/delivery/deliveryIssuing';
 import { now } from '@/core/clock';
 import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -55,8 +59,8 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
     closeDialog();
     const { orderNum, settlementDay } = reply.data;
     await leadOn(async () => {
-      if (role !== 0 && settlementDay) setOverdue(reply.data);
-      else if (role === 0 && !most && orderNum) openCheckstand(nav, orderNum);
+      if (role !== consumerRoles.personal && settlementDay) setOverdue(reply.data);
+      else if (role === consumerRoles.personal && !most && orderNum) openCheckstand(nav, orderNum);
       else await openFreightOrders(nav, role);
     });
   });
@@ -70,7 +74,7 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
     ]);
     if (failure) return ToastComponent.show(failure);
     if (!estimate) return;
-    if (role === 0) setDialog('range');
+    if (role === consumerRoles.personal) setDialog('range');
     else create();
   }
 
@@ -88,7 +92,7 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
         <IssuingTop
           picture={params.bannerPicture}
           accent={accent}
-          label={role === 0 ? '个人版' : '企业版'}
+          label={role === consumerRoles.personal ? '个人版' : '企业版'}
           back={leave}
           onMenu={openDrawer}
         />
@@ -142,7 +146,11 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
       )}
       {dialog === 'sensitive' && <SensitiveContentWarning closesAround onClose={closeDialog} />}
       {overdue && (
-        <OverdueDialog {...overdue} paysBills={role === 1} onClose={() => setOverdue(undefined)} />
+        <OverdueDialog
+          {...overdue}
+          paysBills={role === consumerRoles.company}
+          onClose={() => setOverdue(undefined)}
+        />
       )}
     </>
   );

@@ -1,8 +1,8 @@
-import type { Consumer } from '@/api/delivery/deliveryIssuing';
+import { consumerRoles, type Consumer, type ConsumerRole } from '@/api/delivery/deliveryIssuing';
 
 type Switch = {
   /** The role to ask for next. */
-  role?: 0 | 2;
+  role?: ConsumerRole;
   toast?: string;
   opens?: 'OperationPage';
   review?: '审核中' | '审核失败';
@@ -12,9 +12,10 @@ type Switch = {
 export function switchFor(consumer: Omit<Consumer, 'userNickName' | 'userAvatarUrl'>): Switch {
   const { deliveryConsumerRole, userRealRole, applyState, staffState } = consumer;
   const opens = 'OperationPage';
-  const applicant = userRealRole === 1;
-  if (deliveryConsumerRole !== 0) return { role: 0 };
-  if (userRealRole === 0) return applyState === undefined || applyState === null ? { opens } : {};
+  const applicant = userRealRole === consumerRoles.company;
+  if (deliveryConsumerRole !== consumerRoles.personal) return { role: consumerRoles.personal };
+  if (userRealRole === consumerRoles.personal)
+    return applyState === undefined || applyState === null ? { opens } : {};
   if (applyState === 1) {
     return applicant ? { review: '审核中' } : { toast: '申请还在审核中，请耐心等待！' };
   }
@@ -24,7 +25,7 @@ export function switchFor(consumer: Omit<Consumer, 'userNickName' | 'userAvatarU
       : { toast: '你的申请已经审核失败，请联系系统管理员！', opens };
   }
   if (applyState !== 3) return {};
-  if (staffState === 1) return { role: 2 };
+  if (staffState === 1) return { role: consumerRoles.staff };
   if (staffState === 0) return { toast: '你的申请已提交，正在审核中' };
   return { toast: '你的申请被拒绝或者员工账号被停用！', opens };
 }

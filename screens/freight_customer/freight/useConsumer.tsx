@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { Consumer, ConsumerRole } from '@/api/delivery/deliveryIssuing';
+import { consumerRoles, type Consumer, type ConsumerRole } from '@/api/delivery/deliveryIssuing';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { IconName } from '@/core/look/IconFont';
 import { openAgreement } from '@/core/navigation/openAgreement';
@@ -34,24 +34,24 @@ const terms: Entry = {
 };
 
 const menus: Record<ConsumerRole, Entry[]> = {
-  0: [
+  [consumerRoles.personal]: [
     orders,
     charges,
     { name: '用户协议', icon: 'icon_shouce', run: (nav) => openAgreement(nav, 2) },
   ],
-  1: [
+  [consumerRoles.company]: [
     orders,
     { name: '企业管理', icon: 'gengduo', run: (nav) => nav.open('BusinessAdministrationPage') },
     { name: '企业账单', icon: 'zhangdan1', run: (nav) => nav.open('CompanyOrderList') },
     charges,
     terms,
   ],
-  2: [orders, charges, terms],
+  [consumerRoles.staff]: [orders, charges, terms],
 };
 
 /** Asks for the stored role, and stores the one that the server grants. */
 async function askForRole() {
-  const deliveryConsumerRole = (await DeviceStorage.get<number>(key)) ?? 0;
+  const deliveryConsumerRole = (await DeviceStorage.get<number>(key)) ?? consumerRoles.personal;
   const { data } = await HttpClient.get('delivery/common/deliveryConsumerInit', {
     deliveryConsumerRole,
   });
@@ -64,7 +64,7 @@ export function useConsumer() {
   const nav = useNav();
   const [consumer, setConsumer] = useState<Consumer>();
   const handle = useRef<DrawerHandle>(null);
-  const role = consumer?.deliveryConsumerRole ?? 0;
+  const role = consumer?.deliveryConsumerRole ?? consumerRoles.personal;
 
   async function readRole() {
     const granted = await askForRole();

@@ -2,6 +2,7 @@ import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } f
 import { Animated, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont, type IconName } from '@/core/look/IconFont';
@@ -127,7 +128,7 @@ function Drawer({
               onPress={onSwitch}
             >
               <Text style={styles.switchLabel}>
-                {deliveryConsumerRole === 0 ? '切换至企业版' : '切换至个人版'}
+                {deliveryConsumerRole === consumerRoles.personal ? '切换至企业版' : '切换至个人版'}
               </Text>
             </TouchableOpacity>
           </View>

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
+import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { parcelRoles } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
@@ -25,7 +26,7 @@ export default function OperationPage({ back }: ScreenProps<'OperationPage'>) {
   const { isInFront, open } = useNav();
   const [certify] = useSubmit(async () => {
     const { data } = await HttpClient.get('delivery/common/deliveryConsumerInit', {
-      deliveryConsumerRole: 0,
+      deliveryConsumerRole: consumerRoles.personal,
     });
     if (!data || !isInFront()) return;
     await keepRole(data.deliveryConsumerRole);
