@@ -15,7 +15,7 @@ export type Consumer = {
   /** Of the company's application: one of `applyStates`. */
   applyState?: number;
   approvalRecommend?: string;
-  /** 0 waits, 1 accepted, else refused or stopped. */
+  /** One of `staffStates`. */
   staffState?: number;
 };
 

@@ -3,7 +3,7 @@ import { get, post, type None } from '../operation';
 
 export type RiderApplication = {
   id?: string;
-  /** Absent for someone who never applied; 0 or 1 under review, 3 approved, 4 refused. */
+  /** Absent for someone who never applied; else one of `applyStates`, a draft counting as pending. */
   applyState?: number;
   approvalRecommend?: string;
   riderName?: string;

@@ -1,8 +1,6 @@
 import type { Code } from './delivery';
 import { get, notLoaded, post, type None } from '../operation';
 
-export const VehicleReview = { pending: 1, approved: 3, refused: 4 } as const;
-
 export const EnabledState = { enabled: 0, disabled: 1 } as const;
 
 export type VehiclePictures = {

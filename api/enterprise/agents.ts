@@ -1,10 +1,16 @@
 import { get, notLoaded, post, type None } from '../operation';
 
-/**
- * 0 not enrolled; of the first review 1 waiting, 2 passed, 3 failed; of the last 4 waiting, 5 passed,
- * 6 failed.
- */
-export type ApplyProgress = 0 | 1 | 2 | 3 | 4 | 5 | 6;
+/** An agent's or a broker's application is reviewed twice. */
+export const applyProgresses = {
+  notEnrolled: 0,
+  firstPending: 1,
+  firstApproved: 2,
+  firstRefused: 3,
+  lastPending: 4,
+  lastApproved: 5,
+  lastRefused: 6,
+} as const;
+export type ApplyProgress = (typeof applyProgresses)[keyof typeof applyProgresses];
 
 export type Contact = { contactUser: string; contactPhone: string };
 

@@ -15,8 +15,17 @@ export type Member = {
   lastSignDate?: string | number;
 };
 
+export const roleTileIds = {
+  station: 1,
+  landlord: 2,
+  rider: 3,
+  driver: 4,
+  agent: 5,
+  broker: 6,
+} as const;
+
 export type RoleTile = {
-  /** 1 station, 2 landlord, 3 rider, 4 driver, 5 county agent, 6 logistics broker. */
+  /** One of `roleTileIds`. */
   id: string | number;
   roleAvatarUrl: string;
   roleLinkName: string;

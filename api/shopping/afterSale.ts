@@ -6,13 +6,16 @@ import type { Paged, Paging } from '../paging';
 export const afterSaleKinds = { exchange: 0, return: 1, refund: 2 } as const;
 export type AfterSaleKind = (typeof afterSaleKinds)[keyof typeof afterSaleKinds];
 
+export const refundStates = { waiting: 0, settled: 1, refused: 2 } as const;
+export const returnExchangeStates = { waiting: 0, sendBack: 1, settled: 2, refused: 4 } as const;
+
 /** An application has the state field of its kind. */
 export type Applied = {
   applyNumber: string;
   afterSaleType: number;
-  /** 0 waiting, 1 refunded, 2 refused. */
+  /** One of `refundStates`. */
   refundApplyState?: number;
-  /** 0 waiting, 1 the goods are to be sent back, 2 finished, 4 refused. */
+  /** One of `returnExchangeStates`. */
   returnExchangeApplyState?: number;
 };
 

@@ -10,7 +10,7 @@ type StationAddress = Partial<
 export type StationApplication = {
   /** Absent until page 1 is saved. */
   id?: string;
-  /** 0 or 1 under review, 3 approved, 4 refused. */
+  /** One of `applyStates`; a draft counts as pending. */
   applyState?: number;
   /** 1: the form may still be edited. */
   continueSubmit?: number;

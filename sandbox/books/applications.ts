@@ -1,3 +1,4 @@
+import { applyStates } from '@/api/common/applications';
 import { refuse } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -55,7 +56,7 @@ export const applicationOf = <Kind extends ApplicationKind>(
 
 /** As most replies number it; 0 also for someone who never applied. */
 export const applyStateOf = (application?: Pick<Application, 'state'>) =>
-  (({ draft: 0, pending: 1, approved: 3, refused: 4 }) as const)[application?.state ?? 'draft'];
+  applyStates[application?.state ?? 'draft'];
 
 export const hasOpenApplication = (town: Town, userId: string) =>
   town.applications.some((each) => each.userId === userId && each.state === 'pending');

@@ -1,3 +1,5 @@
+import { applyStates } from '@/api/common/applications';
+import { applyProgresses } from '@/api/enterprise/agents';
 import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -11,15 +13,15 @@ export async function enterStation(nav: Nav, onRefused?: (state: number) => Prom
   const applyState = parseInt(String(serviceStationData.applyState), 10);
   const approvalRecommend = serviceStationData.approvalRecommend ?? '';
   const title = '申请使用服务站';
-  if (applyState === 3) return nav.open('ServiceStationEnter');
-  if (applyState === 4)
+  if (applyState === applyStates.approved) return nav.open('ServiceStationEnter');
+  if (applyState === applyStates.refused)
     return nav.open('AuditingPage', {
       title,
       status: '审核失败',
       serviceStationData,
       approvalRecommend,
     });
-  if (applyState !== 0 && applyState !== 1) return;
+  if (applyState !== applyStates.draft && applyState !== applyStates.pending) return;
   if (Number(serviceStationData.continueSubmit) !== 1)
     return nav.open('AuditingPage', { title, status: '审核中' });
   await DeviceStorage.delete('serviceStationData');
@@ -31,6 +33,6 @@ export async function enterAgency(nav: Nav) {
   const reply = await HttpClient.get('apply/areaAgentApplyProgress', {});
   if (reply.state !== 200) return;
   const { applyProgress } = reply.data;
-  if (Number(applyProgress) === 5) nav.open('IncomeInformationPage');
+  if (Number(applyProgress) === applyProgresses.lastApproved) nav.open('IncomeInformationPage');
   else nav.open('RecruitmentOperationsPage', { applyProgress });
 }

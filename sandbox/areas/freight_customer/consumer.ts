@@ -1,3 +1,4 @@
+import { applyStates } from '@/api/common/applications';
 import { consumerRoles, type Consumer } from '@/api/delivery/deliveryIssuing';
 import { faceOf } from '@/sandbox/areas/freight/views';
 import { applicationOf, applyStateOf } from '@/sandbox/books/applications';
@@ -5,7 +6,7 @@ import { companyOf, staffStates } from '@/sandbox/books/companies';
 import { grantedRole } from '@/sandbox/books/delivery/rides';
 import type { Town } from '@/sandbox/town';
 
-const approved = applyStateOf({ state: 'approved' });
+const { approved } = applyStates;
 
 /** Belonging to a company counts before an own application, and that before being refused or stopped. */
 function standingOf(town: Town, userId: string) {

@@ -1,3 +1,4 @@
+import { applyStates } from '@/api/common/applications';
 import type { ApplicantPage, ShopPage, stationApplication } from '@/api/station/stationApplication';
 import {
   applicationOf,
@@ -84,11 +85,11 @@ export const stationApplicationHandlers: Handlers<typeof stationApplication> = {
     const { userId } = signedIn(call);
     const application = applicationOf(town, userId, 'station');
     const { applicant, shop } = application?.form ?? {};
-    const applyState = stationOf(town, userId) ? 3 : applyStateOf(application);
+    const applyState = stationOf(town, userId) ? applyStates.approved : applyStateOf(application);
     return {
       id: application?.id,
       applyState,
-      continueSubmit: applyState === 0 ? 1 : 0,
+      continueSubmit: applyState === applyStates.draft ? 1 : 0,
       approvalRecommend: application?.remark,
       legalPersonName: applicant?.legalName,
       contactPhone: applicant?.phone,

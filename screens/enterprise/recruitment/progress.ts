@@ -1,3 +1,4 @@
+import { applyProgresses } from '@/api/enterprise/agents';
 import type { RootParamList } from '@/core/navigation';
 
 export type Partner = 'areaAgent' | 'logistics';
@@ -12,16 +13,16 @@ const lines = (...all: string[]) => all.map((line) => `${line}\n`).join('');
 function textsAt(source: Partner, progress: number): [content: string, btnText: string] {
   const { fitFor, filedAs } = wording[source];
   switch (progress) {
-    case 1:
+    case applyProgresses.firstPending:
       return [lines('您的资料已提交', 'Tavimo客服会尽快与您联系'), '返回首页'];
-    case 2:
+    case applyProgresses.firstApproved:
       return [
         lines(`经初步审核，您具备${fitFor}条件`, '请您完善资料备案，通过二次审核'),
         '完善资料',
       ];
-    case 3:
+    case applyProgresses.firstRefused:
       return ['初审失败', '返回首页'];
-    case 4:
+    case applyProgresses.lastPending:
       return [
         lines(
           '感谢您对Tavimo的信任，',
@@ -32,7 +33,7 @@ function textsAt(source: Partner, progress: number): [content: string, btnText: 
         ),
         '',
       ];
-    case 6:
+    case applyProgresses.lastRefused:
       return ['终审失败', '返回首页'];
     default:
       return ['', ''];

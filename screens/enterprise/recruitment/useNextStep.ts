@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { applyProgresses } from '@/api/enterprise/agents';
 import { useNav } from '@/core/navigation/useNav';
 import { auditAt, type Partner } from './progress';
 
@@ -10,7 +11,7 @@ export function useNextStep(source: Partner, openedAt?: number) {
   const { open } = useNav();
   // The audit page comes back without parameters.
   const [applyProgress] = useState(openedAt);
-  const mayEnrol = applyProgress === 0;
+  const mayEnrol = applyProgress === applyProgresses.notEnrolled;
   const takeStep = () =>
     mayEnrol
       ? open('ApplyAreaAgentPage', { title: formTitles[source], source })

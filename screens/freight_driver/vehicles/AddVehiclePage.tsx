@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { EnabledState, VehicleReview } from '@/api/delivery/vehicles';
+import { applyStates } from '@/api/common/applications';
+import { EnabledState } from '@/api/delivery/vehicles';
 import { nameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -88,7 +89,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     });
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
-    const wasRefused = data.applyState === VehicleReview.refused;
+    const wasRefused = data.applyState === applyStates.refused;
     if (wasRefused) return leadOn(() => push('VehicleManagePage'), refresh);
     refresh?.();
     back();

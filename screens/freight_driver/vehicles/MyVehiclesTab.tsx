@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
-import { VehicleReview, type OwnVehicle } from '@/api/delivery/vehicles';
+import { applyStates } from '@/api/common/applications';
+import type { OwnVehicle } from '@/api/delivery/vehicles';
 import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -33,10 +34,10 @@ export function MyVehiclesTab() {
 
   function openVehicle(vehicle: OwnVehicle) {
     const { id, applyState, approvalRecommend } = vehicle;
-    if (applyState !== VehicleReview.pending && applyState !== VehicleReview.refused) {
+    if (applyState !== applyStates.pending && applyState !== applyStates.refused) {
       return void openForm(id);
     }
-    stale.current = applyState === VehicleReview.refused;
+    stale.current = applyState === applyStates.refused;
     const status = statusOf(vehicle);
     push('AuditingPage', {
       title: '车辆审核',

@@ -1,6 +1,6 @@
+import { applyStates } from '@/api/common/applications';
 import {
   EnabledState,
-  VehicleReview,
   type OwnVehicle,
   type VehicleChoices,
   type VehiclePictures,
@@ -60,7 +60,7 @@ export function statusOf({
   applyState,
   enabledState,
 }: Pick<OwnVehicle, 'applyState' | 'enabledState'>) {
-  if (applyState === VehicleReview.pending) return '审核中';
-  if (applyState !== VehicleReview.approved) return '审核失败';
+  if (applyState === applyStates.pending) return '审核中';
+  if (applyState !== applyStates.approved) return '审核失败';
   return enabledState === EnabledState.disabled ? '未启用' : '启用中';
 }

@@ -1,3 +1,4 @@
+import { afterSaleKinds, refundStates, returnExchangeStates } from '@/api/shopping/afterSale';
 import {
   orderStates,
   type CustomerOrder,
@@ -44,7 +45,9 @@ export function cardButtons({ orderStatus, orderEvaluate, orderAppend }: Listed)
 }
 
 const isUnderWay = ({ refundApplyState, returnExchangeApplyState: state }: OrderItem) =>
-  refundApplyState === 0 || state === 0 || state === 1;
+  refundApplyState === refundStates.waiting ||
+  state === returnExchangeStates.waiting ||
+  state === returnExchangeStates.sendBack;
 
 type Detailed = Listed & Pick<OrderDetail, 'afterSale' | 'userProductOrderProductDtoList'>;
 
@@ -76,7 +79,7 @@ export function afterSaleLabel(item: Partial<OrderItem>) {
   if (giveaway === 1 || (afterSaleType ?? '') === '') return undefined;
   if (afterSale === 1) return '申请售后';
   const outcome =
-    afterSaleType === 2
+    afterSaleType === afterSaleKinds.refund
       ? ['中', '成功'][item.refundApplyState ?? -1]
       : ['中', '中', '成功'][item.returnExchangeApplyState ?? -1];
   return afterSaleKind(afterSaleType) + (outcome ?? '拒绝');

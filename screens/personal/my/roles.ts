@@ -1,4 +1,6 @@
-import type { RoleTile } from '@/api/personal/personalCenter';
+import { applyStates } from '@/api/common/applications';
+import { applyProgresses } from '@/api/enterprise/agents';
+import { roleTileIds, type RoleTile } from '@/api/personal/personalCenter';
 import type { DriverApplication, RiderApplication } from '@/api/delivery/providerApplications';
 import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -10,18 +12,18 @@ import { enterAgency, enterStation } from '@/widgets/roles/enterRole';
 /** Leads into a role's work, or to where the person's application for it stands. */
 export async function enterRole(nav: Nav, { id, isOwn }: Pick<RoleTile, 'id' | 'isOwn'>) {
   switch (Number(id)) {
-    case 1:
+    case roleTileIds.station:
       return isOwn === 1 ? nav.open('ServiceStationEnter') : enterStation(nav, forgetApplication);
-    case 2:
+    case roleTileIds.landlord:
       await Promise.all(listingDrafts.map(DeviceStorage.delete));
       return nav.open('HousingResourcePage');
-    case 3:
+    case roleTileIds.rider:
       return enterAsProvider(nav, rider);
-    case 4:
+    case roleTileIds.driver:
       return enterAsProvider(nav, driver);
-    case 5:
+    case roleTileIds.agent:
       return enterAgency(nav);
-    case 6:
+    case roleTileIds.broker:
       return enterBrokerage(nav);
     default:
       return ToastComponent.show('此功能暂未开放，敬请期待哦～');
@@ -69,15 +71,15 @@ async function enterAsProvider(nav: Nav, { title, source, ...role }: typeof ride
   const state = data[role.stateField];
   if (state === undefined || state === null) return nav.open(role.form, { data });
   switch (Number(state)) {
-    case 0:
-    case 1:
+    case applyStates.draft:
+    case applyStates.pending:
       return nav.open('AuditingPage', { title, status: '审核中' });
-    case 3: {
+    case applyStates.approved: {
       const summary = await HttpClient.get(role.summary, {});
       if (summary.state === 200) nav.open('FastSendOrderList', { data: summary.data, source });
       return;
     }
-    case 4: {
+    case applyStates.refused: {
       const approvalRecommend = data.approvalRecommend ?? '';
       return nav.open('AuditingPage', { title, status: '审核失败', data, approvalRecommend });
     }
@@ -88,6 +90,6 @@ async function enterBrokerage(nav: Nav) {
   const reply = await HttpClient.get('apply/logisticsBrokerApplyProgress', {});
   if (reply.state !== 200) return;
   const { applyProgress } = reply.data;
-  if (Number(applyProgress) === 5) nav.open('LogisticsIncomePage');
+  if (Number(applyProgress) === applyProgresses.lastApproved) nav.open('LogisticsIncomePage');
   else nav.open('LogisticsBrokerHome', { applyProgress });
 }

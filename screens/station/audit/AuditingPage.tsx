@@ -1,5 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { applyProgresses } from '@/api/enterprise/agents';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
@@ -108,17 +109,24 @@ function Refused({ params, kind }: Props & { kind: Kind }) {
   );
 }
 
+const leadHome: number[] = [
+  applyProgresses.firstPending,
+  applyProgresses.firstRefused,
+  applyProgresses.lastRefused,
+];
+
 function Staged({ params, button, home }: Props & NonNullable<Kind['staged']>) {
   const nav = useNav();
   const progress = Number(params.applyProgress);
   const onClick = () => {
-    if (progress === 2) nav.open('PerfectInformationPage', { source: params.source });
-    else if ([1, 3, 6].includes(progress)) home(nav);
+    if (progress === applyProgresses.firstApproved)
+      nav.open('PerfectInformationPage', { source: params.source });
+    else if (leadHome.includes(progress)) home(nav);
   };
   return (
     <>
       <Message>{params.content}</Message>
-      {progress !== 4 && (
+      {progress !== applyProgresses.lastPending && (
         <View style={styles.action}>
           <GradientButton
             click={onClick}

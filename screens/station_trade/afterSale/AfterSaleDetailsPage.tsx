@@ -16,7 +16,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
-import { endCodesOf } from '@/widgets/order/afterSale/states';
+import { endCodesOf, statesOf } from '@/widgets/order/afterSale/states';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard } from '@/widgets/order/OrderCard';
 import { DeliveryAddress } from '../orderParts/DeliveryAddress';
@@ -42,16 +42,17 @@ export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleD
     const applyState = endCodesOf(afterSaleType)[outcome];
     loaded.setData({ ...loaded.data, serviceStationAfterSaleDto: { ...application, applyState } });
   });
-  const foot = application?.applyState === 0 && (
-    <FootButtons
-      time={500}
-      buttons={[
-        { label: '拒绝售后', action: 'refuse' },
-        { label: '同意售后', action: 'agree', look: 'filled' },
-      ]}
-      onPress={(action) => (action === 'agree' ? agree(params) : void refuse(params))}
-    />
-  );
+  const foot = !!application &&
+    application.applyState === statesOf(application.afterSaleType).waiting && (
+      <FootButtons
+        time={500}
+        buttons={[
+          { label: '拒绝售后', action: 'refuse' },
+          { label: '同意售后', action: 'agree', look: 'filled' },
+        ]}
+        onPress={(action) => (action === 'agree' ? agree(params) : void refuse(params))}
+      />
+    );
   return (
     <>
       <Screen scroll loaded={loaded} onRefresh={loaded.reload} foot={foot}>

@@ -1,5 +1,5 @@
 import { afterSaleKinds, type Applied } from '@/api/shopping/afterSale';
-import { endCodesOf } from '@/widgets/order/afterSale/states';
+import { endCodesOf, statesOf } from '@/widgets/order/afterSale/states';
 
 export type Outcome = 'settled' | 'refused';
 
@@ -9,8 +9,8 @@ export const isKnownKind = (afterSaleType: number) =>
 /** How the seller reads a state. It has no word for goods that are on their way back. */
 export function sellerStateOf(afterSaleType: number, applyState: number | undefined) {
   if (!isKnownKind(afterSaleType)) return undefined;
-  const { settled, refused } = endCodesOf(afterSaleType);
-  if (applyState === 0) return 'waiting';
+  const { waiting, settled, refused } = statesOf(afterSaleType);
+  if (applyState === waiting) return 'waiting';
   if (applyState === settled) return 'settled';
   return applyState === refused ? 'refused' : undefined;
 }

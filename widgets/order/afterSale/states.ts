@@ -1,7 +1,16 @@
-import { afterSaleKinds, type Applied } from '@/api/shopping/afterSale';
+import {
+  afterSaleKinds,
+  refundStates,
+  returnExchangeStates,
+  type Applied,
+} from '@/api/shopping/afterSale';
 
 export const afterSaleKind = (afterSaleType: number | undefined) =>
-  afterSaleType === 2 ? '退款' : afterSaleType === 1 ? '退货' : '换货';
+  afterSaleType === afterSaleKinds.refund
+    ? '退款'
+    : afterSaleType === afterSaleKinds.return
+      ? '退货'
+      : '换货';
 
 export const applyStateOf = (applied: Omit<Applied, 'applyNumber'>) =>
   applied.afterSaleType === afterSaleKinds.refund
@@ -19,9 +28,14 @@ export function buyerStateLine<Success>(applied: Omit<Applied, 'applyNumber'>, s
   return lines[applyStateOf(applied) ?? -1] ?? '商家已拒绝';
 }
 
+export const statesOf = (afterSaleType: number) =>
+  afterSaleType === afterSaleKinds.refund ? refundStates : returnExchangeStates;
+
 /** The codes with which an application ends. */
-export const endCodesOf = (afterSaleType: number) =>
-  afterSaleType === afterSaleKinds.refund ? { settled: 1, refused: 2 } : { settled: 2, refused: 4 };
+export function endCodesOf(afterSaleType: number): { settled: number; refused: number } {
+  const { settled, refused } = statesOf(afterSaleType);
+  return { settled, refused };
+}
 
 export const hasEnded = (applied: Omit<Applied, 'applyNumber'>) =>
   Object.values(endCodesOf(applied.afterSaleType)).includes(applyStateOf(applied) ?? -1);

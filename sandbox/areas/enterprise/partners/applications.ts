@@ -1,12 +1,13 @@
-import type {
-  agents,
-  ApplyProgress,
-  CardCodes,
-  CardUrls,
-  Contact,
-  EnrolledRegion,
-  Enrolment,
-  WorkAddress,
+import {
+  applyProgresses,
+  type agents,
+  type ApplyProgress,
+  type CardCodes,
+  type CardUrls,
+  type Contact,
+  type EnrolledRegion,
+  type Enrolment,
+  type WorkAddress,
 } from '@/api/enterprise/agents';
 import { applicationOf, apply, onApproval, type Application } from '@/sandbox/books/applications';
 import { admitBroker, brokerOf } from '@/sandbox/books/brokers';
@@ -38,12 +39,24 @@ type Partner = 'agent' | 'broker';
 const agencyTerm = 3 * 365 * day;
 
 const progress = {
-  first: { draft: 0, pending: 1, approved: 2, refused: 3 },
-  last: { draft: 2, pending: 4, approved: 5, refused: 6 },
+  first: {
+    draft: applyProgresses.notEnrolled,
+    pending: applyProgresses.firstPending,
+    approved: applyProgresses.firstApproved,
+    refused: applyProgresses.firstRefused,
+  },
+  last: {
+    draft: applyProgresses.firstApproved,
+    pending: applyProgresses.lastPending,
+    approved: applyProgresses.lastApproved,
+    refused: applyProgresses.lastRefused,
+  },
 } as const;
 
 export const progressOf = (application?: Pick<Application, 'state' | 'round'>): ApplyProgress =>
-  application ? progress[application.round > 1 ? 'last' : 'first'][application.state] : 0;
+  application
+    ? progress[application.round > 1 ? 'last' : 'first'][application.state]
+    : applyProgresses.notEnrolled;
 
 onApproval('broker', (town, { userId, form: { materials } }) => {
   if (!materials) return;

@@ -1,4 +1,4 @@
-import type { ApplyProgress } from '@/api/enterprise/agents';
+import { applyProgresses, type ApplyProgress } from '@/api/enterprise/agents';
 import { apply, approve, reject, type Application } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { personOf } from '@/sandbox/books/people';
@@ -77,13 +77,13 @@ function carryTo<Kind extends 'agent' | 'broker'>(
   handIn: (round: number) => Application<Kind>,
 ) {
   const enrolled = handIn(1);
-  if (progress === 1) return;
-  if (progress === 3) return reject(town, enrolled, '暂不符合招募条件');
+  if (progress === applyProgresses.firstPending) return;
+  if (progress === applyProgresses.firstRefused) return reject(town, enrolled, '暂不符合招募条件');
   approve(town, enrolled);
-  if (progress === 2) return;
+  if (progress === applyProgresses.firstApproved) return;
   const completed = handIn(2);
-  if (progress === 5) approve(town, completed);
-  if (progress === 6) reject(town, completed, '身份证与报名信息不符');
+  if (progress === applyProgresses.lastApproved) approve(town, completed);
+  if (progress === applyProgresses.lastRefused) reject(town, completed, '身份证与报名信息不符');
 }
 
 function seedAgent(town: Town, userId: string, progress: ApplyProgress) {

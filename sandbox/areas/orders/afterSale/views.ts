@@ -1,5 +1,7 @@
 import {
   afterSaleKinds as kinds,
+  refundStates,
+  returnExchangeStates,
   type AfterSaleStepRecord,
   type AfterSaleSteps,
   type Applied,
@@ -14,8 +16,8 @@ import type { Town } from '@/sandbox/town';
 
 export const applyStateOf = ({ kind, state }: AfterSale) =>
   kind === kinds.refund
-    ? { waiting: 0, sendBack: 0, settled: 1, refused: 2 }[state]
-    : { waiting: 0, sendBack: 1, settled: 2, refused: 4 }[state];
+    ? refundStates[state === 'sendBack' ? 'waiting' : state]
+    : returnExchangeStates[state];
 
 export const appliedView = (afterSale: AfterSale): Applied => ({
   applyNumber: afterSale.applyNumber,

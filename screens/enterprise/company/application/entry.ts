@@ -1,3 +1,4 @@
+import { applyStates } from '@/api/common/applications';
 import type { Consumer } from '@/api/delivery/deliveryIssuing';
 
 type Standing = Partial<
@@ -8,11 +9,11 @@ type Standing = Partial<
 export function entryFor({ applyState, staffState }: Standing) {
   if (applyState === undefined || applyState === null) return 'form';
   switch (Number(applyState)) {
-    case 1:
+    case applyStates.pending:
       return 'underReview';
-    case 4:
+    case applyStates.refused:
       return 'refused';
-    case 3:
+    case applyStates.approved:
       return (['waitingStaff', 'acceptedStaff'] as const)[Number(staffState ?? NaN)] ?? 'form';
     default:
       return undefined;
