@@ -11,7 +11,7 @@ import {
   setSpText,
 } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
 import { AgreementSheet } from './AgreementSheet';
@@ -65,8 +65,8 @@ export function ConsentDialog({ refuse, agree }: { refuse: () => void; agree: ()
           </GradientButton>
           <GradientButton
             click={agree}
-            gradientColor1="#FE5A55"
-            gradientColor2="#FE5A55"
+            gradientColor1={accents.station.main}
+            gradientColor2={accents.station.main}
             formbtnStyle={styles.button}
             fontStyle={styles.label}
           >

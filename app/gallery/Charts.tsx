@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/look/Text';
-import { colors, space, type } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import type { ChartOption } from '@/widgets/chart/chartOption';
 import { ChartWebView } from '@/widgets/chart/ChartWebView';
 
 const days = (count: number) =>
   Array.from({ length: count }, (_, index) => `03-${String(index + 1).padStart(2, '0')}`);
-const palette = ['#FF645F', '#B536FE', '#25DE89', '#FF9A67', '#0091EE'];
+const palette = [colors.coral, '#B536FE', '#25DE89', '#FF9A67', accents.freight.main];
 const kinds = ['商品销售', '快递代收', '快递代发', '房屋租赁', '跑腿', '其他'];
 const ring = (values: number[]) =>
   ({

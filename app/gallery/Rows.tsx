@@ -71,7 +71,7 @@ export default function Rows() {
         <StarRatingBar
           size={16}
           widths={120}
-          iconColorSed="#FB4D4B"
+          iconColorSed={accents.customer.main}
           iconColor="#F5F5F5"
           selectIndex={() => {}}
         />

@@ -2,7 +2,7 @@ import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
 import type { HeaderAction } from '@/core/navigation/headerActions';
 import type { IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 
 export type Look = 'flat' | 'flatBold' | 'hairline' | 'hairlineBold';
 
@@ -63,7 +63,7 @@ const button =
 export const text = button({ size: 13, color: colors.text });
 export const greyText = button({ size: 13, color: colors.textFaint });
 export const boldText = button({ size: 13, color: colors.text, bold: true });
-export const redText = button({ size: 13, color: '#FE5A55', bold: true });
+export const redText = button({ size: 13, color: accents.station.main, bold: true });
 export const largeText = button({ size: 15, color: colors.text });
 export const redPill = button({ size: 15, color: '#fff', pill: '#F83D34' });
 export const greyPill = button({ size: 15, color: '#878787', pill: '#f5f5f5' });

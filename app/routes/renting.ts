@@ -1,3 +1,4 @@
+import { accents } from '@/core/look/theme';
 import { bar, text, titled } from './headers';
 import type { Routes } from './route';
 
@@ -46,7 +47,7 @@ export const rentingRoutes = {
   PayMethod: {
     screen: () => import('@/screens/renting/payment/PayMethod'),
     identity: ['orderNum'],
-    header: bar('订单支付', 'flatBold', { background: '#3dce8f', tint: '#fff' }),
+    header: bar('订单支付', 'flatBold', { background: accents.renting.bar, tint: '#fff' }),
   },
   RentingHomePage: { screen: () => import('@/screens/renting/home/RentingHomePage') },
   RentSearchPage: { screen: () => import('@/screens/renting/search/RentSearchPage') },

@@ -16,12 +16,22 @@ export const colors = {
   line: '#ededed',
   disabled: '#888',
   price: '#FB4D4B',
+  /** Stars, and what stands out in freight and its bills. */
+  coral: '#FF645F',
   link: '#0091EE',
   backdrop: 'rgba(0,0,0,0.5)',
 } as const;
 
 /** Each business has its colour: `main` for marks and texts, `from` and `to` for button faces. */
-export type Accent = { main: string; from: string; to: string };
+export type Accent = {
+  main: string;
+  from: string;
+  to: string;
+  /** Ground of a coloured header. */
+  bar?: string;
+  /** Ground of a tag, where `tint` is too faint. */
+  pale?: string;
+};
 
 export const accents = {
   customer: { main: '#FB4D4B', from: '#FF6D4C', to: '#FB4D4B' },
@@ -30,13 +40,19 @@ export const accents = {
   /** Errands, and the station's desk. */
   errand: { main: '#2C63FD', from: '#5585FF', to: '#2C63FD' },
   parcel: { main: '#FF645F', from: '#FF8570', to: '#FF645F' },
-  renting: { main: '#36B77F', from: '#4FCB95', to: '#36B77F' },
+  renting: { main: '#36B77F', from: '#4FCB95', to: '#36B77F', bar: '#3DCE8F', pale: '#D0EFE1' },
   agent: { main: '#E38509', from: '#F5A623', to: '#E38509' },
   broker: { main: '#2464FF', from: '#5287FF', to: '#2464FF' },
 } as const satisfies Record<string, Accent>;
 
 /** The pale ground of a tag or a chosen chip in a "#rrggbb" colour. */
 export const tint = (color: string) => `${color}1A`;
+
+/** A "#rrggbb" colour that lets through what lies under it. */
+export function translucent(color: string, opacity: number) {
+  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16));
+  return `rgba(${red},${green},${blue},${opacity})`;
+}
 
 export const type = {
   header: setSpText(18),

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors, translucent } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 type Props = { icon: IconName; label: string; onPress: () => void };
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     borderRadius: scaleSize(20),
     backgroundColor: colors.price,
-    boxShadow: '0 3px 10px rgba(251,77,75,0.4)',
+    boxShadow: `0 3px 10px ${translucent(accents.customer.main, 0.4)}`,
   },
 });

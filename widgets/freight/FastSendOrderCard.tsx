@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { tint, type } from '@/core/look/theme';
+import { colors, tint, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { cardButtons, cardPrice, isFreight, type CardAction, type ListedOrder } from './cardRules';
@@ -12,7 +12,6 @@ import {
   businessOf,
   errandStatusText,
   FastSendOrderStatus,
-  freightRed,
   freightStatusText,
   orderTypeText,
   type SourceCode,
@@ -123,7 +122,7 @@ function Kind({ item, source }: Omit<Props, 'actions'>) {
       </>
     );
   }
-  const color = Number(item.orderType) === 0 ? businesses.f.color : freightRed;
+  const color = Number(item.orderType) === 0 ? businesses.f.color : colors.coral;
   return (
     <>
       <Text

@@ -2,9 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { FreightPrice } from '@/api/delivery/freightOrders';
 import { Text } from '@/core/look/Text';
-import { type } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
-import { freightRed } from './orderModel';
 
 type Range = readonly [least: string, most: string];
 
@@ -28,4 +27,4 @@ export function OrderPrice({ amount, size = type.header }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ money: { color: freightRed, fontWeight: 'bold' } });
+const styles = StyleSheet.create({ money: { color: colors.coral, fontWeight: 'bold' } });

@@ -12,10 +12,8 @@ export type SourceCode = 'f_c' | 'f_d' | 'e_c' | 'e_d';
 
 export const businessOf = (source: SourceCode): Business => (source[0] === 'f' ? 'f' : 'e');
 
-export const freightRed = '#FF645F';
-
 export const businesses = {
-  f: { color: accents.freight.main, endColor: freightRed, orderType: '03', final: [11, 13, 14] },
+  f: { color: accents.freight.main, endColor: colors.coral, orderType: '03', final: [11, 13, 14] },
   e: { color: accents.errand.main, endColor: colors.price, orderType: '06', final: [5, 6, 7] },
 };
 

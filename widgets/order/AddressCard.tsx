@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { OrderCard } from './OrderCard';
 
 type BadgeCardProps = {
@@ -64,7 +64,7 @@ export function AddressCard(props: Props) {
   );
 }
 
-const blue = '#2C63FD';
+const blue = accents.errand.main;
 
 type StepProps = { step: { orderRemark: string; updateTime?: string }; onPress?: () => void };
 

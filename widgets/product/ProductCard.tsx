@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { StarRatingView } from './StarRatingView';
@@ -78,7 +78,7 @@ export function ProductCard({
         {source === '' && (
           <StarRatingView
             startLevel={item.productScore}
-            color="#FB4D4B"
+            color={accents.customer.main}
             isShowNum={false}
             marginRight={2}
             size={scaleSize(9.5)}

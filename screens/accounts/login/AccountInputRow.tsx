@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 export function AccountInputRow({ text, onChangeText, img, editable, containerStyle }: Props) {
   return (
     <View style={[styles.row, containerStyle]}>
-      {img && <IconFont name={img} color="#2c63fd" style={styles.icon} />}
+      {img && <IconFont name={img} color={accents.errand.main} style={styles.icon} />}
       <ClearableField
         accessibilityLabel="账号"
         placeholder="请输入手机号码/邮箱地址"

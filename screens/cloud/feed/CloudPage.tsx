@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { accents, colors, translucent } from '@/core/look/theme';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
     height: addSide,
     borderRadius: addSide / 2,
     backgroundColor: colors.price,
-    boxShadow: '0 3px 10px rgba(251,77,75,0.4)',
+    boxShadow: `0 3px 10px ${translucent(accents.customer.main, 0.4)}`,
   },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-na
 import type { CategoryIncome } from '@/api/enterprise/incomes';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChartWebView } from '@/widgets/chart/ChartWebView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
@@ -11,7 +11,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import type { TabProps } from './IncomeFrame';
 import { BlockTitle, ColumnHeads, edge, Figures } from './parts';
 
-const sliceColors = ['#ED4D36', '#25DE89', '#6B5CF6', '#E38509'];
+const sliceColors = ['#ED4D36', '#25DE89', '#6B5CF6', accents.agent.main];
 
 const icons: Record<number, PictureName> = {
   1: 'home_icon_peisong',

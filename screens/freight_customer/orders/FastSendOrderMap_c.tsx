@@ -10,7 +10,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { usePoll } from '@/core/hooks/usePoll';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, space } from '@/core/look/theme';
+import { accents, space, translucent } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
@@ -164,11 +164,11 @@ const disc = (size: number, backgroundColor: string) => ({
 
 const styles = StyleSheet.create({
   outerHalo: {
-    ...disc(270, 'rgba(0,145,238,0.08)'),
+    ...disc(270, translucent(accents.freight.main, 0.08)),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  innerHalo: disc(150, 'rgba(0,145,238,0.16)'),
+  innerHalo: disc(150, translucent(accents.freight.main, 0.16)),
   waiting: {
     flexDirection: 'row',
     alignItems: 'center',

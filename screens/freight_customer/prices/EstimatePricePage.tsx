@@ -7,7 +7,6 @@ import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { Hairline } from '@/widgets/freight/OrderBox';
-import { freightRed } from '@/widgets/freight/orderModel';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { EmblemTitleView, margin } from './EmblemTitleView';
@@ -20,7 +19,7 @@ export default function EstimatePricePage({ params }: ScreenProps<'EstimatePrice
       <EmblemTitleView>预估价格</EmblemTitleView>
       <View style={styles.rows}>
         {priceDetailDtoList?.map(({ priceName, priceDisplay, price }, index) => {
-          const color = price < 0 ? freightRed : 'text';
+          const color = price < 0 ? colors.coral : 'text';
           return (
             <View key={index} style={styles.row}>
               <Text variant="label" color={color}>
@@ -39,8 +38,8 @@ export default function EstimatePricePage({ params }: ScreenProps<'EstimatePrice
             style={styles.link}
             Click={() => open('ChargeStandardPage')}
           >
-            <IconFont name="icon_shoufei" size={scaleSize(14)} color={freightRed} />
-            <Text variant="body" color={freightRed}>
+            <IconFont name="icon_shoufei" size={scaleSize(14)} color={colors.coral} />
+            <Text variant="body" color={colors.coral}>
               收费标准
             </Text>
           </DebouncedTouchable>

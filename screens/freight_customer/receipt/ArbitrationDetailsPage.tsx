@@ -4,7 +4,7 @@ import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
 import type { Arbitration, Statement } from '@/api/delivery/deliveryTracking';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
@@ -13,7 +13,6 @@ import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
-import { freightRed } from '@/widgets/freight/orderModel';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
@@ -71,7 +70,7 @@ export default function ArbitrationDetailsPage({ params }: ScreenProps<'Arbitrat
           <OrderAddressCard data={data} userRole={userRole} />
           <BoxTitle
             right={
-              <Text variant="small" color={freightRed}>
+              <Text variant="small" color={colors.coral}>
                 {stepText(data, userRole)}
               </Text>
             }

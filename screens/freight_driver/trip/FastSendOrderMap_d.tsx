@@ -4,13 +4,14 @@ import { deliveryRoles, type OrderAddress } from '@/api/delivery/delivery';
 import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
+import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { MapBanner } from '@/widgets/freight/trip/MapBanner';
 import { MapCard } from '@/widgets/freight/trip/MapCard';
-import { FastSendOrderStatus as is, freightRed, isArbitrated } from '@/widgets/freight/orderModel';
+import { FastSendOrderStatus as is, isArbitrated } from '@/widgets/freight/orderModel';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -89,7 +90,7 @@ export default function FastSendOrderMap_d({
 
 const arbitrationTexts = ['该订单已完成，用户申请仲裁', '该订单已发起仲裁，等待客服协调问题…'];
 
-const Red = ({ children }: { children: string }) => <Text color={freightRed}>{children}</Text>;
+const Red = ({ children }: { children: string }) => <Text color={colors.coral}>{children}</Text>;
 
 function Banner({
   order,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline } from '@/core/look/ScreenScale';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
@@ -151,7 +151,7 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
         <ConfirmDialog
           content="确定要删除该数据？"
           leftBtnText="我再想想"
-          btnColor="#FE5A55"
+          btnColor={accents.station.main}
           action={removeSelected}
           onClose={() => setAsking(false)}
         />

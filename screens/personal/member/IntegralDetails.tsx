@@ -5,7 +5,7 @@ import { now } from '@/core/clock';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -64,7 +64,7 @@ export default function IntegralDetails({ back }: ScreenProps<'IntegralDetails'>
       </Screen>
       <MonthPicker
         ref={months}
-        accent="#FE5A55"
+        accent={accents.station.main}
         month={ledger.data?.month}
         onPick={(month) => {
           wanted.current = month;

@@ -72,7 +72,7 @@ export function HouseSummary(props: Props) {
 const tones = StyleSheet.create({
   blue: { color: accents.errand.main, backgroundColor: '#CEDBFF' },
   red: { color: colors.price, backgroundColor: '#FED5D5' },
-  green: { color: accents.renting.main, backgroundColor: '#D0EFE1' },
+  green: { color: accents.renting.main, backgroundColor: accents.renting.pale },
   grey: { color: colors.textSoft, backgroundColor: colors.line },
   station: { color: '#356CD5', backgroundColor: '#CEDDFE' },
 } satisfies Record<TagTone, object>);

@@ -132,10 +132,9 @@ function OwnHouse({ house, days, relisted }: RowProps) {
 }
 
 const disc = scaleSize(52);
-const lightGreen = '#D0EFE1';
 
 const styles = StyleSheet.create({
-  edit: { borderColor: lightGreen, backgroundColor: lightGreen },
+  edit: { borderColor: accents.renting.pale, backgroundColor: accents.renting.pale },
   add: {
     position: 'absolute',
     right: scaleSize(16),

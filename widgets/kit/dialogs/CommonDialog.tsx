@@ -17,7 +17,7 @@ import { pictures, type PictureName } from '@/core/look/pictures';
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { keepsFocus } from '@/platform/composing';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
@@ -340,6 +340,6 @@ const styles = StyleSheet.create({
     width: (SCREEN_WIDTH * 216) / 375,
     height: scaleSize(50),
   },
-  actionLabel: { fontSize: setSpText(13), color: '#36B77F' },
+  actionLabel: { fontSize: setSpText(13), color: accents.renting.main },
   lowerLabel: { color: colors.textFaint },
 });

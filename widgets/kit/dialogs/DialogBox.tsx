@@ -13,7 +13,7 @@ import {
 
 import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
@@ -106,7 +106,7 @@ type ButtonsProps = {
 export function DialogButtons({
   leftBtnText,
   rightBtnText,
-  btnColor = '#36B77F',
+  btnColor = accents.renting.main,
   leftBtnStyle,
   rightBtnStyle,
   rightBtnBox,

@@ -12,7 +12,7 @@ import {
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import type { TextLimits } from '@/core/input/typedText';
 import { CheckMark } from './CheckMark';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -190,7 +190,7 @@ function InsuranceRow(props: Props) {
   );
 }
 
-const tipColor = '#2C63FD';
+const tipColor = accents.errand.main;
 
 const styles = StyleSheet.create({
   row: {

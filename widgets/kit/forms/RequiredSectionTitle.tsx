@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 
 type Props = { textTitle?: string; textStyle?: StyleProp<TextStyle> };
 
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { top: 1, fontSize: setSpText(14), color: '#FB4D4B' },
+  star: { top: 1, fontSize: setSpText(14), color: accents.customer.main },
   title: { fontSize: type.body, fontWeight: 'bold', color: colors.text },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
+import { colors } from '@/core/look/theme';
 
 type Props = {
   size?: number;
@@ -19,7 +20,7 @@ const usualWidth = (230 * (SCREEN_WIDTH - 24)) / 351;
 /** Five stars to press for a score. */
 export function StarRatingBar({
   size = scaleSize(25),
-  iconColorSed = '#FF645F',
+  iconColorSed = colors.coral,
   iconColor = '#E4E4E4',
   currentScore = 5,
   widths = usualWidth,

@@ -9,7 +9,7 @@ import {
 
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import type { TextLimits } from '@/core/input/typedText';
 import { TextField } from './TextField';
 import { ToggleSwitch } from './ToggleSwitch';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { fontSize: setSpText(14), color: '#FB4D4B' },
+  star: { fontSize: setSpText(14), color: accents.customer.main },
   noStar: { color: colors.surface },
   title: { fontSize: type.body, color: colors.text },
   required: { marginLeft: 4, fontWeight: 'bold' },

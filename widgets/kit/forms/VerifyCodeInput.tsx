@@ -10,7 +10,7 @@ import {
 
 import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
 import { Text, TextInput, type TextInputHandle } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { typedCode } from './typedCode';
 
 export type VerifyCodeInputHandle = { inputBlur: () => void; inputFocus: () => void };
@@ -61,8 +61,8 @@ export function VerifyCodeInput({
     onChangeText(code);
   };
   const marked = source
-    ? IsClick && { borderBottomColor: '#FB4D4B' }
-    : { borderWidth: 1, borderColor: '#FF6D4C' };
+    ? IsClick && { borderBottomColor: accents.customer.main }
+    : { borderWidth: 1, borderColor: accents.customer.from };
   return (
     <View
       style={[styles.container, verifyCodeLength === 4 && styles.shortContainer, verifyContainer]}

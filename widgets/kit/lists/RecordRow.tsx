@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   title: { fontSize: type.body, color: colors.text },
   time: { marginTop: 2, fontSize: 11, color: colors.textFaint },
   amount: { fontSize: setSpText(18), color: colors.text },
-  income: { color: '#FB4D4B' },
+  income: { color: colors.price },
   plain: { fontSize: type.body, fontWeight: 'bold' },
 });

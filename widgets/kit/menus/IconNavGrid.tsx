@@ -10,7 +10,7 @@ import {
 
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { pictureSource } from '@/widgets/kit/pictures/pictureSource';
@@ -77,7 +77,7 @@ function EntryPicture({ name, style }: { name?: string; style: StyleProp<ImageSt
   );
 }
 
-const dot = { position: 'absolute', backgroundColor: '#FE5A55' } as const;
+const dot = { position: 'absolute', backgroundColor: accents.station.main } as const;
 
 const styles = StyleSheet.create({
   block: {

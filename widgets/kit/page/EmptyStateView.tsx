@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 
 type Props = ViewProps & {
@@ -41,8 +41,8 @@ export function EmptyStateView({
         <View style={styles.button}>
           <GradientButton
             click={onClickBtn}
-            gradientColor1="#FB4D4B"
-            gradientColor2="#FB4D4B"
+            gradientColor1={accents.customer.main}
+            gradientColor2={accents.customer.main}
             radius={4}
             formbtnStyle={styles.face}
             fontStyle={styles.label}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { accents, colors } from '@/core/look/theme';
 import { BaseDialog, ClosingButton, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
 import { getSize } from '@/core/look/getSize';
 import { PickerFrame } from './PickerSheet';
@@ -89,9 +89,9 @@ function Sheet<A extends PickerEntry, B extends PickerEntry, C extends PickerEnt
   itemHeight = 45,
   itemFontSize = 15,
   itemTextColor = '#888888',
-  itemSelectedColor = '#36B77F',
+  itemSelectedColor = accents.renting.main,
   source = 0,
-  buttonColor = '#FB4D4B',
+  buttonColor = accents.customer.main,
   onPickerConfirm,
   onPickerCancel,
   ...bar
@@ -167,7 +167,7 @@ function ButtonBar({
   titleText,
   titleTextSize = 16,
   titleTextColor = '#fff',
-  bg = '#36B77F',
+  bg = accents.renting.main,
   confirmText = '确定',
   confirmTextSize = 16,
   confirmTextColor = '#fff',

@@ -10,7 +10,7 @@ import {
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { Thumbnails } from '@/widgets/kit/pictures/Thumbnails';
 import { reviewFields, type ReviewItem } from './reviewFields';
 import { StarRatingView } from '../StarRatingView';
@@ -62,7 +62,7 @@ export function ReviewCard({
           <View style={styles.row}>
             <StarRatingView
               startLevel={stars}
-              color="#FB4D4B"
+              color={accents.customer.main}
               isShowNum={false}
               marginRight={4}
               size={scaleSize(9.5)}

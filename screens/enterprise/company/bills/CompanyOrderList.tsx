@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Bill } from '@/api/enterprise/companyBills';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { space } from '@/core/look/theme';
+import { colors, space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
@@ -13,7 +13,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
-import { blue, coral } from '../look';
+import { blue } from '../look';
 import { isUnpaid, payBill } from './payBill';
 
 const stateText = (bill: Bill) => (isUnpaid(bill) ? '未支付' : '已支付');
@@ -84,7 +84,7 @@ function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
       </View>
       <Hairline />
       <View style={[styles.line, styles.foot]}>
-        <Text variant="body" color={coral} style={styles.fill}>
+        <Text variant="body" color={colors.coral} style={styles.fill}>
           {stateText(bill)}
         </Text>
         <PillButton
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   facts: { gap: scaleSize(8), paddingVertical: space.edge },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
-  amount: { color: coral, fontWeight: 'bold' },
+  amount: { color: colors.coral, fontWeight: 'bold' },
   ring: { width: 8, height: 8, borderRadius: 4, borderWidth: 2 },
   foot: { paddingVertical: scaleSize(9) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { space } from '@/core/look/theme';
+import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
@@ -14,7 +14,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { Avatar } from '@/widgets/post/Avatar';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
-import { blue, coral } from '../look';
+import { blue } from '../look';
 import { changeBroker } from './changeBroker';
 
 export default function LogisticsBrokerPage({ params }: ScreenProps<'LogisticsBrokerPage'>) {
@@ -64,7 +64,11 @@ function Profile({ id, brokerManage, onChange }: Props) {
                 {'\u00a0'}
                 {broker.brokerNumber}
               </Text>
-              <StarRatingView startLevel={broker.starLevel} color={coral} isShowNum={false} />
+              <StarRatingView
+                startLevel={broker.starLevel}
+                color={colors.coral}
+                isShowNum={false}
+              />
               <Text variant="body" color="soft">
                 {brokerManage ? '为公司累计服务：' : '本月累计服务：'}
                 {broker.monthServicesNumber}次

@@ -17,7 +17,6 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { Avatar } from '@/widgets/post/Avatar';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
 import { nothingFound } from '@/widgets/search/texts';
-import { coral } from '../look';
 
 export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBrokerPage'>) {
   const [text, setText] = useState('');
@@ -97,7 +96,7 @@ function BrokerRow({ broker, select }: RowProps) {
             <Text variant="label" bold numberOfLines={1} style={styles.shrinks}>
               {contactUser}
             </Text>
-            <StarRatingView startLevel={broker.starLevel} color={coral} isShowNum={false} />
+            <StarRatingView startLevel={broker.starLevel} color={colors.coral} isShowNum={false} />
           </View>
           <Text variant="small">{broker.brokerNumber}</Text>
         </View>

@@ -7,7 +7,7 @@ import { format } from '@/core/format/dates';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { accents, colors, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChartWebView } from '@/widgets/chart/ChartWebView';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -16,7 +16,7 @@ import { Retry } from '@/widgets/kit/page/Retry';
 import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
 import { Card } from './Card';
 
-const palette = ['#FF645F', '#B536FE', '#25DE89', '#FF9A67', '#0091EE'];
+const palette = [colors.coral, '#B536FE', '#25DE89', '#FF9A67', accents.freight.main];
 
 export const thisMonth = () => format(now(), 'yyyy-MM');
 

@@ -5,7 +5,7 @@ import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
 import { InfoCard } from './DetailInfoRow';
@@ -57,7 +57,7 @@ export function Seller({ goods, reload }: { goods: Goods; reload: () => Promise<
           <Text style={styles.note}>服务站星级</Text>
           <StarRatingView
             startLevel={store.storeStar}
-            color="#FB4D4B"
+            color={accents.customer.main}
             isShowNum={false}
             marginRight={4}
             size={scaleSize(9.5)}

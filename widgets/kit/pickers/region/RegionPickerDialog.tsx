@@ -4,7 +4,7 @@ import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import {
@@ -43,7 +43,7 @@ export function RegionPickerDialog({
   data = noRegion,
   title = '选择所在地区',
   isReceiveOrSend = 0,
-  accent = '#2C63FD',
+  accent = accents.errand.main,
   isClick = true,
   endsAtArea = false,
   ClickExit,
