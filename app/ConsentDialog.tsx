@@ -11,7 +11,7 @@ import {
   setSpText,
 } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
 import { AgreementSheet } from './AgreementSheet';
@@ -115,14 +115,14 @@ const styles = StyleSheet.create({
   },
   paragraph: {
     marginBottom: scaleSize(4),
-    fontSize: setSpText(13),
+    fontSize: type.body,
     lineHeight: scaleSize(21),
     color: colors.textSoft,
   },
   link: { color: '#FA4B4B', fontWeight: 'bold' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: scaleSize(14) },
   button: { width: (SCREEN_WIDTH - 64 - scaleSize(18) * 2 - 12) / 2 },
-  label: { fontSize: setSpText(15) },
+  label: { fontSize: type.title },
   refuse: { borderWidth: hairline, borderColor: '#bbb' },
   refuseLabel: { color: colors.textFaint },
 });

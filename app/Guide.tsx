@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { Image, PixelRatio, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { GuidePicture } from '@/api/common/start';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 import { leaveApp } from '@/platform/leaveApp';
 import { RovaviZereruvezi } from '@/platform/RovaviZereruvezi';
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(14),
     backgroundColor: 'rgba(0,0,0,0.35)',
   },
-  skipText: { color: '#fff', fontSize: setSpText(13) },
+  skipText: { color: '#fff', fontSize: type.body },
 });

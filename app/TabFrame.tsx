@@ -7,8 +7,8 @@ import { closeScreen } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { TabFocus } from '@/core/navigation/tabFocus';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
-import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { colors, type } from '@/core/look/theme';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { idle } from '@/platform/idle';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, height: scaleSize(49), alignItems: 'center', justifyContent: 'center' },
   icon: { height: scaleSize(22), alignItems: 'center', justifyContent: 'flex-end' },
-  label: { marginTop: 2, fontSize: setSpText(11) },
+  label: { marginTop: 2, fontSize: type.note },
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ListFooterView } from '@/widgets/kit/lists/ListFooterView';
@@ -53,7 +53,7 @@ export default function Buttons() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 12, backgroundColor: colors.surface },
-  send: { fontSize: setSpText(14), color: '#F73D33' },
+  send: { fontSize: type.label, color: '#F73D33' },
   pictures: { flexDirection: 'row', gap: 12 },
   picture: { width: scaleSize(80), height: scaleSize(80) },
   empty: { alignItems: 'center', paddingVertical: 20 },

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -248,7 +248,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(10),
     borderRadius: 6,
     backgroundColor: colors.surface,
-    fontSize: setSpText(14),
+    fontSize: type.label,
     color: colors.text,
   },
   comment: { padding: space.edge, gap: space.gap },
@@ -257,6 +257,6 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 6,
     backgroundColor: colors.page,
-    fontSize: setSpText(14),
+    fontSize: type.label,
   },
 });

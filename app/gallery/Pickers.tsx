@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { AreaPicker } from '@/widgets/kit/pickers/region/AreaPicker';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
@@ -135,8 +135,8 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(10),
     borderRadius: 6,
     backgroundColor: colors.surface,
-    fontSize: setSpText(14),
+    fontSize: type.label,
     color: colors.text,
   },
-  result: { width: '100%', fontSize: setSpText(14), color: colors.text },
+  result: { width: '100%', fontSize: type.label, color: colors.text },
 });

@@ -92,7 +92,7 @@ export default function Rows() {
       </View>
       <View style={styles.card}>
         <MoneyText amount="1288.50" />
-        <MoneyText amount="36.80" size={setSpText(22)} signSize={setSpText(10)} />
+        <MoneyText amount="36.80" size={setSpText(22)} signSize={type.tiny} />
         <MoneyText amount="12" withoutPoint="small" />
         <MoneyText amount="99" size={setSpText(24)} style={{ fontWeight: 'bold' }} />
         <Text style={styles.line}>{clip('👨‍👩‍👧爱生活的小李一家人', 6)}</Text>

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { LoadedScreen, type Loader } from '../LoadedScreen';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     padding: scaleSize(15),
     backgroundColor: colors.surface,
   },
-  name: { fontSize: setSpText(15), color: colors.text },
+  name: { fontSize: type.title, color: colors.text },
 });

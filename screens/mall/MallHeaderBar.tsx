@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { clip } from '@/core/format/clip';
 import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     marginRight: 8,
     height: scaleSize(31),
   },
-  name: { fontSize: setSpText(12), color: colors.text },
+  name: { fontSize: type.small, color: colors.text },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(16),
     backgroundColor: colors.page,
   },
-  placeholder: { flexShrink: 1, fontSize: setSpText(12), color: colors.textFaint },
+  placeholder: { flexShrink: 1, fontSize: type.small, color: colors.textFaint },
 });

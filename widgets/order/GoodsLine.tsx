@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors, space, type } from '@/core/look/theme';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { Tappable } from './OrderCard';
@@ -47,7 +47,7 @@ export function GoodsLine({ goods, children, before, note, corner, onPress }: Pr
         {children}
         <View style={styles.last}>
           {itemPriceStr !== undefined && (
-            <MoneyText amount={itemPriceStr} size={setSpText(16)} style={styles.price} />
+            <MoneyText amount={itemPriceStr} size={type.large} style={styles.price} />
           )}
           {totalBuyAmount !== undefined && <Text variant="note">X{totalBuyAmount}</Text>}
           {!!note && <Text variant="small">{note}</Text>}

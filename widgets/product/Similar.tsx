@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ProductName } from '@/api/shopping/mall';
-import { hairline, scaleSize, SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { productIdOf } from './openProduct';
 import { ProductCard, type ProductRecord } from './ProductCard';
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     marginHorizontal: 12,
     paddingVertical: scaleSize(10),
-    fontSize: setSpText(15),
+    fontSize: type.title,
     fontWeight: 'bold',
     color: colors.text,
   },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 
 /** The bold line that opens a step of the cancellation. */
 export function Verdict({ icon, children }: { icon: IconName; children: string | string[] }) {
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     marginLeft: scaleSize(8),
-    fontSize: setSpText(14),
+    fontSize: type.label,
     lineHeight: scaleSize(21),
     fontWeight: 'bold',
     color: colors.text,

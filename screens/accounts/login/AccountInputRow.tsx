@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
-import { accents, colors } from '@/core/look/theme';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
+import { accents, colors, type } from '@/core/look/theme';
 import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 
 type Props = {
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     height: '100%',
     marginRight: scaleSize(26),
     padding: 0,
-    fontSize: setSpText(15),
+    fontSize: type.title,
     color: colors.text,
   },
 });

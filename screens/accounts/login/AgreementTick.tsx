@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { openAgreement } from '@/core/navigation/openAgreement';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { Consent } from '@/widgets/kit/forms/Consent';
 
@@ -36,6 +36,6 @@ function Agreement({ index, children }: { index: 0 | 1; children: string }) {
 
 const styles = StyleSheet.create({
   row: { paddingTop: scaleSize(18), paddingBottom: 12 },
-  text: { fontSize: setSpText(11), lineHeight: scaleSize(20), color: colors.textFaint },
+  text: { fontSize: type.note, lineHeight: scaleSize(20), color: colors.textFaint },
   link: { fontWeight: 'bold', color: colors.text },
 });

@@ -5,10 +5,10 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isEmail, isPhone } from '@/core/input/inputRules';
 import { pictures } from '@/core/look/pictures';
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
@@ -149,12 +149,12 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH * 0.82,
     minHeight: scaleSize(36),
     paddingTop: 6,
-    fontSize: setSpText(12),
+    fontSize: type.small,
     color: colors.price,
   },
   foot: { alignItems: 'center', marginTop: 'auto', paddingTop: 24, paddingBottom: scaleSize(20) },
   caption: { flexDirection: 'row', alignItems: 'center', marginBottom: scaleSize(16) },
-  captionText: { marginHorizontal: 10, fontSize: setSpText(12), color: colors.textFaint },
+  captionText: { marginHorizontal: 10, fontSize: type.small, color: colors.textFaint },
   rule: { width: scaleSize(50), borderTopWidth: hairline, borderColor: '#ccc' },
   weChat: { width: scaleSize(40), height: scaleSize(40) },
 });

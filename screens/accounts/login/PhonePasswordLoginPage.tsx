@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { signIn } from '@/core/net/signIn';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   forgotten: { alignSelf: 'flex-end', marginTop: scaleSize(14), marginRight: scaleSize(28) },
   button: { marginTop: scaleSize(24) },
   otherWay: { alignSelf: 'center', marginTop: scaleSize(20) },
-  link: { fontSize: setSpText(13), color: colors.textSoft },
+  link: { fontSize: type.body, color: colors.textSoft },
 });

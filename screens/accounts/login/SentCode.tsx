@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import type { CodeBusiness } from '@/api/personal/accounts';
 import { isEmail, isPhone } from '@/core/input/inputRules';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { askForCode } from '../codes/askForCode';
@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     maxWidth: SCREEN_WIDTH * 0.82,
     marginTop: scaleSize(14),
-    fontSize: setSpText(12),
+    fontSize: type.small,
     lineHeight: scaleSize(18),
     color: colors.textFaint,
     textAlign: 'center',
   },
   button: { marginTop: scaleSize(24) },
-  label: { fontSize: setSpText(15) },
+  label: { fontSize: type.title },
 });

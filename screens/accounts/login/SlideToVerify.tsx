@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { useSlide } from '@/widgets/kit/forms/useSlide';
 
 type Props = {
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   face: { ...StyleSheet.absoluteFill },
   waiting: { backgroundColor: '#ccc', opacity: 0.6 },
-  label: { fontSize: setSpText(14), color: colors.textSoft, textAlign: 'center' },
+  label: { fontSize: type.label, color: colors.textSoft, textAlign: 'center' },
   verifiedLabel: { color: colors.textOnAccent },
   knob: {
     position: 'absolute',

@@ -8,7 +8,7 @@ import { pictures } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   note: {
     width,
     marginTop: scaleSize(10),
-    fontSize: setSpText(12),
+    fontSize: type.small,
     lineHeight: scaleSize(20),
     color: colors.textFaint,
   },
@@ -158,6 +158,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: accents.customer.main,
   },
-  sendLabel: { fontSize: setSpText(13), color: accents.customer.main },
+  sendLabel: { fontSize: type.body, color: accents.customer.main },
   confirm: { width, marginTop: scaleSize(36) },
 });

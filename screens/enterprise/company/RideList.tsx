@@ -4,7 +4,7 @@ import type { Ride } from '@/api/enterprise/companyBills';
 import type { PageData } from '@/api/paging';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors, space, type } from '@/core/look/theme';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import type { PagedRows, PagedSource } from '@/widgets/kit/lists/paging';
@@ -39,8 +39,8 @@ const RideRow = ({ ride }: { ride: Ride }) => (
       <MoneyText
         amount={ride.orderRealPayAmountStr}
         signSize={setSpText(17)}
-        size={setSpText(18)}
-        small={setSpText(13)}
+        size={type.header}
+        small={type.body}
         withoutPoint="small"
         style={styles.amount}
       />

@@ -5,9 +5,9 @@ import { roles } from '@/api/common/roles';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { HttpClient } from '@/core/net/HttpClient';
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav, type Nav } from '@/core/navigation/useNav';
 import { BuyButtons } from '@/widgets/product/BuyButtons';
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   },
   icons: { flex: 1, flexDirection: 'row' },
   icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  iconLabel: { marginTop: 3, fontSize: setSpText(10) },
+  iconLabel: { marginTop: 3, fontSize: type.tiny },
   buttons: { flex: 1 },
 });

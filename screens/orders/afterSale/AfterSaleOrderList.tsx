@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { CustomerAfterSale } from '@/api/shopping/afterSale';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
-import { colors, space } from '@/core/look/theme';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { colors, space, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -71,7 +71,7 @@ function Card({ entry, askToDelete, refresh }: CardProps) {
   const success = (
     <>
       {`共${entry.afterSaleAmount}件\u00A0\u00A0\u00A0退款成功：`}
-      <MoneyText amount={entry.refundAmountStr} size={setSpText(14)} style={styles.amount} />
+      <MoneyText amount={entry.refundAmountStr} size={type.label} style={styles.amount} />
     </>
   );
   return (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
@@ -28,7 +28,7 @@ export function OrderFoot<Action>({ title, amount, buttons, onPress }: Props<Act
     <View style={styles.foot}>
       <View style={styles.amount}>
         <Text variant="label">{title}</Text>
-        <MoneyText amount={amount} size={setSpText(18)} style={styles.money} />
+        <MoneyText amount={amount} size={type.header} style={styles.money} />
       </View>
       <FootButtons buttons={buttons} onPress={onPress} />
     </View>

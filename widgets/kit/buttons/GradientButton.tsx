@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from './DebouncedTouchable';
 
 type Props = {
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: '#e4e4e4' },
   disabledLabel: { color: '#a3a3a3' },
   unseen: { opacity: 0 },
-  label: { fontSize: setSpText(18), color: colors.textOnAccent },
+  label: { fontSize: type.header, color: colors.textOnAccent },
 });

@@ -14,10 +14,10 @@ import {
 import { moneyInput } from '@/core/input/moneyInput';
 import { nameInput } from '@/core/input/nameInput';
 import { pictures, type PictureName } from '@/core/look/pictures';
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { keepsFocus } from '@/platform/composing';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
@@ -285,13 +285,13 @@ const styles = StyleSheet.create({
   pictureTitle: {
     marginTop: 20,
     marginBottom: 10,
-    fontSize: setSpText(15),
+    fontSize: type.title,
     color: colors.text,
   },
   pictureText: {
     marginTop: 8,
     marginBottom: 20,
-    fontSize: setSpText(13),
+    fontSize: type.body,
     lineHeight: scaleSize(19),
     color: colors.textFaint,
   },
@@ -299,7 +299,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderRadius: 2,
     backgroundColor: colors.page,
-    fontSize: setSpText(13),
+    fontSize: type.body,
     color: colors.text,
     textAlign: 'center',
   },
@@ -312,11 +312,11 @@ const styles = StyleSheet.create({
   stretched: { alignSelf: 'stretch' },
   range: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(12) },
   price: { width: scaleSize(84), height: scaleSize(30) },
-  dash: { marginHorizontal: 8, fontSize: setSpText(13), color: colors.textFaint },
+  dash: { marginHorizontal: 8, fontSize: type.body, color: colors.textFaint },
   note: {
     marginTop: 3,
     marginBottom: scaleSize(12),
-    fontSize: setSpText(10),
+    fontSize: type.tiny,
     color: colors.textFaint,
   },
   single: {
@@ -327,7 +327,7 @@ const styles = StyleSheet.create({
     borderTopWidth: hairline,
     borderColor: colors.page,
   },
-  singleLabel: { fontSize: setSpText(14), color: colors.link },
+  singleLabel: { fontSize: type.label, color: colors.link },
   pair: { alignItems: 'center', marginTop: 5, marginBottom: 4 },
   pairLine: {
     width: (SCREEN_WIDTH * 216) / 375,
@@ -340,6 +340,6 @@ const styles = StyleSheet.create({
     width: (SCREEN_WIDTH * 216) / 375,
     height: scaleSize(50),
   },
-  actionLabel: { fontSize: setSpText(13), color: accents.renting.main },
+  actionLabel: { fontSize: type.body, color: accents.renting.main },
   lowerLabel: { color: colors.textFaint },
 });

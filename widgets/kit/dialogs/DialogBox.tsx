@@ -11,9 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 20,
     paddingHorizontal: 13,
-    fontSize: setSpText(15),
+    fontSize: type.title,
     color: colors.text,
     textAlign: 'center',
   },
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   messageText: {
-    fontSize: setSpText(13),
+    fontSize: type.body,
     lineHeight: scaleSize(19),
     color: colors.textFaint,
     textAlign: 'center',
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     borderColor: colors.page,
   },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: setSpText(15), color: colors.text },
+  label: { fontSize: type.title, color: colors.text },
   confirmLabel: { color: colors.textOnAccent },
   busy: { marginRight: 6 },
 });

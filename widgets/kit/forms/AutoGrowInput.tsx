@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import type { TextInputHandle } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { TextField, type TextFieldProps } from './TextField';
 
 export type AutoGrowInputHandle = { inputFocus: () => void; inputBlur: () => void };
@@ -44,5 +44,5 @@ export function AutoGrowInput({
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, fontSize: setSpText(13), color: colors.text, textAlignVertical: 'top' },
+  input: { padding: 0, fontSize: type.body, color: colors.text, textAlignVertical: 'top' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { top: 1, fontSize: setSpText(14), color: accents.customer.main },
+  star: { top: 1, fontSize: type.label, color: accents.customer.main },
   title: { fontSize: type.body, fontWeight: 'bold', color: colors.text },
 });

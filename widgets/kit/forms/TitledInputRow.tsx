@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import type { TextLimits } from '@/core/input/typedText';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { fontSize: setSpText(14), color: accents.customer.main },
+  star: { fontSize: type.label, color: accents.customer.main },
   noStar: { color: colors.surface },
   title: { fontSize: type.body, color: colors.text },
   required: { marginLeft: 4, fontWeight: 'bold' },

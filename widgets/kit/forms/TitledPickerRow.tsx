@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { BusyGlyph } from '@/widgets/kit/buttons/SubmitButton';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     height: scaleSize(44),
     backgroundColor: colors.surface,
   },
-  star: { fontSize: setSpText(14), color: accents.customer.main },
+  star: { fontSize: type.label, color: accents.customer.main },
   title: { marginRight: 12, fontSize: type.body, color: colors.text },
   bold: { fontWeight: 'bold' },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', height: scaleSize(44) },

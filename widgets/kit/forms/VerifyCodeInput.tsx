@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text, TextInput, type TextInputHandle } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { typedCode } from './typedCode';
 
 export type VerifyCodeInputHandle = { inputBlur: () => void; inputFocus: () => void };
@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#eee',
   },
-  digit: { fontSize: setSpText(16), color: colors.text },
+  digit: { fontSize: type.large, color: colors.text },
   field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: 'transparent' },
 });

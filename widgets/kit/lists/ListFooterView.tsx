@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 
 /** 0 idle, 1 the end is reached, 2 the next page is on its way. */
 type FootState = 0 | 1 | 2;
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
   },
   line: { width: 70, height: 1 },
-  text: { fontSize: setSpText(11), color: colors.textFaint },
+  text: { fontSize: type.note, color: colors.textFaint },
   end: { marginHorizontal: 7 },
   loading: { marginLeft: 5 },
   spacer: { height: 12 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { SCREEN_WIDTH, hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   left: { flexShrink: 1, marginRight: 12 },
   title: { fontSize: type.body, color: colors.text },
   time: { marginTop: 2, fontSize: 11, color: colors.textFaint },
-  amount: { fontSize: setSpText(18), color: colors.text },
+  amount: { fontSize: type.header, color: colors.text },
   income: { color: colors.price },
   plain: { fontSize: type.body, fontWeight: 'bold' },
 });

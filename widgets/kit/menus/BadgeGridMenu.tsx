@@ -11,7 +11,7 @@ import {
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { pictureSource } from '@/widgets/kit/pictures/pictureSource';
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { alignItems: 'center', marginTop: scaleSize(15) },
   icon: { width: scaleSize(40), height: scaleSize(40), borderRadius: scaleSize(20) },
-  label: { marginTop: scaleSize(5), fontSize: setSpText(12), color: colors.textSoft },
+  label: { marginTop: scaleSize(5), fontSize: type.small, color: colors.textSoft },
   badge: {
     position: 'absolute',
     top: scaleSize(-2),

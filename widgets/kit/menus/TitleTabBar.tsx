@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { SCREEN_WIDTH, setSpText } from '@/core/look/ScreenScale';
+import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 
 type TitleTab = { title: string; select: boolean };
 
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, alignSelf: 'center' },
   row: { flexGrow: 1, justifyContent: 'space-between' },
   tab: { alignItems: 'center' },
-  title: { fontSize: setSpText(15), color: colors.text },
+  title: { fontSize: type.title, color: colors.text },
   bar: { width: 20, height: 3, marginTop: 1, borderRadius: 2 },
 });

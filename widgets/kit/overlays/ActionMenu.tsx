@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { BottomSheet } from './BottomSheet';
 
 export type Action = {
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: hairline,
     borderColor: colors.line,
   },
-  label: { marginLeft: 8, fontSize: setSpText(15) },
+  label: { marginLeft: 8, fontSize: type.title },
   gap: { height: 8, backgroundColor: colors.page },
-  cancel: { fontSize: setSpText(15), color: colors.text },
+  cancel: { fontSize: type.title, color: colors.text },
 });

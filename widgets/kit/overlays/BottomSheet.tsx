@@ -11,9 +11,9 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconFont } from '@/core/look/IconFont';
-import { SCREEN_HEIGHT, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_HEIGHT } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 import { Overlay, useOverlayProgress } from './Overlay';
 
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   bar: { alignItems: 'center', justifyContent: 'center', height: barHeight },
-  title: { maxWidth: '70%', fontSize: setSpText(16), fontWeight: 'bold', color: colors.text },
+  title: { maxWidth: '70%', fontSize: type.large, fontWeight: 'bold', color: colors.text },
   close: {
     position: 'absolute',
     right: 0,

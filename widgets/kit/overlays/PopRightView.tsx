@@ -6,9 +6,9 @@ import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Overlay, useOverlayProgress } from './Overlay';
 
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   name: {
     marginTop: 10,
     marginBottom: scaleSize(52),
-    fontSize: setSpText(18),
+    fontSize: type.header,
     color: colors.text,
   },
   entry: {
@@ -162,8 +162,8 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(24),
   },
   entryIcon: { width: scaleSize(18), textAlign: 'center' },
-  entryName: { flex: 1, marginLeft: scaleSize(7), fontSize: setSpText(13), color: colors.text },
-  income: { fontSize: setSpText(13), color: colors.textFaint },
+  entryName: { flex: 1, marginLeft: scaleSize(7), fontSize: type.body, color: colors.text },
+  income: { fontSize: type.body, color: colors.textFaint },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 38, alignItems: 'center' },
   switch: {
     alignItems: 'center',
@@ -173,5 +173,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: colors.link,
   },
-  switchLabel: { fontSize: setSpText(15), color: colors.textOnAccent },
+  switchLabel: { fontSize: type.title, color: colors.textOnAccent },
 });

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { pictures, type PictureName } from '@/core/look/pictures';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors } from '@/core/look/theme';
+import { accents, colors, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 
 type Props = ViewProps & {
@@ -60,11 +60,11 @@ const styles = StyleSheet.create({
   picture: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 130) / 375 },
   sentence: {
     marginTop: 6,
-    fontSize: setSpText(13),
+    fontSize: type.body,
     color: colors.textFaint,
     textAlign: 'center',
   },
   button: { marginTop: scaleSize(20) },
   face: { width: scaleSize(80), height: scaleSize(30), borderRadius: 4 },
-  label: { fontSize: setSpText(13), lineHeight: scaleSize(16) },
+  label: { fontSize: type.body, lineHeight: scaleSize(16) },
 });

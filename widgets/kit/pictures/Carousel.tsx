@@ -2,9 +2,8 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { ownSwipe } from '@/platform/ownSwipe';
-import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
@@ -188,7 +187,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 11,
     backgroundColor: 'rgba(0,0,0,0.4)',
-    fontSize: setSpText(11),
+    fontSize: type.note,
     color: '#fff',
     overflow: 'hidden',
   },

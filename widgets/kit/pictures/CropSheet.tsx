@@ -10,9 +10,10 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { fingersOf, type Fingers } from '@/core/input/fingersOf';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
+import { type } from '@/core/look/theme';
 import type { ChosenPicture, Rect } from '@/platform/choosePictures';
 import { framedPart, settled, type Placing, type Size } from './cropping';
 
@@ -110,5 +111,5 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(24),
   },
   button: { paddingHorizontal: scaleSize(24), paddingVertical: scaleSize(16) },
-  label: { fontSize: setSpText(16), color: '#fff' },
+  label: { fontSize: type.large, color: '#fff' },
 });

@@ -12,9 +12,9 @@ import {
 import { useState } from 'react';
 
 import { IconFont } from '@/core/look/IconFont';
-import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors, space, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PictureViewer } from './PictureViewer';
 
@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   stroke: { position: 'absolute', borderRadius: 1, backgroundColor: '#b5b5b5' },
   across: { width: plus, height: 1.5 },
   down: { width: 1.5, height: plus },
-  addText: { marginTop: 5, fontSize: setSpText(10), color: colors.textFaint },
+  addText: { marginTop: 5, fontSize: type.tiny, color: colors.textFaint },
 });

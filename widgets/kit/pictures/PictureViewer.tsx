@@ -12,8 +12,8 @@ import {
 } from 'react-native';
 
 import { now } from '@/core/clock';
+import { type } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
-import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: statusBarHeight + 16,
     alignSelf: 'center',
-    fontSize: setSpText(15),
+    fontSize: type.title,
     color: '#fff',
   },
 });

@@ -3,9 +3,8 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { now } from '@/core/clock';
 import { parseTime } from '@/core/format/dates';
-import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
 
 type Props = {
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
   box: { borderRadius: 3 },
   text: {
     marginHorizontal: 1,
-    fontSize: setSpText(14),
+    fontSize: type.label,
     fontWeight: 'bold',
     fontVariant: ['tabular-nums'],
     color: colors.link,

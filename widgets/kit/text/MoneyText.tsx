@@ -1,9 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { setSpText } from '@/core/look/ScreenScale';
 import { splitAmount } from '@/core/format/money';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 
 type Props = {
   /** As the server wrote it. */
@@ -23,7 +22,7 @@ type Props = {
 /** An amount with its whole part drawn larger than the rest. */
 export function MoneyText({
   amount,
-  size = setSpText(16),
+  size = type.large,
   small,
   signSize,
   withoutPoint = 'large',

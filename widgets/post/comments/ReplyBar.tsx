@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(18),
   },
   button: { justifyContent: 'center', height: scaleSize(30), paddingLeft: 14 },
-  label: { fontSize: setSpText(15), color: '#F73D33' },
+  label: { fontSize: type.title, color: '#F73D33' },
 });

@@ -1,9 +1,9 @@
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/core/look/pictures';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   plainCard: { width: scaleSize(272), borderRadius: 14, backgroundColor: colors.surface },
   title: { marginVertical: scaleSize(20) },
   code: { flexGrow: 0, height: scaleSize(120), marginHorizontal: scaleSize(28) },
-  text: { fontSize: setSpText(12), lineHeight: scaleSize(19), color: colors.price },
+  text: { fontSize: type.small, lineHeight: scaleSize(19), color: colors.price },
   button: { width: scaleSize(180), height: scaleSize(36), marginVertical: scaleSize(24) },
-  label: { fontSize: setSpText(15) },
+  label: { fontSize: type.title },
 });

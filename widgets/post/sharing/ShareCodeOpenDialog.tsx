@@ -2,9 +2,9 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(58),
   },
   line: { width: scaleSize(16), height: 1, backgroundColor: colors.price },
-  title: { fontSize: setSpText(16), fontWeight: 'bold', color: colors.text },
+  title: { fontSize: type.large, fontWeight: 'bold', color: colors.text },
   text: {
     marginTop: scaleSize(14),
     marginHorizontal: scaleSize(32),
-    fontSize: setSpText(12),
+    fontSize: type.small,
     lineHeight: scaleSize(19),
     color: colors.price,
     textAlign: 'center',

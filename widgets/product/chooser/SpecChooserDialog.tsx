@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SpecColumn, Specifications } from '@/api/shopping/cart';
 import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, space } from '@/core/look/theme';
+import { accents, colors, space, type } from '@/core/look/theme';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { BuyButtons } from '../BuyButtons';
@@ -79,7 +79,7 @@ export function SpecChooserDialog({
           <MoneyText
             amount={choice.price ?? columns.productPriceStr}
             size={setSpText(22)}
-            small={setSpText(13)}
+            small={type.body}
             withoutPoint="small"
             style={choice.lookingUp && styles.uncertain}
           />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { countText } from '@/core/format/countText';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors, space, type } from '@/core/look/theme';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { BuyButtons, type BuyButton } from '../BuyButtons';
 import { GoodsSheet } from '../GoodsSheet';
@@ -19,7 +19,7 @@ type Props = {
   onClose: () => void;
 };
 
-const price = { size: setSpText(20), small: setSpText(13) };
+const price = { size: setSpText(20), small: type.body };
 
 /** A quantity for each specification of a supplier's product. It shows once the stocks have come. */
 export function PurchaseSheet({ choice, buyNow, buttons, onClose }: Props) {

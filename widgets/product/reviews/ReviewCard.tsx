@@ -207,5 +207,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
     transform: [{ rotate: '45deg' }],
   },
-  shopText: { fontSize: setSpText(12), lineHeight: scaleSize(18), color: colors.textSoft },
+  shopText: { fontSize: type.small, lineHeight: scaleSize(18), color: colors.textSoft },
 });

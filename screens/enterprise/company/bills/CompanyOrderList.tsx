@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Bill } from '@/api/enterprise/companyBills';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors, space } from '@/core/look/theme';
+import { colors, space, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
@@ -72,9 +72,9 @@ function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
           </Text>
           <MoneyText
             amount={billAmountStr}
-            signSize={setSpText(14)}
-            size={setSpText(15)}
-            small={setSpText(12)}
+            signSize={type.label}
+            size={type.title}
+            small={type.small}
             withoutPoint="small"
             style={styles.amount}
           />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 
@@ -21,7 +21,7 @@ export function BlockTitle({ title, note, more, opens }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingTop: 12 },
-  title: { fontSize: setSpText(15), fontWeight: 'bold', color: colors.text },
+  title: { fontSize: type.title, fontWeight: 'bold', color: colors.text },
   note: { flex: 1, marginLeft: 8, fontSize: type.note, color: colors.textFaint },
   more: { marginRight: 4, fontSize: type.note, color: colors.textFaint },
 });

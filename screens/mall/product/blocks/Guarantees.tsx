@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { CustomerGoods } from '@/api/shopping/product';
 import { IconFont } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   name: { fontSize: type.note, color: colors.textSoft },
   list: { minHeight: scaleSize(200), paddingHorizontal: 16 },
   full: { paddingVertical: 10 },
-  title: { fontSize: setSpText(14), fontWeight: 'bold', color: colors.text },
+  title: { fontSize: type.label, fontWeight: 'bold', color: colors.text },
   text: {
     marginTop: 4,
     fontSize: type.body,

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { colors } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
 import { InfoCard } from './DetailInfoRow';
 
@@ -19,7 +19,7 @@ export function Introduction({ url }: { url?: string }) {
 const styles = StyleSheet.create({
   title: {
     paddingVertical: scaleSize(12),
-    fontSize: setSpText(15),
+    fontSize: type.title,
     fontWeight: 'bold',
     color: colors.text,
     textAlign: 'center',

@@ -10,7 +10,7 @@ import { priceOf, type Goods } from '../goods';
 
 const sign = '¥\u00a0';
 const large = setSpText(24);
-const small = setSpText(14);
+const small = type.label;
 
 /** `chosenPrice` is that of the specification that a customer has chosen. */
 export function PriceBar({ goods, chosenPrice }: { goods: Goods; chosenPrice?: string }) {
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   end: { marginLeft: 'auto', alignItems: 'flex-end', gap: 4 },
   endText: { fontSize: type.note, color: '#fff' },
   box: { minWidth: 20, alignItems: 'center', backgroundColor: '#fff' },
-  time: { fontSize: setSpText(12), color: colors.price },
-  colon: { fontSize: setSpText(12), color: '#fff' },
+  time: { fontSize: type.small, color: colors.price },
+  colon: { fontSize: type.small, color: '#fff' },
 });

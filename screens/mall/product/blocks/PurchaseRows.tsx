@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderWidth: hairline,
     borderColor: colors.price,
     borderRadius: 2,
-    fontSize: setSpText(10),
+    fontSize: type.tiny,
     lineHeight: scaleSize(15),
     color: colors.price,
   },
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   value: { marginTop: 3, fontSize: type.body, color: colors.text },
   sheet: { height: (SCREEN_HEIGHT * 418) / 667 },
   list: { paddingHorizontal: 16, paddingBottom: 16 },
-  heading: { fontSize: setSpText(14), fontWeight: 'bold', color: colors.text },
+  heading: { fontSize: type.label, fontWeight: 'bold', color: colors.text },
   coupon: {
     flexDirection: 'row',
     marginTop: 12,

@@ -3,7 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { clip } from '@/core/format/clip';
 import { IconFont } from '@/core/look/IconFont';
-import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.line,
   },
   names: { flex: 1, gap: 4, marginHorizontal: 10 },
-  name: { fontSize: setSpText(15), fontWeight: 'bold', color: colors.text },
+  name: { fontSize: type.title, fontWeight: 'bold', color: colors.text },
   stars: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   enter: {
     marginRight: 6,

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
-import { scaleSize, setSpText } from '@/core/look/ScreenScale';
+import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { countText } from '@/core/format/countText';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   title: {
     flex: 1,
-    fontSize: setSpText(16),
+    fontSize: type.large,
     lineHeight: scaleSize(23),
     fontWeight: 'bold',
     color: colors.text,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   count: { marginTop: 2, fontSize: type.note, color: colors.textFaint },
   introduction: {
     marginTop: 4,
-    fontSize: setSpText(12),
+    fontSize: type.small,
     lineHeight: scaleSize(18),
     color: colors.textFaint,
   },
