@@ -30,7 +30,7 @@ const tabs: readonly Tab<MainTab>[] = [
     name: 'ShoppingMall',
     label: '商城',
     icon: glyphs('icon_mall_01', 'icon_mall_02'),
-    screen: () => import('@/screens/mall/ShoppingMall'),
+    screen: () => import('@/screens/mall/browsing/ShoppingMall'),
   },
   {
     name: 'CloudPage',

@@ -3,12 +3,12 @@ import type { Routes } from './route';
 
 export const mallRoutes = {
   AllEvaluatePage: {
-    screen: () => import('@/screens/mall/AllEvaluatePage'),
+    screen: () => import('@/screens/mall/reviews/AllEvaluatePage'),
     identity: ['productId'],
     header: bar('全部评论', 'flatBold', { left: 'switchLeft' }),
   },
   ProductDetails: {
-    screen: () => import('@/screens/mall/ProductDetails'),
+    screen: () => import('@/screens/mall/product/ProductDetails'),
     identity: ['productId', 'cloudStoreId', 'source'],
   },
   ShoppingCartPage: {

@@ -18,7 +18,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
-import { NoAddressDialog } from '../NoAddressDialog';
+import { NoAddressDialog } from './NoAddressDialog';
 import { CartBar } from './CartBar';
 import { CartGroup } from './CartGroup';
 import { allIdsOf } from './contents';

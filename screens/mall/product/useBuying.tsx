@@ -15,7 +15,7 @@ import {
 } from '@/widgets/product/chooser/choice';
 import { SpecChooserDialog } from '@/widgets/product/chooser/SpecChooserDialog';
 import { useChoice } from '@/widgets/product/chooser/useChoice';
-import { NoAddressDialog } from '../NoAddressDialog';
+import { NoAddressDialog } from '../cart/NoAddressDialog';
 import { addressOf, type Goods, type Reload } from './goods';
 
 /** How a product is bought, as its page needs to know it. */

@@ -9,11 +9,11 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import type { Goods, Reload } from './product/goods';
-import { findPlace, loadGoods } from './product/loadGoods';
-import { OffShelf } from './product/OffShelf';
-import { ProductPage } from './product/ProductPage';
-import { useBrowseTask } from './product/useBrowseTask';
+import type { Goods, Reload } from './goods';
+import { findPlace, loadGoods } from './loadGoods';
+import { OffShelf } from './OffShelf';
+import { ProductPage } from './ProductPage';
+import { useBrowseTask } from './useBrowseTask';
 
 /** A product: for a customer, or for a station that buys it from the supplier. */
 export default function ProductDetails({ params, back }: ScreenProps<'ProductDetails'>) {
