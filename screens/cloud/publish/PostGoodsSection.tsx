@@ -13,7 +13,7 @@ import { MoreLink } from '@/widgets/kit/buttons/MoreLink';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { GoodsPhoto } from '../shelf/GoodsPhoto';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { productIdsOf } from '../shelf/shelving';
 import type { Choice } from '../useChoice';
 
@@ -72,7 +72,12 @@ export function PostGoodsSection({ choice }: { choice: Choice<ShelfGoods> }) {
           onPress={() => choice.toggle(goods)}
         >
           <RoundMark on={choice.has(goods)} tick />
-          <GoodsPhoto uri={goods.productPictureUrl} side={scaleSize(54)} radius={4} />
+          <SquarePicture
+            uri={goods.productPictureUrl}
+            side={scaleSize(54)}
+            radius={4}
+            ground={colors.line}
+          />
           <View style={styles.texts}>
             <Text variant="body" numberOfLines={1}>
               {goods.productTitle}

@@ -13,6 +13,7 @@ import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { noting } from '@/widgets/post/knownStates';
 import { SortBar } from '@/widgets/product/sorting/SortBar';
 import {
@@ -22,7 +23,6 @@ import {
   type Sorting,
   type SortScheme,
 } from '@/widgets/product/sorting/sorting';
-import { GoodsPhoto } from './GoodsPhoto';
 import { ShelfGoodsItem, shelfGoodsRows } from './ShelfGoodsItem';
 import { shelfFacts, toggleShelved, withShelved } from './shelving';
 
@@ -108,7 +108,7 @@ export default function GoodsShopPage({ params }: ScreenProps<'GoodsShopPage'>) 
 function ShopHead({ shop }: { shop?: SupplierShop }) {
   return (
     <View style={styles.head}>
-      <GoodsPhoto uri={shop?.shopIconUrl} side={scaleSize(60)} radius={6} />
+      <SquarePicture uri={shop?.shopIconUrl} side={scaleSize(60)} ground={colors.line} />
       {shop && (
         <View style={styles.texts}>
           <Text variant="title" bold numberOfLines={1}>

@@ -6,8 +6,8 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { columnWidth } from '@/widgets/post/waterfall/useWaterfall';
-import { GoodsPhoto } from './GoodsPhoto';
 
 type Props = {
   goods: ShelfGoods;
@@ -30,7 +30,12 @@ export function ShelfCell({ goods, children, checked, onPress }: Props) {
       style={styles.cell}
       onPress={onPress}
     >
-      <GoodsPhoto uri={goods.productPictureUrl} side={columnWidth} />
+      <SquarePicture
+        uri={goods.productPictureUrl}
+        side={columnWidth}
+        radius={0}
+        ground={colors.line}
+      />
       <View style={styles.texts}>
         <Text variant="body" numberOfLines={2} style={styles.title}>
           {goods.productTitle}

@@ -6,7 +6,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { GoodsPhoto } from './GoodsPhoto';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 
 type Props = {
   item: OfferedGoods & { supplyName?: string };
@@ -23,7 +23,7 @@ export function ShelfGoodsItem({ item, showSupply, addProduct, toShopPage }: Pro
   const shelved = item.isAdd !== 0;
   return (
     <View testID="offer" style={styles.row}>
-      <GoodsPhoto uri={item.productPictureUrl} side={scaleSize(120)} radius={6} />
+      <SquarePicture uri={item.productPictureUrl} side={scaleSize(120)} ground={colors.line} />
       <View style={styles.texts}>
         <Text variant="label" numberOfLines={2}>
           {item.productTitle}

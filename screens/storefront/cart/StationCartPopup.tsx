@@ -6,9 +6,9 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { Stepper } from '@/widgets/product/Stepper';
 import { GoodsPrice } from '../GoodsPrice';
-import { Thumbnail } from '../Thumbnail';
 import { StationCartBar } from './StationCartBar';
 
 type Props = {
@@ -47,7 +47,7 @@ export function StationCartPopup({
       <ScrollView style={styles.list}>
         {shoppingCartData?.shoppingCartProductDtoList.map((row) => (
           <View key={row.id} testID={`row ${row.id}`} style={styles.row}>
-            <Thumbnail uri={row.productStockPictureUrl} size={48} />
+            <SquarePicture uri={row.productStockPictureUrl} side={scaleSize(48)} />
             <View style={styles.fill}>
               <Text variant="body" numberOfLines={2}>
                 {row.productTitle}

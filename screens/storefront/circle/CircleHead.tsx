@@ -8,10 +8,10 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { Avatar } from '@/widgets/post/Avatar';
 import { ReportedMark, VeiledPicture, WhiteButton } from '../pictureHead';
 import { raisedBar } from '../raisedBar';
-import { Thumbnail } from '../Thumbnail';
 
 /** Scrolls away with the posts. Its picture reaches under the bar that follows it. */
 export function CircleHead({ circle }: { circle: LifeCircleInfo }) {
@@ -22,7 +22,7 @@ export function CircleHead({ circle }: { circle: LifeCircleInfo }) {
       {!!background && (
         <>
           <View style={styles.named}>
-            <Thumbnail uri={circle.serviceStationLifeCircleIcon} size={60} />
+            <SquarePicture uri={circle.serviceStationLifeCircleIcon} side={scaleSize(60)} />
             <Text variant="header" color="white" bold numberOfLines={1} style={styles.name}>
               {circle.serviceStationLifeCircleName}
             </Text>

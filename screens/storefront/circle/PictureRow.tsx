@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hairline } from '@/core/look/ScreenScale';
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
-import { Thumbnail } from '../Thumbnail';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 
 type Props = {
   picture?: string;
@@ -20,7 +20,7 @@ type Props = {
 export function PictureRow({ picture, size = 60, title, titleLines = 1, note, onPress }: Props) {
   return (
     <DebouncedTouchable style={styles.row} Click={onPress}>
-      <Thumbnail uri={picture} size={size} />
+      <SquarePicture uri={picture} side={scaleSize(size)} />
       <View style={styles.texts}>
         <Text variant="label" bold numberOfLines={titleLines}>
           {title}

@@ -10,7 +10,7 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
-import { Thumbnail } from '../Thumbnail';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 
 type Props = { posts: PagedRows<NearbyPost>; refreshPage: () => void };
 
@@ -57,7 +57,10 @@ function PostLine({ post, refreshPage }: { post: NearbyPost; refreshPage: () => 
       style={styles.line}
       Click={() => open('InformationDetailsPage', { newsId: String(post.id), refreshPage })}
     >
-      <Thumbnail uri={post.coludStorePictureInfoDtoList?.[0]?.pictureUrl} size={40} />
+      <SquarePicture
+        uri={post.coludStorePictureInfoDtoList?.[0]?.pictureUrl}
+        side={scaleSize(40)}
+      />
       <View style={styles.texts}>
         <Text variant="body" bold numberOfLines={1}>
           {post.newsContent}

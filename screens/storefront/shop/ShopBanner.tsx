@@ -14,9 +14,9 @@ import { makeSure } from '@/core/net/makeSure';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { ReportedMark, VeiledPicture, WhiteButton } from '../pictureHead';
 import { raisedBar } from '../raisedBar';
-import { Thumbnail } from '../Thumbnail';
 import { isOpenAt } from './businessHours';
 
 type Props = {
@@ -60,7 +60,7 @@ export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
       />
       <View style={styles.station}>
         <View style={styles.photo}>
-          <Thumbnail uri={station.shopPhotosUrl} size={54} />
+          <SquarePicture uri={station.shopPhotosUrl} side={scaleSize(54)} />
           <Text variant="tiny" color="white" style={[styles.badge, !isOpen && styles.closed]}>
             {isOpen ? '营业' : '打烊'}
           </Text>

@@ -6,10 +6,10 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 import { openProduct } from '@/widgets/product/openProduct';
 import { GoodsPrice } from '../GoodsPrice';
 import type { GoodsMode } from '../params';
-import { Thumbnail } from '../Thumbnail';
 
 type Props = {
   item: StationGoods;
@@ -28,9 +28,9 @@ export function StationGoodsItem({ item, productType, addGoods }: Props) {
         style={styles.row}
         Click={() => openProduct(nav, { id: item.productId, productType: item.productType })}
       >
-        <Thumbnail
+        <SquarePicture
           uri={productType === 'movingGoods' ? item.productPicture : item.productMainPicture}
-          size={80}
+          side={scaleSize(80)}
         />
         <View style={styles.texts}>
           <Text variant="label" bold numberOfLines={1}>
