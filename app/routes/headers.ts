@@ -1,3 +1,4 @@
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
 import type { HeaderAction } from '@/core/navigation/headerActions';
 import type { IconName } from '@/core/look/IconFont';
@@ -79,18 +80,18 @@ export const icon = (
 type WithStatus = { orderStatus?: number | string };
 
 export const driverOrderTitle = ({ orderStatus }: WithStatus) =>
-  parseInt(String(orderStatus), 10) < 10 ? '订单详情' : '行程结束';
+  parseInt(String(orderStatus), 10) < FastSendOrderStatus.delivered ? '订单详情' : '行程结束';
 
 const customerOrderTitles: Record<string, string> = {
-  1: '等待支付',
-  2: '等待接单',
-  3: '等待接单',
-  4: '等待接单',
-  5: '等待接单',
-  6: '待司机取货',
-  7: '装货中',
-  8: '运输中',
-  9: '已到达',
+  [FastSendOrderStatus.unpaid]: '等待支付',
+  [FastSendOrderStatus.open]: '等待接单',
+  [FastSendOrderStatus.openToOffers]: '等待接单',
+  [FastSendOrderStatus.bargaining]: '等待接单',
+  [FastSendOrderStatus.driverAgreed]: '等待接单',
+  [FastSendOrderStatus.taken]: '待司机取货',
+  [FastSendOrderStatus.loading]: '装货中',
+  [FastSendOrderStatus.underWay]: '运输中',
+  [FastSendOrderStatus.arrived]: '已到达',
 };
 
 export const customerOrderTitle = ({ orderStatus = '' }: WithStatus) =>

@@ -1,7 +1,7 @@
 import type { Reply } from '@/api';
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
-import type { RidersErrand } from '@/api/delivery/errands';
-import type { FastSendOrder } from '@/api/delivery/freightOrders';
+import { ErrandOrderStatus as errand, type RidersErrand } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight, type FastSendOrder } from '@/api/delivery/freightOrders';
 import type { Counts } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
 import { businesses } from '@/widgets/freight/orderModel';
@@ -12,7 +12,10 @@ import type { ProviderSource } from './params';
 export const sides = {
   f_d: {
     color: businesses.f.color,
-    statuses: { toFetch: [6, 7], underWay: [8, 9] },
+    statuses: {
+      toFetch: [freight.taken, freight.loading],
+      underWay: [freight.underWay, freight.arrived],
+    },
     grab: 'grabFreight',
     summary: 'driver/driverSummaryInfo',
     toggle: 'driver/updateDriverWorkStatus',
@@ -22,7 +25,7 @@ export const sides = {
   },
   e_d: {
     color: businesses.e.color,
-    statuses: { toFetch: [3], underWay: [4] },
+    statuses: { toFetch: [errand.taken], underWay: [errand.underWay] },
     grab: 'grabErrand',
     summary: 'rider/riderSummaryInfo',
     toggle: 'rider/updateRiderWorkStatus',

@@ -12,41 +12,53 @@ export type SourceCode = 'f_c' | 'f_d' | 'e_c' | 'e_d';
 
 export const businessOf = (source: SourceCode): Business => (source[0] === 'f' ? 'f' : 'e');
 
+const [freight, errand] = [FastSendOrderStatus, ErrandOrderStatus];
+
 export const businesses = {
-  f: { color: accents.freight.main, endColor: colors.coral, orderType: '03', final: [11, 13, 14] },
-  e: { color: accents.errand.main, endColor: colors.price, orderType: '06', final: [5, 6, 7] },
+  f: {
+    color: accents.freight.main,
+    endColor: colors.coral,
+    orderType: '03',
+    final: [freight.done, freight.cancelled, freight.decided],
+  },
+  e: {
+    color: accents.errand.main,
+    endColor: colors.price,
+    orderType: '06',
+    final: [errand.delivered, errand.rated, errand.cancelled],
+  },
 };
 
 /** Such an order can be deleted. */
 export const isFinal = (business: Business, status: number) =>
-  businesses[business].final.includes(Number(status));
+  businesses[business].final.some((each) => each === Number(status));
 
 /** By status. A screen that words some otherwise hands its own in. */
 export type Wording = Partial<Record<number, string>>;
 
 const freightTexts: Wording = {
-  1: '待支付',
-  2: '待司机抢单',
-  3: '待议价',
-  4: '议价中',
-  5: '待确认司机',
-  6: '待司机取货',
-  7: '装货中',
-  8: '运输中',
-  9: '已到达',
-  10: '待确认收货',
-  11: '已完成',
-  12: '仲裁中',
-  13: '已取消',
+  [freight.unpaid]: '待支付',
+  [freight.open]: '待司机抢单',
+  [freight.openToOffers]: '待议价',
+  [freight.bargaining]: '议价中',
+  [freight.driverAgreed]: '待确认司机',
+  [freight.taken]: '待司机取货',
+  [freight.loading]: '装货中',
+  [freight.underWay]: '运输中',
+  [freight.arrived]: '已到达',
+  [freight.delivered]: '待确认收货',
+  [freight.done]: '已完成',
+  [freight.disputed]: '仲裁中',
+  [freight.cancelled]: '已取消',
 };
 
 const errandTexts: Wording = {
-  1: '待支付',
-  2: '待接单',
-  3: '待提货',
-  4: '待送达',
-  5: '已完成',
-  6: '已完成',
+  [errand.unpaid]: '待支付',
+  [errand.open]: '待接单',
+  [errand.taken]: '待提货',
+  [errand.underWay]: '待送达',
+  [errand.delivered]: '已完成',
+  [errand.rated]: '已完成',
 };
 
 export const freightStatusText = (status: number, own?: Wording) =>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import type { Reply } from '@/api';
 import { deliveryRoles } from '@/api/delivery/delivery';
+import { ErrandOrderStatus as errand } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight } from '@/api/delivery/freightOrders';
 import type { Counts, Paging } from '@/api/paging';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -25,11 +27,22 @@ import { useBuyAgain } from './useBuyAgain';
 
 type Props = ScreenProps<'FastSendOrderList_c'>;
 
-const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
-
 const tabs = [
-  { title: '全部', f_c: upTo(14), e_c: upTo(7) },
-  { title: '进行中', f_c: [4, 5, 6, 7, 8, 9, 10, 12], e_c: [2, 3, 4] },
+  { title: '全部', f_c: Object.values(freight), e_c: Object.values(errand) },
+  {
+    title: '进行中',
+    f_c: [
+      freight.bargaining,
+      freight.driverAgreed,
+      freight.taken,
+      freight.loading,
+      freight.underWay,
+      freight.arrived,
+      freight.delivered,
+      freight.disputed,
+    ],
+    e_c: [errand.open, errand.taken, errand.underWay],
+  },
   { title: '已完成', f_c: businesses.f.final, e_c: businesses.e.final },
 ];
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { RidersErrand } from '@/api/delivery/errands';
-import type { FastSendOrder } from '@/api/delivery/freightOrders';
+import { ErrandOrderStatus as errand, type RidersErrand } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight, type FastSendOrder } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
@@ -22,7 +22,10 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { loadOrders, orderPaging, sides, type ProvidersOrder } from '../sides';
 
-const ended = { f_d: [10, 11, 12, 13, 14], e_d: [5, 6, 7] };
+const ended = {
+  f_d: [freight.delivered, freight.done, freight.disputed, freight.cancelled, freight.decided],
+  e_d: [errand.delivered, errand.rated, errand.cancelled],
+};
 
 /** The orders that a driver or rider has behind them. */
 export default function HistoryOrdersPage({ params }: ScreenProps<'HistoryOrdersPage'>) {
