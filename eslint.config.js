@@ -1,3 +1,6 @@
+const { readdirSync } = require('node:fs');
+const path = require('node:path');
+
 const importX = require('eslint-plugin-import-x');
 const hooks = require('eslint-plugin-react-hooks');
 const { defineConfig } = require('eslint/config');
@@ -13,9 +16,9 @@ const layers = {
   screens: ['widgets', 'core', 'platform', 'api'],
   app: ['screens', 'widgets', 'core', 'platform', 'api'],
 };
-const areas = ['accounts', 'cloud', 'mall', 'home', 'orders', 'storefront', 'station']
-  .concat(['station_trade', 'express', 'renting', 'freight_customer', 'freight_driver'])
-  .concat(['enterprise', 'personal']);
+const areas = readdirSync(path.join(__dirname, 'screens'), { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => name);
 
 const zones = [
   ...Object.entries(layers).map(([target, allowed]) => ({
