@@ -26,23 +26,37 @@ import { useStocktaking } from './useStocktaking';
 const tabs = [{ title: '全部商品' }, { title: '盘库记录' }];
 const [goodsTab, recordsTab] = [0, 1];
 
+type Mode =
+  /** The past stocktakings. */
+  | 'records'
+  /** The goods, only to be looked at. */
+  | 'browsing'
+  /** A row opens its count, but no stocktaking is open yet: the keeper is free to go. */
+  | 'ready'
+  /** The server has a stocktaking open: every way out leads through the remark that finishes it. */
+  | 'counting';
+
+type Sheet =
+  | { kind: 'count'; detail: StocktakingProductDetail }
+  | { kind: 'remark'; afterwards: 'browse' | 'leave' };
+
 /** The keeper compares the books with the shelf, product by product. */
 export default function StocktakingListPage({ params, back }: ScreenProps<'StocktakingListPage'>) {
   const { open } = useNav();
-  const [tab, setTab] = useState(goodsTab);
+  const [chosenMode, chooseMode] = useState<Exclude<Mode, 'counting'>>('browsing');
   const [productName, setProductName] = useState('');
-  const [editing, setEditing] = useState(false);
-  const [held, setHeld] = useState<StocktakingProductDetail>();
+  const [sheet, setSheet] = useState<Sheet>();
   const [askingToEnd, setAskingToEnd] = useState(false);
-  /** What follows the remark. */
-  const [finishing, setFinishing] = useState<'stay' | 'leave'>();
   const { list, underWay, count, finish } = useStocktaking({
     productBarCode: params.productBarCode ?? '',
     productName,
-    enabled: tab === goodsTab,
+    enabled: chosenMode !== 'records',
   });
-  const counting = editing && underWay;
-  const leave = useHoldBack(counting, () => setAskingToEnd(true));
+  const mode: Mode = chosenMode === 'ready' && underWay ? 'counting' : chosenMode;
+  const editing = mode === 'ready' || mode === 'counting';
+  const tab = mode === 'records' ? recordsTab : goodsTab;
+
+  const leave = useHoldBack(mode === 'counting', () => setAskingToEnd(true));
   useLeave(params.refresh);
 
   // What was counted by scanner shows here too.
@@ -59,22 +73,20 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
   const search = (text: string) => {
     if (tab === goodsTab && text === productName) void list.start();
     setProductName(text);
-    setTab(goodsTab);
-    setEditing(true);
+    chooseMode('ready');
   };
   const chooseTab = (next: number) => {
     if (next === tab) return;
-    if (counting) return ToastComponent.show('请先完成本次盘库，再点击切换哦～');
-    setTab(next);
+    if (mode === 'counting') return ToastComponent.show('请先完成本次盘库，再点击切换哦～');
     setProductName('');
-    if (next === recordsTab) setEditing(false);
+    chooseMode(next === recordsTab ? 'records' : 'browsing');
   };
 
   const tickOnly = (id?: string) => list.change(flagOnly('ticked', (row) => row.id === id));
   /** A product's figures that come after another was asked for, or after "完成", open nothing. */
   const wanted = useRef<string>(undefined);
-  const hold = useNewest((detail: StocktakingProductDetail) => {
-    if (editing && !askingToEnd && !finishing) setHeld(detail);
+  const openCount = useNewest((detail: StocktakingProductDetail) => {
+    if (editing && !askingToEnd && sheet?.kind !== 'remark') setSheet({ kind: 'count', detail });
   });
   const openProduct = async (id: string) => {
     wanted.current = id;
@@ -82,28 +94,27 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
     if (reply.state !== 200 || wanted.current !== id) return;
     tickOnly(id);
     // The tick is seen before the sheet covers it.
-    setTimeout(hold, 200, reply.data);
+    setTimeout(openCount, 200, reply.data);
   };
   const pressEdit = () => {
-    if (counting) return setFinishing('stay');
+    if (mode === 'counting') return setSheet({ kind: 'remark', afterwards: 'browse' });
     tickOnly(undefined);
-    setTab(goodsTab);
-    setEditing(!editing);
+    chooseMode(mode === 'ready' ? 'browsing' : 'ready');
   };
 
   const sendCount = async (detail: StocktakingProductDetail, counted: number | '') => {
     if (!(await count(detail, counted))) return;
-    setHeld((shown) => (shown === detail ? undefined : shown));
+    setSheet((shown) => (shown?.kind === 'count' && shown.detail === detail ? undefined : shown));
     void list.reload();
   };
-  const sendRemark = async (remark: string) => {
+  const sendRemark = async (remark: string, afterwards: 'browse' | 'leave') => {
     if (!(await finish(remark))) return;
-    setFinishing(undefined);
-    if (finishing === 'leave') {
+    setSheet(undefined);
+    if (afterwards === 'leave') {
       ToastComponent.show('此次盘点已完成');
       return leave();
     }
-    setEditing(false);
+    chooseMode('browsing');
     void list.reload();
   };
 
@@ -121,7 +132,7 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
       }
     >
       <StatusTabs tabs={tabs} chosen={tab} choose={chooseTab} accent={accents.station} darkTitle />
-      {tab === recordsTab ? (
+      {mode === 'records' ? (
         <RecordList />
       ) : (
         <PagedList
@@ -148,12 +159,12 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
           )}
         </PagedList>
       )}
-      {held && (
+      {sheet?.kind === 'count' && (
         <CountSheet
-          key={held.id}
-          detail={held}
-          onCount={(counted) => sendCount(held, counted)}
-          onClose={() => setHeld(undefined)}
+          key={sheet.detail.id}
+          detail={sheet.detail}
+          onCount={(counted) => sendCount(sheet.detail, counted)}
+          onClose={() => setSheet(undefined)}
         />
       )}
       {askingToEnd && (
@@ -161,11 +172,16 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
           title="结束盘库"
           content="确定结束盘库？"
           btnColor={accents.station.main}
-          action={() => setFinishing('leave')}
+          action={() => setSheet({ kind: 'remark', afterwards: 'leave' })}
           onClose={() => setAskingToEnd(false)}
         />
       )}
-      {finishing && <RemarkSheet onDone={sendRemark} onClose={() => setFinishing(undefined)} />}
+      {sheet?.kind === 'remark' && (
+        <RemarkSheet
+          onDone={(remark) => sendRemark(remark, sheet.afterwards)}
+          onClose={() => setSheet(undefined)}
+        />
+      )}
     </Screen>
   );
 }
