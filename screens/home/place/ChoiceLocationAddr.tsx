@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { UserAddress } from '@/api/personal/addressBook';
 import type { Poi, ReGeo } from '@/api/common/map';
@@ -30,6 +30,7 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
   const { source, refresh } = params;
   const [area, setArea] = useState<Area>(params);
   const [text, setText] = useState('');
+  const [dimmed, setDimmed] = useState(false);
   const [here, lookForHere] = useHere();
   const around = useAround(params);
   const found = useFound(text, area.centre);
@@ -71,8 +72,17 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
   });
   const choosePoi = ({ name, address = '' }: Poi, before = '') =>
     choose(before + address, name || address);
-  const chooseCity = () => {
+  const changeText = (typed: string) => {
+    setText(typed);
+    setDimmed(typed === '');
+  };
+  const endSearch = () => {
+    Keyboard.dismiss();
     setText('');
+    setDimmed(false);
+  };
+  const chooseCity = () => {
+    endSearch();
     open('ChoiceCity', {
       source: source === 'service' ? 'serviceShop' : 'shopmall',
       locationCity: area.locationCity,
@@ -102,7 +112,10 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
         <SearchField
           placeholder="请输入小区名称、区域"
           text={text}
-          onChangeText={setText}
+          crossStays
+          onChangeText={changeText}
+          onFocus={() => setDimmed(text === '')}
+          onClear={endSearch}
           style={styles.search}
         />
       </View>
@@ -112,7 +125,7 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
           choose={(poi) => choosePoi(poi, `${area.provinceName ?? ''}${area.cityName ?? ''}`)}
         />
       ) : (
-        <>
+        <View style={styles.places}>
           <CurrentPlace
             name={here?.nearbyPoiName ?? '定位'}
             press={
@@ -144,7 +157,10 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
               </ScrollView>
             )}
           </Screen>
-        </>
+          {dimmed && (
+            <Pressable role="button" aria-label="关闭" style={styles.dimming} onPress={endSearch} />
+          )}
+        </View>
       )}
     </Screen>
   );
@@ -221,6 +237,8 @@ const styles = StyleSheet.create({
   city: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   cityName: { fontSize: type.title, color: colors.text },
   search: { flex: 1 },
+  places: { flex: 1 },
+  dimming: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop },
   heading: {
     paddingHorizontal: 12,
     paddingTop: scaleSize(14),

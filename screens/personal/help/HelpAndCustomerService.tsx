@@ -85,6 +85,7 @@ function Questions({ categories }: { categories: HelpCategory[] }) {
           placeholder="请输入搜索内容"
           searchOn="key"
           style={styles.fill}
+          crossStays
           onChangeText={setText}
           onSearch={() => ask(classificationId)}
         />

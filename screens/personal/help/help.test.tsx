@@ -19,6 +19,7 @@ test('a search goes along to the next category, and an answer is rated once', as
   await type('请输入搜索内容', '密码 ');
   await press('搜索');
   await see('该分类下未搜索到相关内容');
+  expect(screen.getByLabelText('清除')).toBeOnTheScreen();
   await press('账户与隐...');
   await press(/忘记登录密码/);
 

@@ -28,6 +28,7 @@ export default function CircleLifeSearchResult({
           <SearchField
             placeholder="输入关键字搜索相关内容"
             text={text}
+            crossStays
             onChangeText={setText}
             onSearch={() => setSearches(searches + 1)}
           />

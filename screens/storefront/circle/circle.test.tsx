@@ -37,6 +37,7 @@ test('the hottest come first, then the newest; a search sends its text once and 
   expect(asked(town, 'station/browseLifeCircleNews').slice(before)).toMatchObject([
     { params: { newsContent: ' 帐篷 ', pageNum: '1' } },
   ]);
+  expect(screen.getByLabelText('清除')).toBeOnTheScreen();
 });
 
 test('a report of the circle goes to its keeper and marks it on the next visit', async () => {

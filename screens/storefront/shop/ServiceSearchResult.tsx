@@ -60,6 +60,7 @@ export default function ServiceSearchResult({ params, back }: ScreenProps<'Servi
             <SearchField
               placeholder="输入关键字搜索相关内容"
               text={text}
+              crossStays
               onChangeText={setText}
               onSearch={search}
             />

@@ -16,6 +16,7 @@ type Props = { tab: ShopTab; onTab: (tab: ShopTab) => void; onSearch: (keywords:
 
 export function ShopTabs({ tab, onTab, onSearch }: Props) {
   const [text, setText] = useState('');
+  const [used, setUsed] = useState(false);
   const search = (typed: string) => {
     const keywords = typed.trim();
     if (keywords) return onSearch(keywords);
@@ -36,7 +37,9 @@ export function ShopTabs({ tab, onTab, onSearch }: Props) {
           placeholder="搜索"
           text={text}
           searchOn="key"
+          magnifier={!used}
           style={styles.search}
+          onFocus={() => setUsed(true)}
           onChangeText={setText}
           onSearch={search}
         />

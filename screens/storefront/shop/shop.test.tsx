@@ -116,6 +116,10 @@ test('a search among the activity goods adds at once, and the shop hears of it',
   const { town } = await enter();
   const { title } = bestOffer(town);
   await press('活动商品');
+  const magnifiers = () => screen.UNSAFE_queryAllByProps({ name: 'search' }).length;
+  expect(magnifiers()).toBe(1);
+  for (const event of ['focus', 'blur']) fireEvent(screen.getByPlaceholderText('搜索'), event);
+  expect(magnifiers()).toBe(0);
   await search('搜索', '  ');
   await see('请输入关键字');
   await search('搜索', ' 100%&a ');
@@ -124,6 +128,8 @@ test('a search among the activity goods adds at once, and the shop hears of it',
     keywords: '100%&a',
   });
 
+  await press('清除');
+  expect(screen.getByPlaceholderText('输入关键字搜索相关内容')).toHaveDisplayValue('');
   await search('输入关键字搜索相关内容', title);
   await press(`添加${title}`);
   await see(/^共1件/);

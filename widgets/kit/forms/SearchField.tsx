@@ -17,6 +17,8 @@ type Props = Omit<TextFieldProps, 'style'> & {
   onClear?: () => void;
   /** The cross shows beside any text, not only while it is edited. */
   crossStays?: boolean;
+  /** `false`: no magnifier before the text. */
+  magnifier?: boolean;
   /** Inside the pill, at its end. */
   after?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -29,6 +31,7 @@ export function SearchField({
   searchOn = 'end',
   onClear,
   crossStays,
+  magnifier = true,
   after,
   ...field
 }: Props) {
@@ -50,7 +53,7 @@ export function SearchField({
   };
   return (
     <View style={[styles.pill, style]}>
-      <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
+      {magnifier && <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />}
       <View style={styles.room}>
         <TextField
           returnKeyType="search"
