@@ -40,6 +40,16 @@ export async function pressAndWait(name: Name) {
   await act(async () => fireEvent.press(found));
 }
 
+/** Taps the dimmed screen above the dialog of that title. */
+export async function pressBackdrop(title: string) {
+  let around = await find(title, () => screen.queryAllByLabelText(title));
+  type Element = typeof around;
+  const backdrop = () =>
+    around.findAll(({ props }: Element) => props.accessible === false && props.onPress)[0];
+  while (!backdrop()) around = around.parent!;
+  fireEvent.press(backdrop()!);
+}
+
 /** Types into the field of that placeholder or label. */
 export async function type(field: Name, text: string) {
   const found = await find(

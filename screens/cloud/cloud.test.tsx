@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, pressBackdrop, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/clipboard', () => {
   let held = '';
@@ -208,8 +208,8 @@ describe('comments', () => {
     await press('回复桂花糕');
     await type('@桂花糕', '加微信');
     await press('发布');
-    await see('警告');
-    await press('确定');
+    await pressBackdrop('警告');
+    await gone('警告');
     await press('加微信');
     await type('@桂花糕', '我也爱吃');
     await press('发布');

@@ -67,7 +67,7 @@ export function OwnSignature({ saved, onSaved }: Props) {
           </View>
         </BottomSheet>
       )}
-      {refused && <SensitiveContentWarning onClose={() => setRefused(false)} />}
+      {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </>
   );
 }

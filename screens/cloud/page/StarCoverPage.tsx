@@ -60,7 +60,7 @@ export default function StarCoverPage({ params }: ScreenProps<'StarCoverPage'>) 
           {saving && <BusyCover />}
         </View>
       )}
-      {refused && <SensitiveContentWarning onClose={() => setRefused(false)} />}
+      {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </Screen>
   );
 }

@@ -144,7 +144,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
       </View>
       <PostGoodsSection choice={goods} />
       {mentions.sheet}
-      {refused && <SensitiveContentWarning onClose={() => setRefused(false)} />}
+      {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </Screen>
   );
 }

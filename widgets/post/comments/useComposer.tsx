@@ -93,7 +93,7 @@ export function useComposer<Entry, Data extends { total?: number }>(
           onClose={close}
         />
       )}
-      {refused && <SensitiveContentWarning onClose={() => setRefused(false)} />}
+      {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </>
   );
   return { draft, placeholder, begin, resume: () => setWriting(true), openMenu, overlays };
