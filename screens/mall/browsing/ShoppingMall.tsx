@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Category, ListedProduct } from '@/api/shopping/mall';
+import type { Category, Criteria, ListedProduct } from '@/api/shopping/mall';
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -75,7 +75,7 @@ export default function ShoppingMall() {
           scheme={goodsOrders}
           sorting={sorting}
           onSort={setSorting}
-          filtering={{ criteria, source: 1, filter, onChange: setFilter }}
+          filtering={{ criteria: ifAny(criteria), source: 1, filter, onChange: setFilter }}
           edge={12}
           firstRows={3}
           header={<Subcategories />}
@@ -103,6 +103,13 @@ export default function ShoppingMall() {
     </View>
   );
 }
+
+/** Without a brand or a guarantee to choose, the mall offers no filter. */
+const ifAny = (criteria?: Criteria) =>
+  criteria?.productBrandSimpleDtoList?.length ||
+  criteria?.serviceGuaranteeDetailSimpleDtoList?.length
+    ? criteria
+    : undefined;
 
 const noGoods = { storeProductDtoList: [] as ListedProduct[], total: 0, hasNextPage: false };
 

@@ -11,7 +11,7 @@ import { handlers } from '@/sandbox/handlers';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute } from '@/tests/openRoute';
-import { opened, press, see } from '@/tests/person';
+import { opened, press, pressAndWait, see } from '@/tests/person';
 
 jest.mock('@/platform/position');
 jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
@@ -102,6 +102,19 @@ test('what is marked in the filter is what is sent', async () => {
   await waitFor(() => expect(screen.getByPlaceholderText('最高价格').props.value).toBe('0.5'));
   expect(screen.getByRole('checkbox', { name: '不包邮' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: '正品保障' })).not.toBeChecked();
+});
+
+test.each([
+  ['no criteria', [], false],
+  ['a single brand', [{ id: '1', brandName: '山野' }], true],
+])('whether the filter opens with %s', async (_, productBrandSimpleDtoList, opens) => {
+  const criteria = jest
+    .spyOn(handlers, 'product/storeProductSearchScreeningCriteriaInit')
+    .mockReturnValue({ productBrandSimpleDtoList, serviceGuaranteeDetailSimpleDtoList: [] });
+  await openMall();
+  criteria.mockRestore();
+  await pressAndWait('筛选');
+  expect(!!screen.queryByText('是否包邮')).toBe(opens);
 });
 
 test('a place chosen while the phone is located stays chosen', async () => {

@@ -1,4 +1,5 @@
-import { limitMessage } from './choice';
+import type { PreferentialStock } from '@/api/shopping/product';
+import { automaticEntries, limitMessage, preferentialColumns, type Columns } from './choice';
 
 test.each([
   [2, true, { productPurchasingNumBuyNow: 3, restrictionQuantity: 0 }, undefined],
@@ -9,4 +10,28 @@ test.each([
   [99, false, { productPurchasingNumBuyNow: 3, restrictionQuantity: null }, undefined],
 ])('at %i, buying now %s, within %j: %s', (count, isBuy, limits, message) => {
   expect(limitMessage(count, isBuy, limits)).toBe(message);
+});
+
+test.each([
+  [0, '7'],
+  ['0', '7'],
+  [1, ''],
+  [-1, ''],
+  ['自定义', ''],
+])(
+  'a lone option whose customOptions is %j is chosen with the id %j',
+  (customOptions, spuOptionId) => {
+    const column = {
+      id: '3',
+      colName: '颜色',
+      productOptionColValueDtoList: [{ id: '7', optionName: '红', customOptions }],
+    };
+    const columns = { productOptionalColInitDtoList: [column] } as Columns;
+    expect(automaticEntries(columns)).toMatchObject([{ spuOptionId }]);
+  },
+);
+
+test('the lone stock of a preferential product is chosen by its id', () => {
+  const stock = { id: '7', productStockName: '一箱' } as PreferentialStock;
+  expect(automaticEntries(preferentialColumns([stock]))).toMatchObject([{ spuOptionId: '7' }]);
 });

@@ -47,17 +47,16 @@ export const chosenText = (entries: readonly ChosenOption[]) =>
   entries.map(({ optionName }) => optionName).join('/');
 
 /** The leading columns that leave nothing to choose. */
-export function automaticEntries({ productOptionalColInitDtoList: columns = [] }: Columns) {
+export function automaticEntries({ productOptionalColInitDtoList: columns = [], stocks }: Columns) {
   const entries: ChosenOption[] = [];
   for (const column of columns) {
     const [only, another] = column.productOptionColValueDtoList;
     if (!only || another) break;
-    entries.push({ ...entryOf(column, only), spuOptionId: isCustom(only) ? '' : only.id });
+    const custom = !stocks && Number(only.customOptions) !== 0;
+    entries.push({ ...entryOf(column, only), spuOptionId: custom ? '' : only.id });
   }
   return entries;
 }
-
-const isCustom = ({ customOptions }: SpecOption) => Number(customOptions) > 0;
 
 export const preferentialColumns = (stocks: readonly PreferentialStock[]): Columns => ({
   productOptionalColInitDtoList: [
