@@ -4,12 +4,19 @@ import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { ProductCard, type ProductRecord } from './ProductCard';
 
-type Props = { product: ProductRecord; first: boolean; onPress: () => void };
+type Props = {
+  product: ProductRecord;
+  first: boolean;
+  /** Between two cards; the line runs through its middle. */
+  gap?: number;
+  onPress: () => void;
+};
 
 /** One of the mall's products in their common white box. */
-export function GoodsRow({ product, first, onPress }: Props) {
+export function GoodsRow({ product, first, gap = 8, onPress }: Props) {
+  const room = { paddingTop: gap / 2 + (first ? 0 : corner), paddingBottom: gap / 2 };
   return (
-    <View testID="row" style={[styles.row, first ? styles.first : styles.later]}>
+    <View testID="row" style={[styles.row, first ? styles.first : styles.later, room]}>
       {!first && <View style={styles.line} />}
       <ProductCard item={product} jumpToDetails={onPress} />
     </View>
@@ -20,14 +27,13 @@ const corner = 8;
 
 const styles = StyleSheet.create({
   row: {
-    paddingVertical: 4,
     borderBottomLeftRadius: corner,
     borderBottomRightRadius: corner,
     backgroundColor: colors.surface,
   },
   first: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
   // Each covers the corners of the one above, so that only the last one's are seen.
-  later: { marginTop: -corner, paddingTop: 4 + corner },
+  later: { marginTop: -corner },
   line: {
     position: 'absolute',
     top: corner,

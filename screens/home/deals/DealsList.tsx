@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -12,17 +13,30 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
 
+/** The ground of the artwork. */
+export const dealsRed = '#EB414A';
+
 type Props = {
   activityType: 0 | 1;
   band: PictureName;
   heading: PictureName;
+  /** How far the list is pulled up over the heading's foot. */
+  overlap?: number;
   title: ReactNode;
   background: string;
   back: () => void;
 };
 
 /** The goods of one of the platform's activities, under its artwork. */
-export function DealsList({ activityType, band, heading, title, background, back }: Props) {
+export function DealsList({
+  activityType,
+  band,
+  heading,
+  overlap = 0,
+  title,
+  background,
+  back,
+}: Props) {
   const { push } = useNav();
   const deals = usePagedList({
     load: (page) => HttpClient.get('product/storeActivityProductSearch', { ...page, activityType }),
@@ -47,12 +61,18 @@ export function DealsList({ activityType, band, heading, title, background, back
         firstRows={4}
         empty={false}
         footStyle={[styles.foot, listed && styles.underRows]}
-        header={<Image source={pictures[heading]} style={styles.heading} />}
+        header={
+          <View style={[styles.heading, { marginBottom: -overlap }]}>
+            <Image source={pictures[heading]} style={styles.artwork} />
+            <LinearGradient colors={[dealsRed, `${dealsRed}00`]} style={styles.seam} />
+          </View>
+        }
       >
         {({ productId, cloudStoreId = '', ...product }, index) => (
           <GoodsRow
             product={product}
             first={index === 0}
+            gap={12}
             onPress={() => push('ProductDetails', { productId, cloudStoreId })}
           />
         )}
@@ -75,10 +95,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   underRows: { marginTop: -8, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  // The list begins on the picture's empty foot.
   heading: {
-    width: SCREEN_WIDTH,
-    height: (SCREEN_WIDTH * 190) / 375,
-    marginBottom: -scaleSize(55),
+    justifyContent: 'flex-end',
+    height: (SCREEN_WIDTH * 254) / 375,
+    backgroundColor: dealsRed,
   },
+  // The artwork's circles are cut off at its top.
+  seam: {
+    position: 'absolute',
+    top: (SCREEN_WIDTH * 63) / 375,
+    width: '100%',
+    height: scaleSize(24),
+  },
+  artwork: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 190) / 375 },
 });

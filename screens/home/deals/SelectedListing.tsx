@@ -1,8 +1,6 @@
 import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { DealsList } from './DealsList';
-
-const ground = '#EB414A';
+import { DealsList, dealsRed } from './DealsList';
 
 /** The best rated goods. */
 export default function SelectedListing({ back }: ScreenProps<'SelectedListing'>) {
@@ -16,7 +14,7 @@ export default function SelectedListing({ back }: ScreenProps<'SelectedListing'>
           精选清单
         </Text>
       }
-      background={ground}
+      background={dealsRed}
       back={back}
     />
   );

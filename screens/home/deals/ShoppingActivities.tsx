@@ -13,6 +13,7 @@ export default function ShoppingActivities({ back }: ScreenProps<'ShoppingActivi
       activityType={0}
       band="activity_bg_pin_01"
       heading="activity_bg_pin_02"
+      overlap={scaleSize(55)}
       title={<Image source={pictures.activity_title_pin} alt="今日血拼" style={styles.title} />}
       background={colors.page}
       back={back}
