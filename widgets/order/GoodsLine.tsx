@@ -16,6 +16,7 @@ type Props = {
     itemPriceStr?: string;
     totalBuyAmount?: number;
   };
+  boldAttribute?: boolean;
   /** Under the title: tags, a supplier's specifications. */
   children?: ReactNode;
   /** Left of the picture: a tick, which brings its own room. */
@@ -28,7 +29,15 @@ type Props = {
 };
 
 /** One bought thing: picture, title, specification, price and count. */
-export function GoodsLine({ goods, children, before, note, corner, onPress }: Props) {
+export function GoodsLine({
+  goods,
+  boldAttribute,
+  children,
+  before,
+  note,
+  corner,
+  onPress,
+}: Props) {
   const { productStockPictureUrl: picture, productTitle, productAttribute } = goods;
   const { itemPriceStr, totalBuyAmount } = goods;
   return (
@@ -40,7 +49,7 @@ export function GoodsLine({ goods, children, before, note, corner, onPress }: Pr
           {productTitle}
         </Text>
         {!!productAttribute && (
-          <Text variant="note" numberOfLines={1}>
+          <Text variant="note" bold={boldAttribute} numberOfLines={1}>
             {productAttribute}
           </Text>
         )}

@@ -26,7 +26,7 @@ function pricesView(order: ProductOrder): OrderPrices {
     couponDiscountAmount: yuan(0),
     integralCreditAmount: yuan(points),
     discountAmount: yuan(0),
-    orderTotalAmount: yuan(goods + packing + freight),
+    orderTotalAmount: yuan(dueCentsOf(order)),
     amountPayable: yuan(dueCentsOf(order)),
   };
 }

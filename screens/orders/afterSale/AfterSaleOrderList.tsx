@@ -81,6 +81,7 @@ function Card({ entry, askToDelete, refresh }: CardProps) {
         <GoodsLine
           key={index}
           goods={{ ...goods, itemPriceStr: undefined }}
+          boldAttribute
           note={`售后数量\u2003\u00A0X${goods.afterSaleItemNum}`}
         />
       ))}

@@ -121,6 +121,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
         <ConfirmDialog
           plain
           content="支付密码错误，请重试"
+          boldContent
           leftBtnText="忘记密码"
           rightBtnText="重试"
           onLeft={() => toPayPwd('edit')}
@@ -133,6 +134,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
           plain
           title="支付密码"
           content="您还未设置支付密码哦～"
+          boldContent
           rightBtnText="去设置"
           action={() => toPayPwd('set')}
           onClose={closeDialog}

@@ -72,6 +72,17 @@ test('a seller is reminded once, and an order shipped meanwhile can’t be cance
   expect(order.status).toBe(2);
 });
 
+test('the total is what the confirmation said, with the discounts taken off', async () => {
+  const { town } = await openRoute(neutral);
+  const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 0)!;
+  Object.assign(order.cents, { activity: 200, points: 50 });
+  const { orderNum } = order;
+  act(() => push('OrderDetailsPage', { orderNum, refresh: jest.fn() }));
+  await see('总金额');
+  // The total, and what is payable.
+  expect(screen.getAllByText(`￥${yuan(dueCentsOf(order))}`)).toHaveLength(2);
+});
+
 test('details of another order never stand in for those that are asked for', async () => {
   const { town, order } = await openDetails(0);
   await see(`订单编号：${order.orderNum}`);

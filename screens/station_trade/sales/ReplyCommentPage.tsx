@@ -100,15 +100,13 @@ function Review({ review }: { review: SaleReview }) {
       {review.commentPictureUrlList?.map((address, index) => (
         <Picture key={index} uri={address} style={styles.picture} />
       ))}
-      {replies.length > 0 && (
-        <View style={styles.replies}>
-          {replies.map(({ userName, commentContent }, index) => (
-            <Text key={index} variant="body">
-              {userName}：<Text color="faint">{commentContent}</Text>
-            </Text>
-          ))}
-        </View>
-      )}
+      <View style={styles.replies}>
+        {replies.map(({ userName, commentContent }, index) => (
+          <Text key={index} variant="body">
+            {userName}：<Text color="faint">{commentContent}</Text>
+          </Text>
+        ))}
+      </View>
     </>
   );
 }

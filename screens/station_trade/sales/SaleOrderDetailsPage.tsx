@@ -166,10 +166,7 @@ function Times({ sale }: Props) {
       <FactRow title="下单时间" value={sale.createTime} />
       {within(1, 4) && <FactRow title="付款时间" value={sale.payTime} />}
       {within(5, 7) && <FactRow title="取消时间" value={sale.cancelTime} />}
-      {/* What was fetched at the counter was never shipped. */}
-      {within(2, 4) && !!sale.deliveryTime && (
-        <FactRow title="发货时间" value={sale.deliveryTime} />
-      )}
+      {within(2, 4) && <FactRow title="发货时间" value={sale.deliveryTime} />}
       {within(4, 4) && <FactRow title="取货时间" value={sale.receivingTime} />}
     </OrderCard>
   );

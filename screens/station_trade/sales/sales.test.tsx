@@ -167,6 +167,11 @@ test('a pickup is confirmed for its order', async () => {
   await waitFor(() => expect(order.status).toBeGreaterThan(1));
 });
 
+test('an order that was fetched at the counter has its row for the shipping time too', async () => {
+  await openDetails(({ status, handOver }) => status === 4 && handOver?.mode === 1);
+  await see('发货时间');
+});
+
 test('another station sees nothing of the order', async () => {
   await openDetails(toDeliver, '13800000009');
   await see('订单不存在');

@@ -9,6 +9,7 @@ import { Overlay } from '@/widgets/kit/overlays/Overlay';
 type Props = {
   title?: string;
   content: string;
+  boldContent?: boolean;
   /** A second line. */
   content2?: string;
   /** Only the buttons close it. */
@@ -32,6 +33,7 @@ type Props = {
 export function ConfirmDialog({
   title,
   content,
+  boldContent,
   content2,
   staysOnBack = false,
   closesAround = false,
@@ -57,7 +59,7 @@ export function ConfirmDialog({
         <DialogMessage
           content={content}
           content2={content2}
-          contentFontStyle={!title && { color: colors.text }}
+          contentFontStyle={[!title && { color: colors.text }, boldContent && styles.bold]}
         />
         <DialogButtons
           leftBtnText={leftBtnText}
