@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, push } from '@/core/navigation';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
@@ -49,6 +49,16 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
   await press('我收的');
   await press('寄快递');
   const courierRow = () => screen.getByRole('button', { name: '选择快递' });
+  expect(courierRow()).toHaveTextContent(/中通快递/);
+
+  await press('选择快递');
+  fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0]!);
+  await press('关闭');
+  await gone('快递公司');
+  await press('选择快递');
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent('中通快递');
+  await press('保存');
+  await gone('快递公司');
   expect(courierRow()).toHaveTextContent(/中通快递/);
 
   await press('最近');

@@ -110,6 +110,12 @@ export function useSendForm(onIssued: () => void) {
     onSave: setCourier,
   });
 
+  const chooseCourier = () => {
+    if (!station) return ToastComponent.show('暂无快递');
+    setTapped(courier);
+    void couriers.open();
+  };
+
   const [issue, issuing] = useSubmit(async () => {
     const { show } = ToastComponent;
     if (!station) return show('请选择服务站！');
@@ -139,7 +145,7 @@ export function useSendForm(onIssued: () => void) {
     courierSheet: couriers.sheet,
     chooseAddress,
     chooseStation,
-    chooseCourier: () => (station ? couriers.open() : ToastComponent.show('暂无快递')),
+    chooseCourier,
     issue,
     busy: issuing || goods.loading || couriers.loading,
   };
