@@ -24,14 +24,15 @@ export default function HouseSelect({ params }: ScreenProps<'HouseSelect'>) {
   const [centre] = useCentre();
   const { cityId, cityName } = cityOf(centre);
   const phone = usePhonePosition();
-  const { filters, settled, change } = useFilters();
+  const { filters, settled, rentChoices, change } = useFilters();
   const tabs = useFilterTabs(cityId);
   const [text, setText] = useState(params.keyWords ?? '');
   const [searches, setSearches] = useState(0);
 
   const { list, days } = useHouseList({
     enabled: !!centre,
-    query: [JSON.stringify(settled), searches],
+    // Choosing the same rent again asks again.
+    query: [JSON.stringify(settled), searches, rentChoices],
     keepRows: JSON.stringify([{ ...settled, rent: undefined }, searches]),
     pageSize: 8,
     endLineFrom: 5,

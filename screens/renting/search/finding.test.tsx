@@ -128,6 +128,21 @@ test('filters change only with a choice, and streets are those of the district l
   await asks({ nearby: 2, roomNum: null, houseDeco: null });
 });
 
+test('each choice of a rent asks once, also of the same one', async () => {
+  const town = await openInHangzhou('HouseSelect', { title: 'Tavi租房' });
+  await sent(town, listPath);
+  for (const [tab, requests] of [
+    ['租金', 2],
+    ['100...', 3],
+  ] as const) {
+    await press(tab);
+    await press('1000 - 2000 元');
+    await waitFor(() => expect(asked(town, listPath)).toHaveLength(requests));
+    await outlast(300);
+    expect(asked(town, listPath)).toHaveLength(requests);
+  }
+});
+
 test("on the map a rent narrows the chosen building, and another's late houses are dropped", async () => {
   const town = await openInHangzhou('MapFindHouse', here);
   await see(/^锦绣花园\d/);
