@@ -141,6 +141,18 @@ const cases: Case[] = [
     done: () => inFront('PaySuccessPage'),
   },
   {
+    path: 'order/status/confirmReceipt',
+    look: 'order/detail/deliveryOrderDetailSimpleInfo',
+    open: () => openRoute('FastSendOrderList_c', { source: 'f_c' }),
+    before: async () => {
+      await press('进行中');
+      await press('待确认收货');
+      await see('订单评价');
+    },
+    act: () => press('确认收货'),
+    done: () => see('已确认，订单完成').then(() => inFront('FastSendOrderList_c')),
+  },
+  {
     path: 'user/account/userWithdrawal',
     look: 'user/account/userWithdrawalInit',
     open: () => openRouteAs('13800000002', 'WithdrawDeposit'),
@@ -218,7 +230,7 @@ describe('after a step without a reply', () => {
     expect(screen.queryByText('去结算')).toBeNull();
   });
 
-  test('a list loads again, and the one that it covers doesn’t', async () => {
+  test('the question closes and its list loads again, but not the one that it covers', async () => {
     const { town } = await openRoute('MyCollectPage');
     await screen.findAllByLabelText('删除');
     act(() => push('OrderListPage'));
@@ -228,6 +240,7 @@ describe('after a step without a reply', () => {
     await press('确认签收');
     await press('确定签收');
     await waitFor(() => expect(screen.getAllByText('待签收')).toHaveLength(2));
+    expect(screen.queryByText('确定签收')).toBeNull();
     expect(asked(town, 'userPersonalCenter/getPersonalCollect')).toHaveLength(1);
   });
 

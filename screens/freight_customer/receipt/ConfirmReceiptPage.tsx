@@ -11,10 +11,12 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -38,7 +40,17 @@ export default function ConfirmReceiptPage({ params, back }: ScreenProps<'Confir
   }
 
   const [confirm, busy] = useSubmit(async () => {
-    const reply = await HttpClient.post('order/status/confirmReceipt', { orderNum, ...rating });
+    const reply = await makeSure({
+      key: `receipt ${orderNum}`,
+      send: (how) => HttpClient.post('order/status/confirmReceipt', { orderNum, ...rating }, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
+          ...(await readWhereabouts()),
+          orderNum,
+        });
+        return data && Number(data.orderStatus) === FastSendOrderStatus.done;
+      },
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('已确认，订单完成');
     finish();

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { useReread } from '@/core/net/rereading';
 import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 
@@ -25,7 +26,7 @@ type Props = {
   onLeft?: () => void;
   /** What was asked for; resolves with false where it was refused, and the dialog stays. */
   action?: () => void | boolean | Promise<boolean>;
-  /** Called once the action has succeeded, and when the user cancels. */
+  /** Called once the action has succeeded, when the reply to its step is lost, and on cancelling. */
   onClose: () => void;
 };
 
@@ -48,6 +49,8 @@ export function ConfirmDialog({
   const [confirm, busy] = useSubmit(async () => {
     if ((await action?.()) !== false) onClose();
   });
+  // The step may have been taken; the screen beneath loads again and shows whether.
+  useReread(onClose);
   return (
     <Overlay onBack={busy || staysOnBack ? undefined : onClose}>
       <DialogBox
