@@ -4,7 +4,9 @@ if (__DEV__) require('expo/src/async-require/setup');
 require('expo/src/async-require');
 
 const scripts = globalThis as unknown as { __loadBundleAsync: (path: string) => Promise<void> };
-const load = scripts.__loadBundleAsync;
+const loadOnce = scripts.__loadBundleAsync;
+// A preload that has failed still answers the next request for its script, however late that comes.
+const load = (path: string) => loadOnce(path).catch(() => loadOnce(path));
 
 /** What several screens share: the first page doesn't wait for it, every screen does. */
 const shared = document.querySelector<HTMLLinkElement>('link[as="script"]')?.href;
