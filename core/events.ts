@@ -6,6 +6,8 @@ import { useNewest } from '@/core/hooks/useNewest';
 type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
+  /** An address of the book was edited; the stored choices have followed. */
+  | 'addressEdited'
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */
   | 'chosenAddressEdited'
   /** A cloud page opened a product: product pages below it load again. */

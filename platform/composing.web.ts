@@ -27,4 +27,4 @@ export function keepsFocus(button: unknown) {
 export const leftForButton = (blur: object) =>
   'relatedTarget' in blur &&
   blur.relatedTarget instanceof HTMLElement &&
-  blur.relatedTarget.hasAttribute('tabindex');
+  blur.relatedTarget.matches('button, [tabindex]');

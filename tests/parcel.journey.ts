@@ -37,6 +37,12 @@ const journey: Journey = async ({ page, app }) => {
   await keeper.see('C12345678');
   const kept = app.town.parcels.at(-1)!;
 
+  // With text in the search, the back arrow still goes back.
+  await customer.open('ExpressagePage');
+  await customer.fill('请输入快递单号', 'YT');
+  await customer.back();
+  await customer.page.getByRole('tab', { name: '首页' }).waitFor();
+
   // The keeper's scanner reads the code from a picture of the customer's screen.
   await customer.open('ExpressagePage');
   await customer.tap(`取件码：${kept.markingCode}`);

@@ -39,7 +39,7 @@ declare global {
         enterpriseBillNum: string;
         billAmountStr: string;
         paymentStatus: number | string;
-        /** The bill was paid. */
+        /** The bill was paid, or its amount has changed. */
         refresh?: () => void;
       };
       /** Both texts are empty for the choice of none. */

@@ -63,6 +63,8 @@ declare global {
         /** Only for product orders. */
         source2?: Buyer;
         refresh?: () => void;
+        /** Hears what the server says is due, for an opener whose amount can change. */
+        onAmount?: (amount: string) => void;
       };
       PaySuccessPage: {
         orderNum: string;

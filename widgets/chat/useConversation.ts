@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { UserChatDto } from '@/api/personal/chat';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import {
   addressOf,
   mergeRows,
+  messageKinds,
   newestMessageId,
   rowsOf,
   withHistoryNote,
@@ -14,6 +16,8 @@ import {
 } from './chatRows';
 
 export const reportedWarning = '对方已被举报，\n请注意自我防护！';
+
+type Outgoing = { messageType: number; messageContent: string; cloudStoreId?: string };
 
 type Options = {
   /** Rows of the screen's own that follow the first load's. */
@@ -50,6 +54,44 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
   });
   const loaded = useLoaded(() => load('first'));
 
+  /** Ids of the messages sent from here: the same words said twice are two messages. */
+  const arrivedIds = useRef(new Set<string>());
+  const newestRows = useNewest(() => rows);
+  const hasArrived = async (text: string, before: readonly ChatRow[]) => {
+    const { data } = await load('newer');
+    if (!data) return undefined;
+    const [message] = [...newestRows(), ...rowsOf(data.userConversationDetailDtoList ?? [])]
+      .filter((row) => !before.some(({ key }) => key === row.key))
+      .flatMap((row) => (row.kind === 'message' ? row.message : []))
+      .filter(({ selfSend, messageContent }) => selfSend === 1 && messageContent === text)
+      .filter(({ id }) => !arrivedIds.current.has(String(id)));
+    if (message) arrivedIds.current.add(String(message.id));
+    return !!message;
+  };
+
+  /** A text whose reply is lost is looked for in the talk, or it would be offered to be sent again. */
+  const post = async (message: Outgoing, silent: readonly number[] = []) => {
+    const send = (how: { silent: readonly number[] } = { silent: [] }) =>
+      HttpClient.post(
+        'chatMessage/sendChatMessage',
+        { ...message, ...address },
+        { silent: [...silent, ...how.silent] },
+      );
+    const before = newestRows();
+    const reply = await (message.messageType === messageKinds.text
+      ? makeSure({
+          key: `message to ${address.otherPartySubjectId} ${message.messageContent}`,
+          send,
+          isDone: () => hasArrived(message.messageContent, before),
+        })
+      : send());
+    if (reply.data) {
+      arrivedIds.current.add(String(reply.data.messageId));
+      void load('newer');
+    }
+    return reply;
+  };
+
   const markRead = useNewest(() => void HttpClient.post('chatMessage/readChatMessage', address));
   useEffect(markRead, [markRead]);
 
@@ -57,8 +99,8 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
     rows,
     setRows,
     loaded,
-    address,
     load,
+    post,
     /** For a poll, which also makes up for a first load that failed. */
     poll: (part: 'all' | 'newer') => (loaded.state === 'ready' ? load(part) : loaded.reload()),
   };

@@ -55,15 +55,8 @@ function Talk({ record, cloudStoreId, followed, follow }: TalkProps) {
     if (reported === 0) ToastComponent.show(reportedWarning);
   }, [reported]);
 
-  const send = async (messageType: number, messageContent: string) => {
-    const reply = await HttpClient.post('chatMessage/sendChatMessage', {
-      messageContent,
-      messageType,
-      ...talk.address,
-    });
-    if (reply.state === 200) void talk.load('newer');
-    return reply.state === 200;
-  };
+  const send = async (messageType: number, messageContent: string) =>
+    (await talk.post({ messageContent, messageType })).state === 200;
   const [block] = useSubmit(async () => {
     setMenu(false);
     const reply = await makeSure({

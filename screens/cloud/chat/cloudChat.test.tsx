@@ -4,7 +4,7 @@ import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
-import { act as inTown } from '@/sandbox/server/door';
+import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, signInAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 
@@ -30,6 +30,28 @@ test('a first chat: a message goes, the other is blocked and followed, and the o
   expect(refresh.mock.calls).toEqual([[true]]);
   expect(asked(town, 'chatMessage/readChatMessage')).toHaveLength(1);
 });
+
+test.each([
+  [{ lose: true }, 2, ''],
+  [{ drop: true }, 1, '嗯嗯'],
+])(
+  'a repeated text that meets %j comes back only if it never arrived',
+  async (mishap, times, box) => {
+    const { town } = await openRouteAs('wu.siyuan@example.cn', 'CloudChatPage', {
+      cloudStoreId: ids.cloudStore,
+    });
+    const path = 'chatMessage/sendChatMessage';
+    planNext(town, { path, delay: 500 });
+    planNext(town, { path, ...mishap });
+    for (const text of ['嗯嗯', '嗯嗯', '再见']) {
+      await type('消息', text);
+      await press('发送');
+    }
+    await see('再见');
+    expect(screen.getAllByText('嗯嗯')).toHaveLength(times);
+    expect(screen.getByLabelText('消息')).toHaveDisplayValue(box);
+  },
+);
 
 test('a long talk is reloaded whole; who is blocked keeps the text', async () => {
   const { town } = await openRoute('CloudChatPage', { cloudStoreId: ids.secondCustomer });

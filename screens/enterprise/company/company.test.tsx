@@ -292,6 +292,30 @@ describe('bills', () => {
     await waitFor(() => within(screen.getByTestId(num)).getByText('查看'));
   });
 
+  test.each([
+    ['the list', false],
+    ['its details', true],
+  ])('one that grew at the checkstand reads so in %s, left unpaid', async (_, fromDetails) => {
+    const { town } = await openRouteAs(owner, 'CompanyOrderList');
+    const bill = () => billsOf(town, town.companies[0]!)[0]!;
+    const inCard = async (text: string) =>
+      within(await screen.findByTestId(bill().num)).getByText(text);
+    const card = () => `用车次数：${bill().rides.length}次`;
+    fireEvent.press(await inCard(fromDetails ? card() : '去支付'));
+    if (fromDetails) await press(/^支付账单/);
+    await press('支付宝');
+    offApp(town, { do: 'finishRide', account: owner });
+    await press(/^确认支付/);
+    await see(`确认支付 ${yuan(bill().cents)}元`);
+    for (const step of ['返回', '确认离开']) await press(step);
+    if (fromDetails) {
+      await see(`支付账单￥${yuan(bill().cents)}`);
+      await press('返回');
+    }
+    await inFront('CompanyOrderList');
+    await waitFor(() => inCard(card()));
+  });
+
   test('a document that the browser blocks is opened by another tap', async () => {
     const { town } = await openRouteAs(owner, neutral);
     const { num, cents } = billsOf(town, town.companies[0]!)[1]!;

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { sendEvent } from '@/core/events';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -75,9 +76,11 @@ export default function NewConstructionAddressPage({
     const reply = await HttpClient.post('user/address/saveOrUpdateUserAddress', entered);
     if (reply.state !== 200) return;
     await dropStoredLists();
-    // The book's reload brings the new position, but it may fail or come late.
-    if (item) await followEdits([{ ...item, ...entered, ...regionNames(region) }]);
-    else await dropAddressRecords('selectStationData');
+    if (item) {
+      // The book's reload brings the new position, but it may fail or come late.
+      await followEdits([{ ...item, ...entered, ...regionNames(region) }]);
+      sendEvent('addressEdited');
+    } else await dropAddressRecords('selectStationData');
     back();
     refresh?.();
   });

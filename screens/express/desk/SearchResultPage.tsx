@@ -6,6 +6,7 @@ import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useReread } from '@/core/net/rereading';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -51,6 +52,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
     setRows(whole ? reply.data : undefined);
     return whole && reply.data.length > 0;
   };
+  useReread(() => search(text));
   const { field, leaveField } = useEndOfEditing((typed) => {
     if (!typed) ToastComponent.show(placeholder);
     else if (!typed.trim()) showSystemToast(blank);

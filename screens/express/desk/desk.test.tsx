@@ -108,6 +108,17 @@ test('a pick-up goes out once, however long its reply takes', async () => {
   expect(asked(town, path)).toHaveLength(1);
 });
 
+test('a parcel whose pick-up got no reply is looked up again', async () => {
+  const { town } = await openRouteAs(keeper, 'SearchResultPage', {
+    expressOrderType: 0,
+    checkHistory: 0,
+  });
+  await type('请输入你的取件码', newestAt(town, 1).markingCode);
+  planNext(town, { path: 'order/status/stationPickUp', lose: true });
+  await press('一键取件');
+  await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
+});
+
 test('an order that is cancelled while its waybill is typed stays cancelled, the entry stays', async () => {
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 1,

@@ -205,6 +205,25 @@ describe('a customer', () => {
     await see(/^四川省成都市/);
   });
 
+  test.each([
+    ['default', 0],
+    ['chosen', 2],
+  ])('sees the %s address follow an edit in the book', async (_, row) => {
+    const { town } = await openProduct(named('牛油果'));
+    if (row) {
+      await pressAndWait(/^送至/);
+      await pressAndWait(new RegExp(addressesOf(town, ids.customer)[row]!.detailAddress));
+      await waitFor(() => expect(routeInFront()).toBe('ProductDetails'));
+    }
+    await pressAndWait(/^送至/);
+    fireEvent.press((await screen.findAllByText('编辑'))[row]!);
+    fireEvent.changeText(await screen.findByPlaceholderText(/^请输入详细地址/), '新门牌9号');
+    await pressAndWait('保存');
+    await waitFor(() => expect(routeInFront()).toBe('AddressAdministrationPage'));
+    await act(async () => navigationRef.goBack());
+    await see(/新门牌9号$/);
+  });
+
   test('without an address is led to the form, and nothing is added', async () => {
     const { town } = await openProduct((town) => {
       town.addressBook.delete(ids.customer);

@@ -16,7 +16,7 @@ export type Goods = {
   | ({ purchase: true; preferential?: undefined } & SupplierGoods)
 );
 
-/** Loads the page again; with "addCart" only what the cart may have changed is taken. */
+/** Loads the page again; with "addCart" the chosen specification stays. */
 export type Reload = (kind?: 'addCart') => Promise<void>;
 
 export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -50,6 +51,7 @@ export function useDelivery(
         : shown,
     );
   });
+  useEvent('addressEdited', () => (goods.chosenAddress ? refreshAddress() : reload('addCart')));
 
   const chooseAddress = () => {
     const how = { source: 2, source2: 'P_D' } as const;

@@ -145,6 +145,18 @@ test('a late answer doesn’t bring back the former address', async () => {
   expect(made()[0]?.address.detailAddress).toBe(other.detailAddress);
 });
 
+test('the address on screen follows an edit in the book', async () => {
+  await confirm(['5004']);
+  await press('收货不便，可选择暂存服务');
+  fireEvent.press((await screen.findAllByText('编辑'))[0]!);
+  await type('请输入联系方式', '13900001111');
+  await press('保存');
+  await inFront('AddressAdministrationPage');
+  await press('返回');
+  await inFront('OrderAffirmPage');
+  await see(/13900001111/);
+});
+
 test('the station that receives is remembered for the create, which doesn’t name it', async () => {
   const { town } = await openRouteAs('13800000001', neutral);
   const shoppingCartIdList = [addRow(town, goodsOf(town, '5004').find(costsFreight)!)];

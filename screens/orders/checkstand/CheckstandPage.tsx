@@ -27,12 +27,13 @@ import { usePayment } from './usePayment';
 export default function CheckstandPage({ params, back }: ScreenProps<'CheckstandPage'>) {
   const { push } = useNav();
   const leadOn = useLeadOn('支付成功');
-  const { orderNum, source, source2 = '', refresh } = params;
+  const { orderNum, source, source2 = '', refresh, onAmount } = params;
   /** Why the number can't be paid any more: it was paid or closed meanwhile. */
   const [ended, setEnded] = useState<string>();
   const cashier = useLoaded(async () => {
     const reply = await HttpClient.get('pay/cashierInit', { orderNum });
     setEnded(isRefused(reply) ? refusalOf(reply) : undefined);
+    if (reply.data) onAmount?.(reply.data.orderRealPayAmountStr);
     return reply;
   });
   // Not `reload`: the server takes the amount that it told last, so an older one must not stay.

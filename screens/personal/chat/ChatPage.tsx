@@ -7,7 +7,6 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { HttpClient } from '@/core/net/HttpClient';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
 import { reportedWarning, useConversation } from '@/widgets/chat/useConversation';
@@ -37,13 +36,8 @@ export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
   }, [warns]);
 
   const post = async (messageType: number, messageContent: string) => {
-    const reply = await HttpClient.post(
-      'chatMessage/sendChatMessage',
-      { messageContent, messageType, ...talk.address, cloudStoreId },
-      { silent: [819] },
-    );
+    const reply = await talk.post({ messageContent, messageType, cloudStoreId }, [819]);
     if (reply.state === 819) setShown('warning');
-    if (reply.state === 200) void talk.load('newer');
     return reply.state === 200;
   };
   const send = async (messageType: number, messageContent: string) =>

@@ -36,21 +36,22 @@ export default function BillDetails({ params, setParams }: ScreenProps<'BillDeta
   });
   useHeaderActions({ switch: download });
 
-  function paid() {
-    setParams({ paymentStatus: 1 });
+  function follow(news: Partial<typeof params>) {
+    setParams(news);
     void list.reload();
     params.refresh?.();
   }
+  const pay = () =>
+    payBill(nav, params, {
+      paid: () => follow({ paymentStatus: 1 }),
+      changed: (amount) => follow({ billAmountStr: amount }),
+    });
 
   return (
     <Screen
       foot={
         isUnpaid(params) && (
-          <FootButton
-            color={accents.freight.main}
-            busy={false}
-            onPress={() => payBill(nav, enterpriseBillNum, paid)}
-          >
+          <FootButton color={accents.freight.main} busy={false} onPress={pay}>
             {`支付账单￥${billAmountStr}`}
           </FootButton>
         )

@@ -42,7 +42,7 @@ export default function CompanyOrderList() {
                 {stateText(bill)}
               </Text>
             )}
-            <BillCard bill={bill} onPaid={list.start} />
+            <BillCard bill={bill} refresh={list.start} />
           </>
         )}
       </PagedList>
@@ -50,12 +50,13 @@ export default function CompanyOrderList() {
   );
 }
 
-function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
+function BillCard({ bill, refresh }: { bill: Bill; refresh: () => void }) {
   const nav = useNav();
   const { enterpriseBillNum, billAmountStr, paymentStatus } = bill;
   const unpaid = isUnpaid(bill);
   const show = () =>
-    nav.push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus, refresh: onPaid });
+    nav.push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus, refresh });
+  const pay = () => payBill(nav, bill, { paid: refresh, changed: () => refresh() });
   return (
     <DebouncedTouchable
       accessible={false}
@@ -91,7 +92,7 @@ function BillCard({ bill, onPaid }: { bill: Bill; onPaid: () => void }) {
           look={unpaid ? 'filled' : 'outlined'}
           color={blue}
           time={1000}
-          onPress={unpaid ? () => payBill(nav, enterpriseBillNum, onPaid) : show}
+          onPress={unpaid ? pay : show}
         >
           {unpaid ? '去支付' : '查看'}
         </PillButton>
