@@ -50,6 +50,26 @@ describe('no audit page opens for someone who left before the reply', () => {
   });
 });
 
+test('a refusal gives way to the review when its form was sent again and left', async () => {
+  const refused = { title: '申请企业认证', status: '审核失败' } as const;
+  const { town } = await openRouteAs('13800000017', 'AuditingPage', refused);
+  for (const name of ['重新提交', '同意企业合作协议']) await press(name);
+  await pass(1000);
+  await pressAndLeave('提交认证', town, 'apply/saveOrUpdateDeliveryEnterpriseApply');
+  await see('您的资料已成功提交，正在审核');
+});
+
+test('a keeper who left hears that the top-up is not done', async () => {
+  const { town } = await openRouteAs('13800000004', 'SmsUpPage', { serviceStationId: '7006' });
+  await press('100条');
+  planNext(town, { path: 'order/create/serviceStationMessageOrderCreateInfo', delay: 5000 });
+  await press('确认充值');
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see('短信充值未完成，请重新充值');
+  expect(routeInFront()).toBe('SettingPage');
+});
+
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 test('a form that was covered when its success came tells of it, and is gone', async () => {
@@ -81,6 +101,19 @@ test.each([
   await pass(5000);
   await see(told);
   expect(stack()).toEqual(left);
+});
+
+test("a circle's post that is answered under another screen leaves no form", async () => {
+  const { town } = await openRoute('PublishCircleLife', { lifeCircleId: '9006' });
+  await press('添加图片');
+  await uploaded();
+  await type(/^一起分享你的生活/, '今天的晚饭是一碗热腾腾的片儿川');
+  planNext(town, { path: 'station/addLifeCircleNews', delay: 5000 });
+  await press('发布');
+  await act(async () => open('SettingPage'));
+  await pass(5000);
+  await see('发布成功');
+  expect(stack()).toEqual([neutral, 'SettingPage']);
 });
 
 test('no error page covers where the user has gone', async () => {

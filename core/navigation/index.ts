@@ -113,6 +113,15 @@ export const livingParams = <Name extends RouteName>(
   ...[params]: ParamsArgument<Name>
 ) => stack()[placeOf(name, params)]?.params as ParamsArgument<Name>[0] | undefined;
 
+/** Changes parameters of the screen that `open` would return to, and leaves it where it lies. */
+export function updateParams<Name extends RouteName>(
+  name: Name,
+  params: RootParamList[Name] & object,
+) {
+  const source = stack()[placeOf(name, params)]?.key;
+  if (source) navigationRef.dispatch({ ...CommonActions.setParams(params), source });
+}
+
 export const isInStack = (routeKey: string) => stack().some(({ key }) => key === routeKey);
 
 /** Closes one screen as if the user had left it, also from under others; nothing if it has gone. */

@@ -1,4 +1,6 @@
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
-/** For an order that was taken without its number being told: no checkstand can open. */
-export const tellPlaced = () => ToastComponent.show('下单成功，请到订单中支付');
+/** What is said of an order that was taken, where no checkstand opens for it. */
+export const placedUnpaid = '下单成功，请到订单中支付';
+
+export const tellPlaced = () => ToastComponent.show(placedUnpaid);

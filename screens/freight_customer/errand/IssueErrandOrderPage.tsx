@@ -14,7 +14,7 @@ import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { tellPlaced } from '@/widgets/order/tellPlaced';
+import { placedUnpaid, tellPlaced } from '@/widgets/order/tellPlaced';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { DatePicker2 } from '@/widgets/kit/pickers/DatePicker';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
@@ -37,7 +37,7 @@ export default function IssueErrandOrderPage({
   back,
 }: ScreenProps<'IssueErrandOrderPage'>) {
   const nav = useNav();
-  const leadOn = useLeadOn('下单成功，请到订单中查看');
+  const leadOn = useLeadOn(placedUnpaid);
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
   const [userInfo] = useUserInfo();

@@ -26,6 +26,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { DatePicker2 } from '@/widgets/kit/pickers/DatePicker';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
+import { placedUnpaid } from '@/widgets/order/tellPlaced';
 import { ChoiceRow } from '../issuing/ChoiceRow';
 import { expiredMessage, hasPassed, pickedMoment, unknownPrice } from '../issuing/issuingRules';
 import { IssuingTop } from '../issuing/IssuingTop';
@@ -41,7 +42,9 @@ const accent = accents.freight;
 
 export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrderPage'>) {
   const nav = useNav();
-  const leadOn = useLeadOn('下单成功，请到订单中查看');
+  // A company's ride, or one open to offers, has nothing to pay yet.
+  const leadOn = useLeadOn('下单成功');
+  const leadToPay = useLeadOn(placedUnpaid);
   const { role, readRole, drawer, openDrawer } = useConsumer();
   const form = useFreightForm(params.data, role);
   const { sender, receiver, cargo, booking, estimate } = form;
@@ -58,9 +61,10 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
     if (reply?.state !== 200) return;
     closeDialog();
     const { orderNum, settlementDay } = reply.data;
+    if (role === consumerRoles.personal && !most && orderNum)
+      return leadToPay(() => openCheckstand(nav, orderNum));
     await leadOn(async () => {
       if (role !== consumerRoles.personal && settlementDay) setOverdue(reply.data);
-      else if (role === consumerRoles.personal && !most && orderNum) openCheckstand(nav, orderNum);
       else await openFreightOrders(nav, role);
     });
   });

@@ -8,8 +8,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeadOn } from '@/core/navigation/useLeadOn';
-import { useNav } from '@/core/navigation/useNav';
+import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { HttpClient } from '@/core/net/HttpClient';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -32,8 +31,7 @@ const boxes = [
 
 /** A rider's application, new or to be corrected. */
 export default function ApplyErrandPage({ params: { data } }: ScreenProps<'ApplyErrandPage'>) {
-  const { open } = useNav();
-  const leadOn = useLeadOn('提交成功');
+  const leadToReview = useLeadToReview('申请使用跑腿');
   const { form: texts, field } = useForm({
     riderName: data?.riderName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -52,7 +50,7 @@ export default function ApplyErrandPage({ params: { data } }: ScreenProps<'Apply
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateRiderApply', application);
     if (reply.state !== 200) return;
-    leadOn(() => open('AuditingPage', { title: '申请使用跑腿', status: '审核中' }));
+    leadToReview();
   });
 
   return (

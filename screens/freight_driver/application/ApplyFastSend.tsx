@@ -6,7 +6,7 @@ import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
@@ -24,7 +24,7 @@ const phoneRow = { rule: phoneInput, maxLength: 11, keyboardType: 'numeric' } as
 /** A driver's application. Its two documents are saved on their own pages; it carries their ids. */
 export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFastSend'>) {
   const { open } = useNav();
-  const leadOn = useLeadOn('提交成功');
+  const leadToReview = useLeadToReview('申请使用同城快送');
   const { form: texts, field } = useForm({
     driverName: data?.driverName ?? '',
     contactPhone: data?.contactPhone ?? '',
@@ -65,7 +65,7 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
     const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryApply', application);
     if (reply.state !== 200) return;
-    leadOn(() => open('AuditingPage', { title: '申请使用同城快送', status: '审核中' }));
+    leadToReview();
   });
 
   return (

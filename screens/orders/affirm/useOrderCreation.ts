@@ -7,7 +7,7 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { tellPlaced } from '@/widgets/order/tellPlaced';
+import { placedUnpaid, tellPlaced } from '@/widgets/order/tellPlaced';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
 
@@ -20,7 +20,7 @@ export function useOrderCreation(
   create: () => Promise<Reply<{ orderNum?: string }> | undefined>,
 ) {
   const { push } = useNav();
-  const leadOn = useLeadOn('下单成功，请到订单中查看');
+  const leadOn = useLeadOn(placedUnpaid);
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<ReturnType<typeof create>>(undefined);
   useLeave(async () => {

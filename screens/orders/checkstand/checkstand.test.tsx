@@ -12,7 +12,7 @@ import { personOfAccount } from '@/sandbox/books/people';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, type } from '@/tests/person';
+import { asked, gone, pass, press, see, type } from '@/tests/person';
 
 const orderNum = '990001';
 const withPassword = '13800000002';
@@ -45,7 +45,10 @@ async function payBy(method: string) {
 
 const succeeded = () => waitFor(() => expect(routeInFront()).toBe('PaySuccessPage'));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('a payment is sent once, and leaving its success closes the checkstand and reloads once', async () => {
   const { town, refresh, spent } = await openCheckstand({ source: 'orderList' });
@@ -211,4 +214,19 @@ test('WeChat and Alipay count only once they have told the town', async () => {
   await payBy('微信');
   await succeeded();
   expect([town.payables.get(orderNum)?.payment?.method, spent()]).toEqual([1, 0]);
+});
+
+test('the look at a WeChat payment rests under the login page', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { town } = await openCheckstand();
+  jest.spyOn(weChat, 'isInstalled').mockResolvedValue(true);
+  const inWeChat = jest.spyOn(weChat, 'pay').mockReturnValue(new Promise(() => {}));
+  await payBy('微信');
+  await waitFor(() => expect(inWeChat).toHaveBeenCalled());
+  act(() => push('LoginPage'));
+  await pass(11_000);
+  expect(asked(town, 'pay/paymentSchedule')).toHaveLength(0);
+  act(() => navigationRef.goBack());
+  await pass(11_000);
+  expect(asked(town, 'pay/paymentSchedule')).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { CashierRecord } from '@/api/shopping/payments';
 import { useSubmit } from '@/core/input/useSubmit';
+import { isSigningIn } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
@@ -26,10 +27,9 @@ const readPasswordRecord = () => HttpClient.get('userPersonalCenter/getUserPayPa
 /** Asks the server how far the payment is, until it has answered once. */
 function askSchedule(orderNum: string) {
   const stop = () => clearInterval(timer);
-  const timer = setInterval(
-    () => void HttpClient.get('pay/paymentSchedule', { orderNum }).then(stop),
-    5000,
-  );
+  const timer = setInterval(() => {
+    if (!isSigningIn()) void HttpClient.get('pay/paymentSchedule', { orderNum }).then(stop);
+  }, 5000);
   return stop;
 }
 

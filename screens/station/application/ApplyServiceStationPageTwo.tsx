@@ -9,7 +9,7 @@ import { Text } from '@/core/look/Text';
 import { accents, type } from '@/core/look/theme';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
@@ -32,7 +32,7 @@ export default function ApplyServiceStationPageTwo({
   params: { serviceStationData: record },
 }: ScreenProps<'ApplyServiceStationPageTwo'>) {
   const nav = useNav();
-  const leadOn = useLeadOn('提交成功');
+  const leadToReview = useLeadToReview('申请使用服务站');
   const address = record.serviceStationAddressDto;
   const [shopName, setShopName] = useState(record.shopName ?? '');
   const [region, setRegion] = useState(() => regionFromServer(address));
@@ -66,7 +66,7 @@ export default function ApplyServiceStationPageTwo({
     }
     const reply = await HttpClient.post('apply/saveOrUpdateServiceStationApply', page);
     if (reply.state !== 200) return;
-    leadOn(() => nav.open('AuditingPage', { title: '申请使用服务站', status: '审核中' }));
+    leadToReview();
   });
 
   const jumToSelectAddress = () => {

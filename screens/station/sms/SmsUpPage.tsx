@@ -17,7 +17,7 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
 /** The station's balance of text messages, and the packages that top it up. */
 export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
-  const { open } = useNav();
+  const { isInFront, open } = useNav();
   const serviceStationId = params.serviceStationId ?? '';
   const info = useLoaded(() =>
     HttpClient.get('station/shortMessageInfo/:id', { id: serviceStationId }),
@@ -34,9 +34,12 @@ export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
       serviceStationId,
       messageId,
     });
-    if (!reply.data?.orderNum) return;
+    if (reply.state !== 200) return;
+    const { orderNum } = reply.data;
+    // No list holds an unpaid top-up, so it can't be paid later.
+    if (!orderNum || !isInFront()) return ToastComponent.show('短信充值未完成，请重新充值');
     open('CheckstandPage', {
-      orderNum: reply.data.orderNum,
+      orderNum,
       source: 'orderList',
       refresh: () => void info.reload(),
     });

@@ -9,6 +9,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -24,6 +25,7 @@ import { Heading } from '../Heading';
 
 export default function PublishCircleLife({ params, back }: ScreenProps<'PublishCircleLife'>) {
   const { push } = useNav();
+  const leadOn = useLeadOn();
   const photos = useUploadQueue(5, { keepsFailed: true });
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
@@ -48,13 +50,15 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
     if (!reply.data) return back();
-    push('InformationDetailsPage', {
-      newsId: String(reply.data),
-      entrance: 'life',
-      source: 'publish',
-      title: '动态详情',
-      refreshPage: back,
-    });
+    leadOn(() =>
+      push('InformationDetailsPage', {
+        newsId: String(reply.data),
+        entrance: 'life',
+        source: 'publish',
+        title: '动态详情',
+        refreshPage: back,
+      }),
+    );
   });
 
   return (

@@ -10,7 +10,7 @@ import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
 import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
@@ -28,7 +28,7 @@ const trimmed = (typed: string) => typed.trim();
 
 export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPage'>) {
   const nav = useNav();
-  const leadOn = useLeadOn('提交成功');
+  const leadToReview = useLeadToReview(auditTitle);
   const { form, change } = useForm(() => formOf(params.data));
   const [choosingRegion, setChoosingRegion] = useState(false);
   const { papers } = form;
@@ -78,7 +78,7 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
     const body = bodyOf(form, Object.fromEntries(fetched));
     const reply = await HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body);
     if (reply.state !== 200) return;
-    leadOn(() => nav.open('AuditingPage', { title: auditTitle, status: '审核中' }));
+    leadToReview();
   });
 
   return (
