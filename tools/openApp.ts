@@ -18,11 +18,16 @@ export async function storeLogin(page: Page, app: App, account: string) {
   ] as const);
 }
 
+/** Starts the app anew with the login that is stored. */
+export async function restart(page: Page) {
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+}
+
 /** Starts the app anew as someone who has signed in before. */
 export async function restartAs(page: Page, app: App, account: string) {
   await storeLogin(page, app, account);
-  await page.reload();
-  await page.getByRole('tab').first().waitFor();
+  await restart(page);
 }
 
 /** A phone whose clock agrees with the town's. */

@@ -8,7 +8,7 @@ import { ids, type Resident } from '@/sandbox/books/residents';
 import { locate } from '@/sandbox/server/addresses';
 import { launchBrowser, newPhone } from './browser';
 import { handsOn } from './hands';
-import { restartAs } from './openApp';
+import { restart, restartAs } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
@@ -94,16 +94,22 @@ async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
         () => open(stop.from, stop.paramsIn(app.town)),
         ...stop.taps.map((words) => () => tap(words)),
       ];
+      const route = name.split('.')[0];
+      // The way there needs the town's own replies; a frame loads its tabs as soon as it opens.
+      const arrival = steps.at(stop.from === route ? 0 : -1);
       for (const step of steps) {
-        // The way there needs the town's own replies.
-        if (spoil && step === steps.at(-1)) await spoilReplies(page, spoil);
+        if (spoil && step === arrival) {
+          await spoilReplies(page, spoil);
+          // It has been open since the start.
+          if (route === 'Main') await restart(page);
+        }
         await step();
         await settle(page, answered);
       }
       const front = await page.evaluate(() => window.routeInFront());
       // Without its data a route may stay shut, or close again.
       const stayedOut = spoil && (front === stop.from || front === 'Main');
-      if (front !== name.split('.')[0] && !stayedOut) note(`shows ${front}`);
+      if (front !== route && !stayedOut) note(`shows ${front}`);
       const refused = app.town.heard.splice(0).find(({ state }) => state !== 200);
       if (refused && !spoil) note(`${refused.path} was refused with ${refused.state}`);
       const text = await textOn(page);

@@ -55,12 +55,13 @@ export const untidyServers: Record<string, () => Spoil> = {
   '--no-data': () => () => undefined,
 };
 
-/** From now on the page's successful replies are spoilt. */
+/** From now on the page's successful replies are spoilt, but for the one that keeps it signed in. */
 export const spoilReplies = (page: Page, spoil: Spoil) =>
   page.route('**/v1/**', async (route) => {
     const response = await route.fetch();
     const operation = operationOf(new URL(response.url()).pathname.replace('/v1/', ''));
     const reply = await response.json();
-    if (operation && reply.state === 200) reply.data = spoil(operation, reply.data);
+    if (operation && operation !== 'user/refreshToken' && reply.state === 200)
+      reply.data = spoil(operation, reply.data);
     await route.fulfill({ response, json: reply });
   });

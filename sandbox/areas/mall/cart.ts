@@ -104,7 +104,8 @@ export const cartHandlers: Handlers<typeof cart> = {
 
   'product/productStockChoose'(town, { params }) {
     const product = findProduct(town, params.productId);
-    const stocks = stocksMatching(product, params.productStockChooseVoList ?? []);
+    // An empty list arrives as an empty text.
+    const stocks = stocksMatching(product, params.productStockChooseVoList || []);
     return {
       productStockNumber: sumOf(stocks, ({ number }) => number),
       platformPriceStr: yuan(priceOf(stocks.length > 0 ? { ...product, stocks } : product)),

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { parseTime } from '@/core/format/dates';
-import { open } from '@/core/navigation';
+import { open, push } from '@/core/navigation';
 import { bookingsBy } from '@/sandbox/areas/renting/bookings';
 import { findHouse } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
@@ -78,6 +78,20 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   await press('确定');
   await gone('40020');
   expect(town.houseViewings.filter(({ deleted }) => deleted)).toMatchObject([{ houseId: '40020' }]);
+});
+
+test.each([
+  ['AppointmentCenter', '暂无预约'],
+  ['HouseOrder', '暂无订单'],
+] as const)('%s keeps its rows when a pull brings no data', async (route, empty) => {
+  await openRoute(route);
+  const rows = await screen.findAllByTestId(/^house-/);
+  global.fetch = async () => new Response('{"state":200}');
+  await act(async () => fireEvent(rows[0]!, 'refresh'));
+  expect(screen.queryAllByTestId(/^house-/).length).toBe(rows.length);
+
+  await act(async () => push(route));
+  await see(empty);
 });
 
 test('an unpaid booking leads to the checkstand of its order', async () => {

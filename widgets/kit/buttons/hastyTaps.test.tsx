@@ -3,6 +3,7 @@ import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
+import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
@@ -46,6 +47,10 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await show(<></>);
     return () =>
       screen.rerender(<ConfirmDialog content="付款？" action={acted} onClose={ignore} />);
+  },
+  async 'orders from the left of a price range'() {
+    await show(<></>);
+    return () => screen.rerender(<CommonDialog isInput leftBtnText="确定" cancelBtn={acted} />);
   },
   async 'lay under a sheet'() {
     const page = (open: boolean) => (

@@ -204,7 +204,7 @@ function RangeDialog({ placeholder1, placeholder2, busy, confirmBtn, ...look }: 
       <Text style={styles.note}>可根据平台协价范围，做相应调整</Text>
       {/* An empty field that lost the focus would read 0.01 before the press is reported. */}
       <View ref={keepsFocus} style={styles.stretched}>
-        <Buttons {...look} onConfirm={confirm} />
+        <Buttons {...look} leftActs onConfirm={confirm} />
       </View>
       {busy && <BusyCover veiled />}
     </DialogBox>
@@ -238,7 +238,7 @@ function PriceField({ text, suggested, maxLength, onChangeText }: PriceFieldProp
   );
 }
 
-type ActionProps = Look & { onConfirm?: () => void };
+type ActionProps = Look & { leftActs?: boolean; onConfirm?: () => void };
 
 function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionProps) {
   const cancel = () => {

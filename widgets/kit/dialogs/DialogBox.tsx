@@ -95,6 +95,8 @@ type ButtonsProps = {
   leftBtnStyle?: StyleProp<TextStyle>;
   rightBtnStyle?: StyleProp<TextStyle>;
   rightBtnBox?: StyleProp<ViewStyle>;
+  /** The left button sends something too, and is guarded like the right one. */
+  leftActs?: boolean;
   onCancel?: () => void;
   onConfirm?: () => void;
   /** How long after a confirmation others are ignored, in milliseconds. */
@@ -110,23 +112,36 @@ export function DialogButtons({
   leftBtnStyle,
   rightBtnStyle,
   rightBtnBox,
+  leftActs,
   onCancel,
   onConfirm,
   time,
   busy = false,
   busyColor = colors.textOnAccent,
 }: ButtonsProps) {
+  const left = {
+    disabled: busy,
+    style: styles.button,
+    children: <Text style={[styles.label, leftBtnStyle]}>{leftBtnText}</Text>,
+  };
   return (
     <View style={styles.buttons}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        disabled={busy}
-        style={styles.button}
-        onPress={onCancel}
-      >
-        <Text style={[styles.label, leftBtnStyle]}>{leftBtnText}</Text>
-      </TouchableOpacity>
+      {leftActs ? (
+        <GuardedTouchable
+          {...left}
+          face={leftBtnText ?? ''}
+          opacity={0.7}
+          time={0}
+          Click={onCancel}
+        />
+      ) : (
+        <TouchableOpacity
+          {...left}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={onCancel}
+        />
+      )}
       <GuardedTouchable
         face={rightBtnText ?? ''}
         Click={onConfirm}

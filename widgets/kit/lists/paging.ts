@@ -22,6 +22,8 @@ export type PagedSource<Row, Data extends object> = {
   endLineFrom?: number;
   /** The rows of one query stay until the reply to the next; given a text, while it is the same. */
   keepRows?: boolean | string;
+  /** A success without data leaves the rows that are shown; else it reads as an empty page. */
+  needsData?: boolean;
   /** For what else a reply brings; not called for replies that came too late. */
   onPage?: (data: Data, pageNum: number) => void;
 };
@@ -107,6 +109,9 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     listeners.forEach((listener) => listener());
   };
 
+  const leaveAsItWas = () =>
+    set({ phase: listed.phase === 'next' ? 'nextFailed' : 'idle', pulled: false });
+
   /** Asks for the pages from `first` to `last`, and lists them together. */
   async function ask(from: PagedSource<Row, Data>, first: number, last = first) {
     const request = ++newestRequest;
@@ -125,9 +130,11 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       if (reply.state !== 200) {
         if (listed.phase === 'first')
           set({ ...nothing, phase: 'failed', refusal: refusalOf(reply) });
-        else set({ phase: listed.phase === 'next' ? 'nextFailed' : 'idle', pulled: false });
+        else leaveAsItWas();
         return;
       }
+      if (from.needsData && listed.phase !== 'first' && Object.keys(reply.data).length === 0)
+        return leaveAsItWas();
       from.onPage?.(reply.data, pageNum);
       counts = reply.data;
       const arrived = from.rows(reply.data) ?? [];
