@@ -26,6 +26,7 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/serviceStationPurchaseOrderConfirm',
   'order/status/serviceStationDelOrder',
   'order/manage/serviceStationProductsOnShelve',
+  'productStock/serviceStationInventoryOperation',
 
   'order/status/stationPickUp',
   'order/status/stationConfirmExpressOrder',

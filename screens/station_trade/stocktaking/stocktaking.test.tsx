@@ -70,6 +70,19 @@ test('a recount replaces the count, and finishing keeps what was sold meanwhile'
   await see('-3');
 });
 
+test('a count whose reply was lost shows in the list, and its stocktaking holds back leaving', async () => {
+  const { town, product } = await openShop();
+  await press('盘库');
+  await press(product.title);
+  planNext(town, { path: operation, lose: true });
+  await press('账实相符');
+  await see('已盘库');
+  await press('关闭');
+  await gone('查看详情');
+  await goBack();
+  await see('确定结束盘库？');
+});
+
 test('an open stocktaking holds back leaving in edit mode until it is finished', async () => {
   const { town, stock, refresh } = await openShop({ counted: 48 });
   await press('盘库');
