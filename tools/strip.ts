@@ -1,7 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { deliveryRoles } from '@/api/delivery/delivery';
 import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { testTime } from '@/tests/testTime';
 import { handsOn } from './hands';
@@ -42,7 +41,7 @@ async function main() {
     ['13800000004', () => open('ServiceStationEnter')],
     [
       '13800000005',
-      () => open('FastSendOrderDetails', { ...trip, userRole: deliveryRoles.provider }),
+      () => open('FastSendOrderMap_d', { ...trip, orderStatus: FastSendOrderStatus.taken }),
     ],
   ];
   const pictures: string[] = [];
