@@ -1,4 +1,4 @@
-import { configure } from '@testing-library/react-native';
+import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
 process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
@@ -18,6 +18,10 @@ jest.mock(
 
 // A busy machine draws slowly, and a screen is compiled while a test waits for it.
 configure({ asyncUtilTimeout: 30_000 });
+
+// The library's own hook lets timers and replies land outside `act` before it unmounts. This one
+// runs before it, since `pure` registers none.
+afterEach(cleanupAsync);
 
 // Callbacks travel in route parameters on purpose: the stack is never stored.
 const warn = console.warn;

@@ -26,14 +26,17 @@ const pressable = (name: Name) =>
     () => screen.queryAllByText(name),
   );
 
+/** Does it, and draws all that follows at once; a slow reply isn't waited for. */
+const settle = (deed: () => void) => act(async () => void deed());
+
 /** Presses the button of that name, else that label or text; late enough not to be a double press. */
 export async function press(name: Name) {
   const found = await pressable(name);
   moveClock(4000);
-  fireEvent.press(found);
+  await settle(() => fireEvent.press(found));
 }
 
-/** The same, for what follows at once without the server: a mocked picker, a screen's leaving. */
+/** The same, and waits for the promise that the handler returns, if any. */
 export async function pressAndWait(name: Name) {
   const found = await pressable(name);
   moveClock(4000);
@@ -47,7 +50,7 @@ export async function pressBackdrop(title: string) {
   const backdrop = () =>
     around.findAll(({ props }: Element) => props.accessible === false && props.onPress)[0];
   while (!backdrop()) around = around.parent!;
-  fireEvent.press(backdrop()!);
+  await settle(() => fireEvent.press(backdrop()!));
 }
 
 /** Types into the field of that placeholder or label. */
@@ -57,7 +60,7 @@ export async function type(field: Name, text: string) {
     () => screen.queryAllByPlaceholderText(field),
     () => screen.queryAllByLabelText(field),
   );
-  fireEvent.changeText(found, text);
+  await settle(() => fireEvent.changeText(found, text));
 }
 
 /** Turns a wheel to an entry that is in sight, and waits until it stands in the middle. */

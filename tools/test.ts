@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { findChromium } from './browser';
 import { buildWeb } from './build';
@@ -27,9 +28,9 @@ async function part(name: string, work: () => Promise<Count | void>) {
   console.log(`${count.failed ? '✕' : '✓'} ${name} (${seconds} s)`);
 }
 
-/** Runs a command of the project's packages; what it prints is shown only when it fails. */
-const run = (command: string, ...args: string[]) =>
-  new Promise<void>((resolve, reject) => {
+/** Runs a command of the project's packages. What it prints is the result, or the error's message. */
+const outputOf = (command: string, ...args: string[]) =>
+  new Promise<string>((resolve, reject) => {
     const child = spawn(process.execPath, [command, ...args], {
       cwd: root,
       stdio: ['ignore', 'pipe', 'pipe'],
@@ -39,22 +40,29 @@ const run = (command: string, ...args: string[]) =>
       stream.on('data', (chunk: Buffer) => output.push(chunk));
     }
     child.on('error', reject);
-    child.on('close', (code) =>
-      code === 0 ? resolve() : reject(new Error(Buffer.concat(output).toString())),
-    );
+    child.on('close', (code) => {
+      const text = Buffer.concat(output).toString();
+      if (code === 0) resolve(text);
+      else reject(new Error(text));
+    });
   });
+
+/** The same, where the output matters only on failure. */
+const run = async (command: string, ...args: string[]) => void (await outputOf(command, ...args));
+
+/** Shows what passing files wrote to the console. It fails nothing: some of it comes with load. */
+function tellWarnings(output: string) {
+  for (const file of stripVTControlCharacters(output).split(/^(?=PASS |Test Suites:)/m)) {
+    if (file.includes('● Console')) console.warn(file.trimEnd());
+  }
+}
 
 async function runJest(): Promise<Count> {
   const results = path.join(root, '.cache/jest.json');
   mkdirSync(path.dirname(results), { recursive: true });
   rmSync(results, { force: true });
-  const failure = await run(
-    commandOf('jest'),
-    '--silent',
-    '--json',
-    `--outputFile=${results}`,
-  ).then(
-    () => undefined,
+  const failure = await outputOf(commandOf('jest'), '--json', `--outputFile=${results}`).then(
+    tellWarnings,
     (error: Error) => error,
   );
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(

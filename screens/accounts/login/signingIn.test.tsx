@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { navigationRef } from '@/core/navigation';
@@ -27,7 +27,7 @@ async function slideAs(name: string) {
   const opened = await openRouteAs(undefined, 'LoginPage');
   await type('账号', name);
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
-  dragKnob();
+  await act(async () => dragKnob());
   return opened;
 }
 

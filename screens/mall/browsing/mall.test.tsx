@@ -137,7 +137,7 @@ test('a place chosen while the phone is located stays chosen', async () => {
 test('a refused position is remembered, and the city asked for', async () => {
   jest.mocked(findPosition).mockResolvedValue(undefined);
   const { town } = await openRoute('Main', { tab: 'ShoppingMall' });
-  fireEvent.press(await screen.findByText('选择城市'));
+  await press('选择城市');
   expect(await DeviceStorage.get('authorizationRefusal')).toBe(true);
   expect(searches(town)).toEqual([]);
   // A municipality has no cities to choose from.

@@ -21,7 +21,7 @@ const fetchPicture = 'fs/analysis/url';
 async function edit(houseId: string, before?: (town: Town) => void) {
   const { town } = await openRouteAs('13800000006', 'HousingResourcePage');
   before?.(town);
-  act(() => push('AddHousingResourcePage', { houseId }));
+  await act(async () => push('AddHousingResourcePage', { houseId }));
   return { town, house: findHouse(town, houseId) };
 }
 
