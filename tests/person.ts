@@ -26,14 +26,15 @@ const pressable = (name: Name) =>
     () => screen.queryAllByText(name),
   );
 
-/** Does it, and draws all that follows at once; a slow reply isn't waited for. */
-const settle = (deed: () => void) => act(async () => void deed());
+/** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
+const settle = () => act(async () => {});
 
 /** Presses the button of that name, else that label or text; late enough not to be a double press. */
 export async function press(name: Name) {
   const found = await pressable(name);
   moveClock(4000);
-  await settle(() => fireEvent.press(found));
+  fireEvent.press(found);
+  await settle();
 }
 
 /** The same, and waits for the promise that the handler returns, if any. */
@@ -50,7 +51,8 @@ export async function pressBackdrop(title: string) {
   const backdrop = () =>
     around.findAll(({ props }: Element) => props.accessible === false && props.onPress)[0];
   while (!backdrop()) around = around.parent!;
-  await settle(() => fireEvent.press(backdrop()!));
+  fireEvent.press(backdrop()!);
+  await settle();
 }
 
 /** Types into the field of that placeholder or label. */
@@ -60,7 +62,8 @@ export async function type(field: Name, text: string) {
     () => screen.queryAllByPlaceholderText(field),
     () => screen.queryAllByLabelText(field),
   );
-  await settle(() => fireEvent.changeText(found, text));
+  fireEvent.changeText(found, text);
+  await settle();
 }
 
 /** Turns a wheel to an entry that is in sight, and waits until it stands in the middle. */

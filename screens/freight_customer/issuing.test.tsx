@@ -105,8 +105,8 @@ describe('freight', () => {
     await type('请输入货品的保价费', '12.5');
     await press('保存');
     await see('回单、保价');
-    await waitFor(async () =>
-      expect(await sent(town, estimates)).toMatchObject({ insuredPrice: '12.5' }),
+    await waitFor(() =>
+      expect(asked(town, estimates).at(-1)?.params).toMatchObject({ insuredPrice: '12.5' }),
     );
     await see(/^预估：\d/);
     await press('发起订单');
@@ -267,8 +267,8 @@ describe('an errand', () => {
     await pass(2500);
     await see('￥30.00');
     await see('最高赔付5000元');
-    await waitFor(async () =>
-      expect(await sent(town, 'errand/errandPriceDetail')).toMatchObject({
+    await waitFor(() =>
+      expect(asked(town, 'errand/errandPriceDetail').at(-1)?.params).toMatchObject({
         insuredPrice: '1000',
         estimatedWeight: '2',
       }),

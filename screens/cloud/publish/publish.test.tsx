@@ -96,7 +96,7 @@ test('what keeps a post back is told, and the form loses nothing', async () => {
   await press('确定');
 
   await type('动态内容', text);
-  planNext(town, { path: 'cloudStore/releaseNews', delay: 200 });
+  planNext(town, { path: 'cloudStore/releaseNews', delay: 1000 });
   await press('投稿');
   expect(screen.getByRole('button', { name: '投稿' })).toBeBusy();
   await press('投稿');

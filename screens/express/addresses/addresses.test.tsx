@@ -74,6 +74,8 @@ test('while one address is being deleted another can be, but not the same again'
   await waitFor(() =>
     expect(screen.getAllByText('删除')).toHaveLength(addressesOf(town, ids.customer).length),
   );
+  // The slow reply would drop the next test's station.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
 });
 
 test('a station is only offered until its block is tapped, and another one is kept', async () => {

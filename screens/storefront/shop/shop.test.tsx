@@ -101,8 +101,8 @@ test('the bestsellers came with the shop, and another tab brings them back', asy
 
   await press('评价');
   await press(/^差评 \d+$/);
-  await waitFor(async () =>
-    expect(await sent(town, 'order/comment/serviceStationCommentSearch')).toMatchObject({
+  await waitFor(() =>
+    expect(asked(town, 'order/comment/serviceStationCommentSearch').at(-1)?.params).toMatchObject({
       searchConditionId: '4',
       pageNum: '1',
     }),
