@@ -1,9 +1,9 @@
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 
+const { defineConfig } = require('eslint/config');
 const importX = require('eslint-plugin-import-x');
 const hooks = require('eslint-plugin-react-hooks');
-const { defineConfig } = require('eslint/config');
 const tseslint = require('typescript-eslint');
 
 /** What each folder may import of the others. */
@@ -52,6 +52,7 @@ module.exports = defineConfig(
   {
     plugins: { 'import-x': importX },
     settings: {
+      'import-x/internal-regex': '^@/',
       'import-x/resolver-next': [
         importX.createNodeResolver({
           extensions: ['.ts', '.tsx', '.js'],
@@ -61,6 +62,14 @@ module.exports = defineConfig(
     },
     rules: {
       'import-x/no-restricted-paths': ['error', { zones }],
+      // Packages; then ours, from far to near.
+      'import-x/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', ['sibling', 'index']],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'no-restricted-imports': ['error', { paths: [ownText] }],
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-non-null-assertion': 'off',

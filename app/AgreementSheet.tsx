@@ -4,9 +4,9 @@ import type { UserAgreement } from '@/api/common/start';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
+import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 
 type Props = { agreement: UserAgreement; close: () => void };

@@ -3,8 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { leaveApp } from '@/platform/leaveApp';
 import { planNext } from '@/sandbox/server/door';
-import { createTown, type Town } from '@/sandbox/town';
 import { townFetch } from '@/sandbox/server/townFetch';
+import { createTown, type Town } from '@/sandbox/town';
 import { routeInFront, signInAs } from '@/tests/openRoute';
 import { provideRoot } from './AppRoot';
 

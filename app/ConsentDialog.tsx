@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { UserAgreement } from '@/api/common/start';
-import { HttpClient } from '@/core/net/HttpClient';
 import {
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
@@ -12,6 +11,7 @@ import {
 } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
+import { HttpClient } from '@/core/net/HttpClient';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { Overlay, useOverlayProgress } from '@/widgets/kit/overlays/Overlay';
 import { AgreementSheet } from './AgreementSheet';

@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { Image, PixelRatio, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { GuidePicture } from '@/api/common/start';
+import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { leaveApp } from '@/platform/leaveApp';
 import { RovaviZereruvezi } from '@/platform/RovaviZereruvezi';
 import { hideSplash } from '@/platform/splash';

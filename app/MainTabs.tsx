@@ -2,9 +2,9 @@ import { Image, StyleSheet } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
-import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useSecondBackLeaves } from '@/core/navigation/useSecondBackLeaves';
 import { fetchAhead } from '@/platform/fetchAhead';
 // The first frame is Home, so its code comes with the first script.

@@ -6,10 +6,10 @@ import {
 } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { colors } from '@/core/look/theme';
 import { closeScreen, isInFront, navigationRef, setReuse, type RouteName } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { NavContext, navOf } from '@/core/navigation/useNav';
-import { colors } from '@/core/look/theme';
 import { onScreenBack } from '@/platform/backButton';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 // Most people's first screen comes along, not after.

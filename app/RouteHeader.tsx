@@ -1,11 +1,11 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { runHeaderAction, type HeaderAction } from '@/core/navigation/headerActions';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { runHeaderAction, type HeaderAction } from '@/core/navigation/headerActions';
 import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import type { Header, HeaderButton } from './routes/headers';

@@ -3,12 +3,12 @@ import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { hairline, scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
 import { closeScreen } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { TabFocus } from '@/core/navigation/tabFocus';
-import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
-import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { idle } from '@/platform/idle';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 import { ScreenBoundary } from './ScreenBoundary';

@@ -1,7 +1,7 @@
 import './firstRead';
 
-import { startApp } from '@/platform/startApp';
 import { settings } from '@/core/settings';
+import { startApp } from '@/platform/startApp';
 import { provideRoot } from './AppRoot';
 
 const appRegistryRecord = { name: 'VelmarApp', displayName: 'VelmarApp' };

@@ -1,7 +1,7 @@
+import { navigationRef, openByName } from '@/core/navigation';
+import type { Login } from '@/core/net/login';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { dropStrangersRecords } from '@/core/storage/personalRecords';
-import type { Login } from '@/core/net/login';
-import { navigationRef, openByName } from '@/core/navigation';
 
 declare global {
   interface Window {

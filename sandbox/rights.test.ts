@@ -3,17 +3,17 @@ import { roles } from '@/api/common/roles';
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import { orderStates } from '@/api/shopping/orders';
+import { errand, freight, last, order, waitingParcel } from '@/tools/sheet/finds';
 import { seededHouses } from './areas/renting/seedHouses';
 import { addressesOf } from './books/addresses';
 import { billsOf } from './books/delivery/bills';
 import { personOf } from './books/people';
 import { ids, type Resident } from './books/residents';
-import { otherSide } from './books/social/chats';
 import { asUser, sameSubject } from './books/roles';
+import { otherSide } from './books/social/chats';
 import { handlers } from './handlers';
 import { Refusal } from './server/call';
 import { createTown, type Town } from './town';
-import { errand, freight, last, order, waitingParcel } from '@/tools/sheet/finds';
 
 function ask(town: Town, who: Resident | undefined, path: Path, params: object) {
   const handler = handlers[path] as (town: Town, call: object) => unknown;

@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 
 import { AppFrame } from '@/app/AppFrame';
 import Navigator from '@/app/Navigator';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { navigationRef, push, type ParamsArgument, type RouteName } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { findPerson, signIn } from '@/sandbox/books/people';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown, type Town } from '@/sandbox/town';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { codesOf } from '@/sandbox/server/door';
 import { findPerson } from '@/sandbox/books/people';
+import { codesOf } from '@/sandbox/server/door';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { ids } from '@/sandbox/books/residents';
 import { stationOf } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { act } from '@/sandbox/server/door';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';

@@ -1,12 +1,12 @@
 import { benchChat } from './bench/chat';
 import { benchFeed, benchLists, benchOrders } from './bench/lists';
-import { benchMap } from './bench/map';
-import { benchTyping } from './bench/typing';
 import { benchMall } from './bench/mall';
+import { benchMap } from './bench/map';
 import { slowPage, watchDrawing } from './bench/measure';
 import { benchPickers } from './bench/pickers';
 import { benchMemory, benchOpening, opener } from './bench/screens';
 import { benchScripts, benchStart } from './bench/start';
+import { benchTyping } from './bench/typing';
 import { launchBrowser } from './browser';
 import { restartAs } from './openApp';
 import { serveApp } from './serve';

@@ -1,6 +1,6 @@
-import type { FoundUser } from './cloudFeeds';
 import { get, notLoaded, post } from '../operation';
 import type { Paged, Paging } from '../paging';
+import type { FoundUser } from './cloudFeeds';
 import type { PostPage } from './posts';
 
 export type CloudUserCenter = {

@@ -1,6 +1,6 @@
-import type { CloudTopic } from './cloudFeeds';
 import { get, post, type None } from '../operation';
 import type { Counts, Paging } from '../paging';
+import type { CloudTopic } from './cloudFeeds';
 import type { Id } from './posts';
 
 /** Someone whom the author follows. */

@@ -1,6 +1,6 @@
+import type { Id, PostPage } from '../cloud/posts';
 import { get, type None } from '../operation';
 import type { Paging } from '../paging';
-import type { Id, PostPage } from '../cloud/posts';
 import type { HotWords } from './search';
 
 export type Star = {

@@ -1,5 +1,5 @@
-import { get, post, type None } from '../operation';
 import type { Id } from '../cloud/posts';
+import { get, post, type None } from '../operation';
 
 type ReportType = { id: Id; codeValue: string };
 

@@ -1,6 +1,6 @@
-import type { Category, ProductName, StoreProduct } from '../shopping/mall';
 import { get, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
+import type { Category, ProductName, StoreProduct } from '../shopping/mall';
 import type { SupplierProduct } from '../shopping/product';
 
 /** The words are the keys of the inner records. */

@@ -1,6 +1,6 @@
+import { get, notLoaded, post, type None } from '../operation';
 import type { RegionIds } from '../personal/addressBook';
 import type { UserChatDto } from '../personal/chat';
-import { get, notLoaded, post, type None } from '../operation';
 
 // What freight orders ("03") and errands ("06") have in common.
 

@@ -1,6 +1,6 @@
+import { get, notLoaded, post, type None } from '../operation';
 import type { OrderAddress, OrderNum, PriceDetail } from './delivery';
 import type { VehicleTypeInfo } from './freightOrders';
-import { get, notLoaded, post, type None } from '../operation';
 
 /** Who orders: a person, a company's own account, or one of its staff. */
 export const consumerRoles = { personal: 0, company: 1, staff: 2 } as const;

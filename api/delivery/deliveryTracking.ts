@@ -1,8 +1,8 @@
+import { get, notLoaded, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
 import type { Coordinates, OrderAddress, OrderNum, PriceDetail, UserRole } from './delivery';
 import type { ErrandDetails, ErrandOrder } from './errands';
 import type { DriverDto, FastSendOrder, PaymentCodes } from './freightOrders';
-import { get, notLoaded, post, type None } from '../operation';
-import type { Paged, Paging } from '../paging';
 
 // What a customer reads and does once freight or an errand is ordered.
 

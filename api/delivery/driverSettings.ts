@@ -1,5 +1,5 @@
-import type { PaymentCodes } from './freightOrders';
 import { get, notLoaded, post, type None } from '../operation';
+import type { PaymentCodes } from './freightOrders';
 
 type Receiving = {
   id?: string;

@@ -1,3 +1,5 @@
+import { get, notLoaded, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
   Coordinates,
@@ -8,8 +10,6 @@ import type {
   UserRole,
   Whereabouts,
 } from './delivery';
-import { get, notLoaded, post, type None } from '../operation';
-import type { Paged, Paging } from '../paging';
 
 export const ErrandOrderStatus = {
   unpaid: 1,

@@ -1,3 +1,5 @@
+import { get, notLoaded, post, type None } from '../operation';
+import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
   Coordinates,
@@ -9,8 +11,6 @@ import type {
   UserRole,
   Whereabouts,
 } from './delivery';
-import { get, notLoaded, post, type None } from '../operation';
-import type { Paged, Paging } from '../paging';
 
 export const FastSendOrderStatus = {
   unpaid: 1,

@@ -1,5 +1,5 @@
-import type { Code } from './delivery';
 import { get, post, type None } from '../operation';
+import type { Code } from './delivery';
 
 export type RiderApplication = {
   id?: string;

@@ -1,5 +1,5 @@
-import type { Code } from './delivery';
 import { get, notLoaded, post, type None } from '../operation';
+import type { Code } from './delivery';
 
 export const EnabledState = { enabled: 0, disabled: 1 } as const;
 

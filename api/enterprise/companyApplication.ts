@@ -1,5 +1,5 @@
-import { get, post, type None } from '../operation';
 import type { IdCardPictures } from '../delivery/providerApplications';
+import { get, post, type None } from '../operation';
 
 type Level = 'province' | 'city' | 'area' | 'town';
 

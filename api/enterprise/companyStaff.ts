@@ -1,6 +1,6 @@
-import type { Ride } from './companyBills';
 import { get, post, type None } from '../operation';
 import type { PageData, Paging } from '../paging';
+import type { Ride } from './companyBills';
 
 /** What a company's QR code holds, as JSON text. */
 export type JoinCode = { deliveryEnterpriseId: string | number; sharerId: string | number };

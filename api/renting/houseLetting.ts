@@ -1,6 +1,6 @@
-import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
 import { get, notLoaded, post, type None } from '../operation';
 import type { Paging } from '../paging';
+import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
 
 /** The pictures are data URIs. */
 export type ManagerBody = {

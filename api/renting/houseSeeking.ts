@@ -1,3 +1,5 @@
+import { get, post, type None } from '../operation';
+import type { Paging } from '../paging';
 import type {
   CollectedHouse,
   HouseOption,
@@ -7,8 +9,6 @@ import type {
   LeaserViewing,
   ListedHouse,
 } from './houses';
-import { get, post, type None } from '../operation';
-import type { Paging } from '../paging';
 
 export type LadderCode =
   | 'nearBy'

@@ -1,5 +1,5 @@
-import type { UserChatDto } from '../personal/chat';
 import { get, notLoaded, post, type None } from '../operation';
+import type { UserChatDto } from '../personal/chat';
 
 export const houseStatus = {
   /** Listed, and waiting for the station's check. */

@@ -1,6 +1,6 @@
 import { get, notLoaded, post, type None } from '../operation';
-import type { OrderAddress, OrderedGoods } from './orders';
 import type { Paged, Paging } from '../paging';
+import type { OrderAddress, OrderedGoods } from './orders';
 
 /** The `afterSaleType`s. An application's number begins with the digit of its kind. */
 export const afterSaleKinds = { exchange: 0, return: 1, refund: 2 } as const;

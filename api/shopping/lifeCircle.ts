@@ -1,6 +1,6 @@
+import type { Id, LifeCircleNews } from '../cloud/posts';
 import { get, post, type None } from '../operation';
 import type { Paging } from '../paging';
-import type { Id, LifeCircleNews } from '../cloud/posts';
 
 type Named = {
   serviceStationLifeCircleId: string;

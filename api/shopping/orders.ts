@@ -1,6 +1,6 @@
-import type { UserChatDto } from '../personal/chat';
 import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
+import type { UserChatDto } from '../personal/chat';
 
 /** `orderStatus` of goods, for customer, station and supplier alike. */
 export const orderStates = {

@@ -1,6 +1,6 @@
-import type { ListedProduct, StoreProduct } from './mall';
 import { get, notLoaded, post, type None } from '../operation';
 import type { Paged, Paging } from '../paging';
+import type { ListedProduct, StoreProduct } from './mall';
 
 type Place = { latitude: number; longitude: number };
 

@@ -1,6 +1,6 @@
+import type { Id } from '../cloud/posts';
 import { get, notLoaded, post } from '../operation';
 import type { Counts, Paging } from '../paging';
-import type { Id } from '../cloud/posts';
 import type { Review, ReviewCondition } from './product';
 
 type Place = { latitude: number; longitude: number };

@@ -1,7 +1,7 @@
-import type { WantedStock } from '../shopping/cart';
 import { get, notLoaded, post, type None } from '../operation';
-import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orders';
 import type { Paging } from '../paging';
+import type { WantedStock } from '../shopping/cart';
+import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orders';
 import type { SupplierContact, SupplierProduct } from '../shopping/product';
 
 type PurchasedLine = {

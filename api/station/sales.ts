@@ -1,6 +1,6 @@
 import { get, notLoaded, post, type None } from '../operation';
-import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
 import type { Paging } from '../paging';
+import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
 
 /** What a card and the details both tell of an order that a customer placed with the station. */
 export type Sale = {

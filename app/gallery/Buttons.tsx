@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
-import { ListFooterView } from '@/widgets/kit/lists/ListFooterView';
-import { NoPicturePlaceholder, PlaceholderImage } from '@/widgets/kit/pictures/PlaceholderImage';
 import { SubmitButton } from '@/widgets/kit/buttons/SubmitButton';
+import { ListFooterView } from '@/widgets/kit/lists/ListFooterView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { NoPicturePlaceholder, PlaceholderImage } from '@/widgets/kit/pictures/PlaceholderImage';
 
 export default function Buttons() {
   const [presses, setPresses] = useState(0);

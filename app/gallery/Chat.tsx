@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { roles } from '@/api/common/roles';
 import type { ChatParty } from '@/api/personal/chat';
+import { usePoll } from '@/core/hooks/usePoll';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
-import { usePoll } from '@/core/hooks/usePoll';
 import { Screen } from '@/widgets/kit/page/Screen';
 
 const party = (userNickName: string): ChatParty => ({

@@ -3,21 +3,21 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
+import { showSystemToast } from '@/core/systemToast';
 import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
-import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { CommonDialog, SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { DownloadDialog, type DownloadDialogHandle } from '@/widgets/kit/dialogs/DownloadDialog';
 import { InputDialog, type InputDialogHandle } from '@/widgets/kit/dialogs/InputDialog';
-import { PopBottom, type PopBottomHandle } from '@/widgets/kit/overlays/PopBottom';
-import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { SimpleChooseDialog } from '@/widgets/kit/dialogs/SimpleChooseDialog';
 import { SimpleItemsDialog } from '@/widgets/kit/dialogs/SimpleItemsDialog';
 import { TextField } from '@/widgets/kit/forms/TextField';
+import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { PopBottom, type PopBottomHandle } from '@/widgets/kit/overlays/PopBottom';
+import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 const overlays = {

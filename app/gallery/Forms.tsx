@@ -9,21 +9,21 @@ import {
   phoneInput,
   plainNameInput,
 } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { AutoGrowInput, type AutoGrowInputHandle } from '@/widgets/kit/forms/AutoGrowInput';
 import { ClearableInputRow } from '@/widgets/kit/forms/ClearableInputRow';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
-import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
-import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
-import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
 import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { ImageUploadBox } from '@/widgets/kit/pictures/ImageUploadBox';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 export default function Forms() {
   return (

@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { AreaPicker } from '@/widgets/kit/pickers/region/AreaPicker';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
 import { DatePicker, DatePicker2, MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { dateText } from '@/widgets/kit/pickers/datePickerRules';
+import { AreaPicker } from '@/widgets/kit/pickers/region/AreaPicker';
 
 const companies = ['顺丰速运', '圆通速递', '中通快递', '申通快递', '韵达快递', '邮政快递'];
 const floors = Array.from({ length: 99 }, (_, index) => `${index + 1}层`);

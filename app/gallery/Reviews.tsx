@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ReplyBar } from '@/widgets/post/comments/ReplyBar';
 import { ShareCodeCopyDialog } from '@/widgets/post/sharing/ShareCodeCopyDialog';

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { now } from '@/core/clock';
 import { accountMask } from '@/core/format/accountMask';
 import { clip } from '@/core/format/clip';
-import { now } from '@/core/clock';
 import { format, relativeTime } from '@/core/format/dates';
 import { setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
 import { callPhone } from '@/platform/callPhone';
 import { ContactsPicker } from '@/platform/contacts';
-import { CountdownView } from '@/widgets/kit/text/CountdownView';
-import { MoneyText } from '@/widgets/kit/text/MoneyText';
+import { StarRatingBar } from '@/widgets/kit/forms/StarRatingBar';
 import { RecordRow } from '@/widgets/kit/lists/RecordRow';
 import { SettingsRow } from '@/widgets/kit/lists/SettingsRow';
-import { StarRatingBar } from '@/widgets/kit/forms/StarRatingBar';
 import { toastLong, toastShort, ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { CountdownView } from '@/widgets/kit/text/CountdownView';
+import { MoneyText } from '@/widgets/kit/text/MoneyText';
 
 const minute = 60 * 1000;
 const inMinutes = (minutes: number) => format(now() + minutes * minute, 'yyyy-MM-dd hh:mm:ss');

@@ -1,7 +1,7 @@
-import { headerHeightOf } from '@/core/navigation/headerHeight';
 import type { RouteName } from '@/core/navigation';
-import type { Header } from './headers';
+import { headerHeightOf } from '@/core/navigation/headerHeight';
 import { routes } from './all';
+import type { Header } from './headers';
 
 const headerOf = (name: RouteName, params: object) =>
   (routes[name].header as (params: object) => Header)(params);

@@ -1,9 +1,9 @@
 import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
-import type { HeaderAction } from '@/core/navigation/headerActions';
 import type { IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors } from '@/core/look/theme';
+import type { HeaderAction } from '@/core/navigation/headerActions';
 
 export type Look = 'flat' | 'flatBold' | 'hairline' | 'hairlineBold';
 

@@ -1,5 +1,5 @@
-import type { Nav } from './useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import type { Nav } from './useNav';
 
 /** Shows an agreement: the entry `index` of those that the server keeps under this type. */
 export async function openAgreement(nav: Nav, agreementType: number, index = 0) {

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
+import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
 import { leaveApp } from '@/platform/leaveApp';
-import { now } from '@/core/clock';
-import { showSystemToast } from '@/core/systemToast';
-import { useNewest } from '@/core/hooks/useNewest';
 
 let lastWarning: number | undefined;
 

@@ -1,14 +1,14 @@
-import { expire, planNext } from '@/sandbox/server/door';
+import { NavigationService } from '@/core/navigation/NavigationService';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { drawSystemToasts } from '@/core/systemToast';
 import { signIn } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
-import { createTown, type Town } from '@/sandbox/town';
+import { expire, planNext } from '@/sandbox/server/door';
 import { townFetch } from '@/sandbox/server/townFetch';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { createTown, type Town } from '@/sandbox/town';
+import { asked } from '@/tests/person';
 import { HttpClient } from './HttpClient';
 import { readLogin } from './login';
-import { NavigationService } from '@/core/navigation/NavigationService';
-import { drawSystemToasts } from '@/core/systemToast';
-import { asked } from '@/tests/person';
 
 let town: Town;
 let toasts: string[];

@@ -13,15 +13,15 @@ import { blankLevels } from '@/api/common/area';
 import { notLoaded, splitPath, type Method } from '@/api/operation';
 import { steps } from '@/api/steps';
 import { now } from '@/core/clock';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { readLogin, type Login } from './login';
 import { isSigningIn, keyInFront } from '@/core/navigation';
 import { NavigationService } from '@/core/navigation/NavigationService';
+import { settings } from '@/core/settings';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { showSystemToast } from '@/core/systemToast';
+import { readLogin, type Login } from './login';
 import { urlEncode, type QueryValue } from './queryHelpers';
 import { rereadingOfFront } from './rereading';
-import { settings } from '@/core/settings';
 import { getEncryption } from './signature';
-import { showSystemToast } from '@/core/systemToast';
 
 type Options = {
   timeout?: number;

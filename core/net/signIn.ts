@@ -1,8 +1,8 @@
 import type { SignedIn } from '@/api/personal/accounts';
-import { registerPush } from '@/platform/push';
+import { openAlone } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { dropStrangersRecords } from '@/core/storage/personalRecords';
-import { openAlone } from '@/core/navigation';
+import { registerPush } from '@/platform/push';
 
 /** Nobody waits for the push service: its answer may come when the app has long been open. */
 export async function storeDeviceId() {

@@ -1,6 +1,6 @@
 import type { ReGeo } from '@/api/common/map';
-import { DeviceStorage } from './DeviceStorage';
 import type { Position } from '@/core/position';
+import { DeviceStorage } from './DeviceStorage';
 
 /** Where each business looks around, in the records that all versions of the app have stored. */
 export type LocationRecords = {

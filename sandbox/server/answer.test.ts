@@ -1,12 +1,12 @@
 import { urlEncode } from '@/core/net/queryHelpers';
 import { digest, getEncryption } from '@/core/net/signature';
+import { findPerson, makeKey, sendCode, signIn, takeCode } from '@/sandbox/books/people';
+import { handlers } from '@/sandbox/handlers';
+import { createTown, type Town } from '@/sandbox/town';
 import { answer } from './answer';
 import { signedIn } from './call';
 import { codesOf, expire, knock, planNext, reset } from './door';
-import { handlers } from '@/sandbox/handlers';
 import { readQuery } from './params';
-import { findPerson, makeKey, sendCode, signIn, takeCode } from '@/sandbox/books/people';
-import { createTown, type Town } from '@/sandbox/town';
 
 type Asked = { method?: string; headers?: Record<string, string>; body?: string };
 

@@ -2,12 +2,12 @@ import { createHash, randomUUID } from 'node:crypto';
 
 import { api, type Path } from '@/api';
 import { splitPath } from '@/api/operation';
-import { locate } from './addresses';
-import { refuse, Refusal, type Call } from './call';
 import { letTimePass } from '@/sandbox/books/time';
 import { handlers } from '@/sandbox/handlers';
-import { readParams, readSegment, type Params } from './params';
 import type { Town } from '@/sandbox/town';
+import { locate } from './addresses';
+import { refuse, Refusal, type Call } from './call';
+import { readParams, readSegment, type Params } from './params';
 
 type Request = {
   method: string;

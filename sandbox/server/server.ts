@@ -1,14 +1,14 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { findPage } from '@/sandbox/areas/common/pages';
+import { keepForPushes } from '@/sandbox/areas/common/push';
+import { findPicture } from '@/sandbox/books/pictures';
+import { createTown, type Town } from '@/sandbox/town';
 import { isOwnPage, isThisMachine } from './access';
 import { answer } from './answer';
 import { isPlayedService, knock } from './door';
-import { findPage } from '@/sandbox/areas/common/pages';
 import { readParams } from './params';
-import { findPicture } from '@/sandbox/books/pictures';
-import { keepForPushes } from '@/sandbox/areas/common/push';
-import { createTown, type Town } from '@/sandbox/town';
 import { findTile } from './tiles';
 import { openWebFiles } from './webFiles';
 

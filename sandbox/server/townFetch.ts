@@ -1,5 +1,5 @@
-import { answer } from './answer';
 import type { Town } from '@/sandbox/town';
+import { answer } from './answer';
 
 const lost = () => new TypeError('Network request failed');
 

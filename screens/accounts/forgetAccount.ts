@@ -1,5 +1,5 @@
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { NavigationService } from '@/core/navigation/NavigationService';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 
 /** The phone keeps nothing of whoever used it; the next one signs in. */
 export function forgetAccount() {

@@ -1,5 +1,5 @@
-import type { ExpressOrderDetail, ExpressOrderType } from '@/api/station/parcels';
 import type { UserAddress } from '@/api/personal/addressBook';
+import type { ExpressOrderDetail, ExpressOrderType } from '@/api/station/parcels';
 import type { AddressBookSource, OfferedStation } from '@/core/storage/addressRecords';
 
 /** The parameters that each route of this area is opened with. */

@@ -1,3 +1,6 @@
+import type { Coordinates, ProviderSummary, UserRole } from '@/api/delivery/delivery';
+import type { WorkingSetting } from '@/api/delivery/driverSettings';
+import type { FleetEntry, FleetRequest } from '@/api/delivery/fleets';
 import type {
   DriverApplication,
   DrivingLicense,
@@ -6,9 +9,6 @@ import type {
   RiderApplication,
 } from '@/api/delivery/providerApplications';
 import type { VehicleRecord } from '@/api/delivery/vehicles';
-import type { Coordinates, ProviderSummary, UserRole } from '@/api/delivery/delivery';
-import type { WorkingSetting } from '@/api/delivery/driverSettings';
-import type { FleetEntry, FleetRequest } from '@/api/delivery/fleets';
 
 /** The driver's side or the rider's. */
 export type ProviderSource = 'f_d' | 'e_d';

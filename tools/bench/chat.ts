@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { chatRecord, openChat, sendMessage, userParty } from '@/sandbox/books/social/chats';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
+import { chatRecord, openChat, sendMessage, userParty } from '@/sandbox/books/social/chats';
 import { locate } from '@/sandbox/server/addresses';
 import { handsOn } from '../hands';
 import type { App } from '../openApp';

@@ -7,8 +7,8 @@ import type { Progress } from '@/platform/hotUpdateService';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import type { Found } from './useAppUpdate';
-import { VersionUpdateDialog } from './VersionUpdateDialog';
 import { saveVersion } from './versions';
+import { VersionUpdateDialog } from './VersionUpdateDialog';
 
 const mustReinstall = '您的应用版本已更新，请点击下方按钮立即更新或者前往应用商店下载新的版本！';
 

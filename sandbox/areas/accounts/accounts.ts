@@ -1,8 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
 import type { accounts, CodeBusiness, SignedIn } from '@/api/personal/accounts';
-import { refuse, type Handlers } from '@/sandbox/server/call';
-import type { Acts } from '@/sandbox/server/door';
 import {
   addPerson,
   findPerson,
@@ -14,6 +12,8 @@ import {
   takeKey,
   type Person,
 } from '@/sandbox/books/people';
+import { refuse, type Handlers } from '@/sandbox/server/call';
+import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
 export const emptyAccounts = () => ({

@@ -1,11 +1,10 @@
 import type { settings } from '@/api/personal/settings';
+import { hasOpenApplication } from '@/sandbox/books/applications';
 import { hasOpenErrand } from '@/sandbox/books/delivery/errands';
 import { hasOpenFreight } from '@/sandbox/books/delivery/freightOrders';
 import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
 import { hasOpenOrders } from '@/sandbox/books/orders/order';
 import { hasOpenPayables } from '@/sandbox/books/payables';
-import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
-import type { Acts } from '@/sandbox/server/door';
 import {
   findPerson,
   personOfAccount,
@@ -14,7 +13,8 @@ import {
   takeKey,
   type Person,
 } from '@/sandbox/books/people';
-import { hasOpenApplication } from '@/sandbox/books/applications';
+import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
+import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
 type AccountSettings = {

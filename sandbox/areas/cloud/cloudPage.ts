@@ -3,6 +3,7 @@ import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
+import { numbered } from '@/sandbox/books/residents';
 import {
   fanCountOf,
   fansOf,
@@ -13,7 +14,6 @@ import {
   type Post,
 } from '@/sandbox/books/social/posts';
 import { pageOfPosts, userSeenBy } from '@/sandbox/books/social/postViews';
-import { numbered } from '@/sandbox/books/residents';
 import { keepStarCover, starCoverOf } from '@/sandbox/books/social/starCovers';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

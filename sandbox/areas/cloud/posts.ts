@@ -1,6 +1,8 @@
 import type { posts } from '@/api/cloud/posts';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { personOf, personOfAccount } from '@/sandbox/books/people';
+import { logChange, stationOf } from '@/sandbox/books/places/stations';
+import { numbered } from '@/sandbox/books/residents';
 import {
   addComment,
   deletePost,
@@ -16,8 +18,6 @@ import {
   type Written,
 } from '@/sandbox/books/social/posts';
 import { commentSeenBy, lifePostSeenBy, postSeenBy } from '@/sandbox/books/social/postViews';
-import { numbered } from '@/sandbox/books/residents';
-import { logChange, stationOf } from '@/sandbox/books/places/stations';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

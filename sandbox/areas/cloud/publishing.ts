@@ -1,10 +1,10 @@
 import type { publishing } from '@/api/cloud/publishing';
 import { holds } from '@/sandbox/areas/mall/browsing';
+import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { personOf } from '@/sandbox/books/people';
 import { ownPicture } from '@/sandbox/books/pictures';
 import { findTopic, followedBy, publishPost } from '@/sandbox/books/social/posts';
 import { hotTopics } from '@/sandbox/books/social/postViews';
-import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 

@@ -1,11 +1,11 @@
 import { apply, approve, reject } from '@/sandbox/books/applications';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
-import { personOf } from '@/sandbox/books/people';
-import { postsBy, publishPost, setFollow, setLike } from '@/sandbox/books/social/posts';
-import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
-import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { setShelved, shelfStatusOf } from '@/sandbox/books/goods/shelves';
+import { personOf } from '@/sandbox/books/people';
+import { samplePapers } from '@/sandbox/books/places/seedStations';
+import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
+import { postsBy, publishPost, setFollow, setLike } from '@/sandbox/books/social/posts';
 import { keepStarCover } from '@/sandbox/books/social/starCovers';
 import { asOf, day } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

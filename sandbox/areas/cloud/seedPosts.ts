@@ -1,4 +1,6 @@
 import { productsAround } from '@/sandbox/books/goods/goods';
+import { findStation } from '@/sandbox/books/places/stations';
+import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
 import {
   addComment,
   publishPost,
@@ -6,8 +8,6 @@ import {
   setLike,
   type Written,
 } from '@/sandbox/books/social/posts';
-import { ids, neighbourIds, numbered } from '@/sandbox/books/residents';
-import { findStation } from '@/sandbox/books/places/stations';
 import { asOf, day, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

@@ -7,11 +7,11 @@ import {
 import { holds } from '@/sandbox/areas/mall/browsing';
 import { apply } from '@/sandbox/books/applications';
 import { findProduct, findSupply, priceOf, type Product } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { setShelved, shelfOf, shelfStatusOf } from '@/sandbox/books/goods/shelves';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { findSupplier } from '@/sandbox/books/goods/sellers';
-import { setShelved, shelfOf, shelfStatusOf } from '@/sandbox/books/goods/shelves';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';

@@ -1,10 +1,10 @@
 import { agreements } from '@/sandbox/areas/accounts/agreements';
 import { withdrawalRules } from '@/sandbox/areas/orders/withdrawalRules';
-import { announcements } from '@/sandbox/areas/personal/messages/announcements';
 import { questions } from '@/sandbox/areas/personal/help/questions';
 import { companyIntroduction, memberStrategy } from '@/sandbox/areas/personal/help/texts';
-import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
+import { announcements } from '@/sandbox/areas/personal/messages/announcements';
 import { stationWelcome } from '@/sandbox/areas/station/texts';
+import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
 
 export type Page = {
   title: string;

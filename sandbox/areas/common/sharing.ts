@@ -1,8 +1,8 @@
 import type { sharing } from '@/api/common/sharing';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { personIfAny } from '@/sandbox/books/people';
 import { findPost } from '@/sandbox/books/social/posts';
 import { refuse, type Handlers } from '@/sandbox/server/call';
-import { findProduct } from '@/sandbox/books/goods/goods';
 
 /** Business code, who shared, what, and the cloud store that sells it. */
 type Content = [businessCode: number, userId: string, id: string, cloudStoreId?: string];

@@ -1,8 +1,8 @@
 import type { start } from '@/api/common/start';
-import { page, picture } from '@/sandbox/server/addresses';
 import { agreements } from '@/sandbox/areas/accounts/agreements';
-import { refuse, type Handlers } from '@/sandbox/server/call';
 import { personIfAny, signIn } from '@/sandbox/books/people';
+import { page, picture } from '@/sandbox/server/addresses';
+import { refuse, type Handlers } from '@/sandbox/server/call';
 
 export const startHandlers: Handlers<typeof start> = {
   'user/refreshToken'(town, { params }) {

@@ -1,8 +1,8 @@
 import type { addressBook, NearbyStation } from '@/api/personal/addressBook';
 import { orderStates } from '@/api/shopping/orders';
 import { addressesOf, findAddress, keepAddress } from '@/sandbox/books/addresses';
-import { locate } from '@/sandbox/books/places/landmarks';
 import { findOrder, ordersOfCustomer, tell } from '@/sandbox/books/orders/order';
+import { locate } from '@/sandbox/books/places/landmarks';
 import type { Position } from '@/sandbox/books/places/places';
 import { addressOf, addressText, type Address } from '@/sandbox/books/places/regions';
 import { stationsNear } from '@/sandbox/books/places/stations';

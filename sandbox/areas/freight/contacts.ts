@@ -1,8 +1,8 @@
 import { roles } from '@/api/common/roles';
-import { contact, userParty } from '@/sandbox/books/social/chats';
 import { heldErrand, ownErrand } from '@/sandbox/books/delivery/errands';
 import { heldFreight, ownFreight } from '@/sandbox/books/delivery/freightOrders';
 import { orderPrefix } from '@/sandbox/books/numbers';
+import { contact, userParty } from '@/sandbox/books/social/chats';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 

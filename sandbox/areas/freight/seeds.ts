@@ -13,9 +13,9 @@ import {
 } from '@/sandbox/books/delivery/freightOrders';
 import { priceFreight } from '@/sandbox/books/delivery/pricing';
 import { fineForLateness, driverOf, riderOf, toggleWork } from '@/sandbox/books/delivery/providers';
-import type { Notice } from '@/sandbox/books/social/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids, neighbourIds } from '@/sandbox/books/residents';
+import type { Notice } from '@/sandbox/books/social/notices';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

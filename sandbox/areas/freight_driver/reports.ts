@@ -1,6 +1,6 @@
 import type { Income, ProviderFigures, providerReports } from '@/api/delivery/providerReports';
-import { callingDriver, callingRider } from '@/sandbox/areas/freight/providers';
 import { deliveriesOf } from '@/sandbox/areas/freight/deliveries';
+import { callingDriver, callingRider } from '@/sandbox/areas/freight/providers';
 import {
   driverOf,
   earningsOf,

@@ -1,8 +1,8 @@
 import { apply, approve, reject } from '@/sandbox/books/applications';
 import { licenceClasses } from '@/sandbox/books/delivery/catalogue';
 import { personOf } from '@/sandbox/books/people';
-import { ids } from '@/sandbox/books/residents';
 import { samplePapers } from '@/sandbox/books/places/seedStations';
+import { ids } from '@/sandbox/books/residents';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';
 import { newDocumentId } from './applications';

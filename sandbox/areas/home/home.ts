@@ -1,11 +1,11 @@
 import type { FoundCloudStore, home } from '@/api/common/home';
 import { holds, hotSearchMapOf, isFoundBy } from '@/sandbox/areas/mall/browsing';
 import { goodsOf } from '@/sandbox/books/goods/goods';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { sumOf } from '@/sandbox/books/money';
 import { cities, nearest } from '@/sandbox/books/places/places';
 import { fanCountOf, hottestFirst, likesOf, postsBy, postsFor } from '@/sandbox/books/social/posts';
 import { pageOfPosts } from '@/sandbox/books/social/postViews';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import type { Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

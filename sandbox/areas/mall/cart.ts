@@ -12,6 +12,7 @@ import {
   removeEntries,
   type CartLine,
 } from '@/sandbox/books/goods/cart';
+import { collect } from '@/sandbox/books/goods/collections';
 import {
   findProduct,
   findStock,
@@ -20,13 +21,12 @@ import {
   type Product,
 } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
-import { sumOf, yuan } from '@/sandbox/books/money';
-import { goodsWarnings } from '@/sandbox/books/social/notices';
 import { priceLines } from '@/sandbox/books/goods/pricing';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { shippingOf, shippingView } from '@/sandbox/books/goods/shipping';
+import { sumOf, yuan } from '@/sandbox/books/money';
 import { findStation, logChange } from '@/sandbox/books/places/stations';
-import { collect } from '@/sandbox/books/goods/collections';
+import { goodsWarnings } from '@/sandbox/books/social/notices';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -1,9 +1,10 @@
-import type * as wire from '@/api/shopping/product';
 import { roles } from '@/api/common/roles';
+import type * as wire from '@/api/shopping/product';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { shareCode } from '@/sandbox/areas/common/sharing';
 import { defaultAddressOf } from '@/sandbox/books/addresses';
 import { cartOf, limitLeft } from '@/sandbox/books/goods/cart';
+import { isCollected, toggleCollection } from '@/sandbox/books/goods/collections';
 import { leaveFootprint } from '@/sandbox/books/goods/footprints';
 import {
   allGoods,
@@ -19,21 +20,20 @@ import {
   type Review,
 } from '@/sandbox/books/goods/goods';
 import { storeProduct, supplierContact, supplierProduct } from '@/sandbox/books/goods/goodsViews';
-import { sumOf, yuan } from '@/sandbox/books/money';
-import type { Person } from '@/sandbox/books/people';
 import { answerReview, ratings, toggleReviewLike } from '@/sandbox/books/goods/reviews';
 import { findSupplier, sellerOf } from '@/sandbox/books/goods/sellers';
-import { payablesUnder } from '@/sandbox/books/payables';
 import { sellerIdThrough } from '@/sandbox/books/goods/shelves';
 import { shippingView } from '@/sandbox/books/goods/shipping';
+import { sumOf, yuan } from '@/sandbox/books/money';
+import { payablesUnder } from '@/sandbox/books/payables';
+import type { Person } from '@/sandbox/books/people';
 import { callersStation, logChange, stationOf } from '@/sandbox/books/places/stations';
+import { fanCountOf, postsAbout, postsFor } from '@/sandbox/books/social/posts';
+import { operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
 import { day, dayOf, minuteText, timeText } from '@/sandbox/books/time';
 import { page } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
-import { isCollected, toggleCollection } from '@/sandbox/books/goods/collections';
 import { readPage } from '@/sandbox/server/paging';
-import { fanCountOf, postsAbout, postsFor } from '@/sandbox/books/social/posts';
-import { operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
 import type { Town } from '@/sandbox/town';
 
 type Viewer = Pick<Person, 'userId'> | undefined;

@@ -15,9 +15,9 @@ import {
   priceOf,
   type Product,
 } from '@/sandbox/books/goods/goods';
-import { yuan } from '@/sandbox/books/money';
 import { priceLines } from '@/sandbox/books/goods/pricing';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { yuan } from '@/sandbox/books/money';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

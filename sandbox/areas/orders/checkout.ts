@@ -8,9 +8,9 @@ import {
   groupedBy,
   removeEntries,
 } from '@/sandbox/books/goods/cart';
-import { findCourier } from '@/sandbox/books/places/couriers';
 import { guaranteesOf } from '@/sandbox/books/goods/goods';
 import { pointsOf, sumOf, yuan } from '@/sandbox/books/money';
+import { findCourier } from '@/sandbox/books/places/couriers';
 import { addressText } from '@/sandbox/books/places/regions';
 import { callersStation, findStation, logChange } from '@/sandbox/books/places/stations';
 import { day, minute, momentOf } from '@/sandbox/books/time';

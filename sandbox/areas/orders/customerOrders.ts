@@ -5,7 +5,7 @@ import {
   type orders,
 } from '@/api/shopping/orders';
 import { contactProvider, isDelivery } from '@/sandbox/areas/freight/contacts';
-import { contact, sellerParty, userParty } from '@/sandbox/books/social/chats';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import { afterSalesOf, isUnderWay } from '@/sandbox/books/orders/afterSales';
 import {
@@ -30,8 +30,8 @@ import {
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
 import { detailsView, goodsView, logisticsView, sellerPhoneOf } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { callersStation } from '@/sandbox/books/places/stations';
+import { contact, sellerParty, userParty } from '@/sandbox/books/social/chats';
 import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

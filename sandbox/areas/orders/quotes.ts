@@ -1,12 +1,12 @@
 import { freightToAgree, type ConfirmGroup } from '@/api/shopping/checkout';
 import { groupedBy, type CartLine } from '@/sandbox/books/goods/cart';
-import { yuan } from '@/sandbox/books/money';
-import { placeOrder, type Draft } from '@/sandbox/books/orders/moves';
-import { newOrderNum } from '@/sandbox/books/numbers';
-import { bundlePayables } from '@/sandbox/books/payables';
 import { priceLines } from '@/sandbox/books/goods/pricing';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { shippingOf, type Destination } from '@/sandbox/books/goods/shipping';
+import { yuan } from '@/sandbox/books/money';
+import { newOrderNum } from '@/sandbox/books/numbers';
+import { placeOrder, type Draft } from '@/sandbox/books/orders/moves';
+import { bundlePayables } from '@/sandbox/books/payables';
 import type { Town } from '@/sandbox/town';
 
 type Confirmation = { entryIds: string[]; addressId?: string; receivingStationId?: string };

@@ -8,7 +8,7 @@ import {
   type Product,
   type Supply,
 } from '@/sandbox/books/goods/goods';
-import { markRead } from '@/sandbox/books/social/notices';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import {
   addTransit,
   cancelOrder,
@@ -22,9 +22,9 @@ import {
 } from '@/sandbox/books/orders/moves';
 import { pay, payMethods, type PayMethod } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
-import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { findStation, type Station } from '@/sandbox/books/places/stations';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
+import { markRead } from '@/sandbox/books/social/notices';
 import { asOf, day, dayOf, hour, letTimePass, minute } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { stationAddress } from './stationAddress';

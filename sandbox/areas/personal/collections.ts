@@ -1,11 +1,11 @@
 import type { CollectedProduct, CollectedStation, collections } from '@/api/personal/collections';
+import { dice } from '@/sandbox/books/dice';
 import {
   collect,
   collectedAmong,
   toggleCollection,
   uncollect,
 } from '@/sandbox/books/goods/collections';
-import { dice } from '@/sandbox/books/dice';
 import {
   favouritesOf,
   findProduct,
@@ -14,10 +14,10 @@ import {
   productsAround,
   type Product,
 } from '@/sandbox/books/goods/goods';
-import { sumOf, yuan } from '@/sandbox/books/money';
-import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { sumOf, yuan } from '@/sandbox/books/money';
 import { findStation, type Station } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import { signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

@@ -1,11 +1,11 @@
 import { roles } from '@/api/common/roles';
 import { houseStatus } from '@/api/renting/houses';
 import { channels, credit } from '@/sandbox/books/money';
-import { notify } from '@/sandbox/books/social/notices';
 import { newOrderNum, orderPrefix } from '@/sandbox/books/numbers';
 import { closePayable, definePayable, openPayable } from '@/sandbox/books/payables';
-import { asStation, asUser } from '@/sandbox/books/roles';
 import { findStation } from '@/sandbox/books/places/stations';
+import { asStation, asUser } from '@/sandbox/books/roles';
+import { notify } from '@/sandbox/books/social/notices';
 import { newestFirst } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';

@@ -1,10 +1,10 @@
 import { houseStatus, type HouseManager, type HouseRecord } from '@/api/renting/houses';
-import { locate } from '@/sandbox/books/places/landmarks';
 import { nextNumber } from '@/sandbox/books/numbers';
+import { locate } from '@/sandbox/books/places/landmarks';
 import type { Position } from '@/sandbox/books/places/places';
 import { addressText, type Address } from '@/sandbox/books/places/regions';
-import { defineReportable, reportModules } from '@/sandbox/books/social/reports';
 import { callersStation, stationOf } from '@/sandbox/books/places/stations';
+import { defineReportable, reportModules } from '@/sandbox/books/social/reports';
 import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import type { Booking } from './bookings';

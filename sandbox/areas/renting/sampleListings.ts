@@ -1,7 +1,7 @@
 import { dice } from '@/sandbox/books/dice';
 import type { Address } from '@/sandbox/books/places/regions';
-import { numbered } from '@/sandbox/books/residents';
 import { samplePapers } from '@/sandbox/books/places/seedStations';
+import { numbered } from '@/sandbox/books/residents';
 import { picture } from '@/sandbox/server/addresses';
 import type { Listing } from './houses';
 

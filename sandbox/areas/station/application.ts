@@ -7,15 +7,15 @@ import {
   onApproval,
   reject,
 } from '@/sandbox/books/applications';
-import { locate } from '@/sandbox/books/places/landmarks';
-import { notify } from '@/sandbox/books/social/notices';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
+import { locate } from '@/sandbox/books/places/landmarks';
 import { addressText, addressOf, type Address } from '@/sandbox/books/places/regions';
-import { ids, numbered } from '@/sandbox/books/residents';
-import { asUser } from '@/sandbox/books/roles';
 import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { foundStation, stationOf } from '@/sandbox/books/places/stations';
+import { ids, numbered } from '@/sandbox/books/residents';
+import { asUser } from '@/sandbox/books/roles';
+import { notify } from '@/sandbox/books/social/notices';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';

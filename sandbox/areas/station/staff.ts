@@ -1,6 +1,5 @@
 import type { stationAdmin } from '@/api/station/stationAdmin';
 import { addPerson, findPerson, personOf } from '@/sandbox/books/people';
-import { ids } from '@/sandbox/books/residents';
 import {
   addLogLine,
   callersStation,
@@ -8,6 +7,7 @@ import {
   membersOf,
   type Station,
 } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { hour, minute, newestFirst, timeText } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import { isPhone } from '@/sandbox/server/fields';

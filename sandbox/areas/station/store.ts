@@ -1,7 +1,7 @@
 import type { stationAdmin } from '@/api/station/stationAdmin';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
-import { couriers, findCourier } from '@/sandbox/books/places/couriers';
 import { keepPicture } from '@/sandbox/books/pictures';
+import { couriers, findCourier } from '@/sandbox/books/places/couriers';
 import { addressText } from '@/sandbox/books/places/regions';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';

@@ -12,6 +12,8 @@ import {
   type Supply,
 } from '@/sandbox/books/goods/goods';
 import { supplierContact, supplierProduct } from '@/sandbox/books/goods/goodsViews';
+import { priceLines } from '@/sandbox/books/goods/pricing';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import { mayApply, piecesLeft } from '@/sandbox/books/orders/afterSales';
 import {
@@ -30,8 +32,6 @@ import {
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
 import { detailsView, sellerPhoneOf, sumsView } from '@/sandbox/books/orders/views';
-import { priceLines } from '@/sandbox/books/goods/pricing';
-import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';

@@ -3,6 +3,8 @@ import type { Sale, SaleReview, sales } from '@/api/station/sales';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { gramsOf } from '@/sandbox/books/goods/cart';
 import { findProduct, findStock, goodsOf, type Review } from '@/sandbox/books/goods/goods';
+import { answerReview } from '@/sandbox/books/goods/reviews';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { sumOf } from '@/sandbox/books/money';
 import {
   cancelOrder,
@@ -20,8 +22,6 @@ import {
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
 import { detailsView, goodsView, sumsView } from '@/sandbox/books/orders/views';
-import { answerReview } from '@/sandbox/books/goods/reviews';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';

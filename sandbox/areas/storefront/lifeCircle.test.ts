@@ -1,6 +1,6 @@
 import { personOf } from '@/sandbox/books/people';
-import { addComment, setLike } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
+import { addComment, setLike } from '@/sandbox/books/social/posts';
 import { momentOf } from '@/sandbox/books/time';
 import { createTown, type Town } from '@/sandbox/town';
 import { lifeCircleHandlers } from './lifeCircle';

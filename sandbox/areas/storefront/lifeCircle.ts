@@ -2,16 +2,16 @@ import type { lifeCircle } from '@/api/shopping/lifeCircle';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { personOfAccount } from '@/sandbox/books/people';
 import { keepPicture, ownPicture } from '@/sandbox/books/pictures';
-import { likesOf, publishLifePost, type LifePost } from '@/sandbox/books/social/posts';
-import { lifePostSeenBy } from '@/sandbox/books/social/postViews';
-import { defineReportable, operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
-import { numbered } from '@/sandbox/books/residents';
 import {
   callersStation,
   findStation,
   logChange,
   stationsNear,
 } from '@/sandbox/books/places/stations';
+import { numbered } from '@/sandbox/books/residents';
+import { likesOf, publishLifePost, type LifePost } from '@/sandbox/books/social/posts';
+import { lifePostSeenBy } from '@/sandbox/books/social/postViews';
+import { defineReportable, operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
 import { day, dayOf, momentOf, monthOf } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

@@ -1,6 +1,6 @@
 import { dice } from '@/sandbox/books/dice';
-import { addComment, publishLifePost, setLike, type LifePost } from '@/sandbox/books/social/posts';
 import { ids, neighbourIds, numbered, type Resident } from '@/sandbox/books/residents';
+import { addComment, publishLifePost, setLike, type LifePost } from '@/sandbox/books/social/posts';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { lifePostTypes } from './lifeCircle';

@@ -12,9 +12,9 @@ import {
 } from '@/sandbox/books/goods/goods';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { distance } from '@/sandbox/books/places/places';
+import { findStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/places/stations';
 import { findTopic, postsFor } from '@/sandbox/books/social/posts';
 import { operationTypeOf, reportModules } from '@/sandbox/books/social/reports';
-import { findStation, stationsNear, wayTexts, type Station } from '@/sandbox/books/places/stations';
 import { refuse, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

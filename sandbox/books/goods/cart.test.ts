@@ -1,6 +1,6 @@
 import { createTown } from '@/sandbox/town';
-import { addToCart, cartOf, changeCount, entriesOf, limitLeft } from './cart';
 import { ids } from '../residents';
+import { addToCart, cartOf, changeCount, entriesOf, limitLeft } from './cart';
 
 const buyer = ids.newcomer;
 

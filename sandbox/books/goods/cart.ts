@@ -1,10 +1,10 @@
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { findProduct, type Product, type Stock } from './goods';
 import { sumOf } from '../money';
 import { nextNumber } from '../numbers';
-import { sellerIdThrough } from './shelves';
 import { stationOf } from '../places/stations';
+import { findProduct, type Product, type Stock } from './goods';
+import { sellerIdThrough } from './shelves';
 
 /** Some pieces of one stock. Its price is read from the stock whenever it is asked for. */
 type CartEntry = {

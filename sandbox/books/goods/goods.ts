@@ -1,10 +1,10 @@
 import { approvedForSale } from '@/api/station/stationGoods';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import type { Collection } from './collections';
-import { goodsCatalogue, goodsCategories, type CatalogueGoods } from './goodsCatalogue';
 import { sumOf } from '../money';
 import { nearest } from '../places/places';
+import type { Collection } from './collections';
+import { goodsCatalogue, goodsCategories, type CatalogueGoods } from './goodsCatalogue';
 import { cityNamed, sellerOf } from './sellers';
 
 export type Reply = {

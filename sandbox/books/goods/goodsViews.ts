@@ -1,6 +1,7 @@
 import type { StoreProduct } from '@/api/shopping/mall';
 import type { SupplierContact, SupplierProduct } from '@/api/shopping/product';
 import type { Town } from '@/sandbox/town';
+import { sumOf, yuan } from '../money';
 import {
   arrivals,
   goodsOf,
@@ -10,7 +11,6 @@ import {
   type Product,
   type Supply,
 } from './goods';
-import { sumOf, yuan } from '../money';
 import { findSupplier, sellerOf, type Supplier } from './sellers';
 
 const listed = (product: Product) => ({

@@ -1,6 +1,6 @@
 import type { Town } from '@/sandbox/town';
-import type { Product } from './goods';
 import { notify, type GoodsNews } from '../social/notices';
+import type { Product } from './goods';
 import { asSeller, sellerOf } from './sellers';
 
 /** Tells a product's seller; `cover` where the warning is about one of its stocks. */

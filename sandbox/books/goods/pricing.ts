@@ -1,7 +1,7 @@
 import type { Town } from '@/sandbox/town';
+import { sumOf } from '../money';
 import { groupedBy, type Wanted } from './cart';
 import { tradePriceOf, type Product, type Supply } from './goods';
-import { sumOf } from '../money';
 
 const isSupply = (product: Product): product is Supply => 'terms' in product;
 

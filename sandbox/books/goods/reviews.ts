@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Town } from '@/sandbox/town';
-import type { Review } from './goods';
-import { interactionTypes, notify, replyTypes } from '../social/notices';
 import { personOf } from '../people';
 import { asUser } from '../roles';
+import { interactionTypes, notify, replyTypes } from '../social/notices';
+import type { Review } from './goods';
 import type { Seller } from './sellers';
 
 export const ratings = {

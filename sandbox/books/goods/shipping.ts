@@ -1,9 +1,9 @@
 import { freightToAgree } from '@/api/shopping/checkout';
 import type { Shipping } from '@/api/shopping/product';
 import type { Town } from '@/sandbox/town';
+import { yuan } from '../money';
 import { couriers } from '../places/couriers';
 import { arrivals, type Product } from './goods';
-import { yuan } from '../money';
 import { sellerOf } from './sellers';
 
 /** An address, or the station where the goods wait. */

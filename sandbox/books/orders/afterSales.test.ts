@@ -2,8 +2,8 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
 import { findStock, goodsOf } from '../goods/goods';
 import { balanceOf, sumOf } from '../money';
-import { ids } from '../residents';
 import { findStation } from '../places/stations';
+import { ids } from '../residents';
 import {
   agreeToAfterSale,
   applyForAfterSale,

@@ -2,10 +2,10 @@ import { afterSaleKinds as kinds, type AfterSaleKind } from '@/api/shopping/afte
 import { orderStates } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { sumOf, yuan } from '../money';
-import { noticesFor } from '../social/notices';
-import { newOrderNum } from '../numbers';
 import { sellerOf } from '../goods/sellers';
+import { sumOf, yuan } from '../money';
+import { newOrderNum } from '../numbers';
+import { noticesFor } from '../social/notices';
 import { newestFirst } from '../time';
 import { refundOrder, takeBack } from './moves';
 import {

@@ -3,11 +3,11 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
 import { findStock, goodsOf } from '../goods/goods';
 import { balanceOf, pointsOf } from '../money';
-import { noticesFor } from '../social/notices';
 import { payMethods } from '../payables';
+import { findStation } from '../places/stations';
 import { ids } from '../residents';
 import { asStation, asUser } from '../roles';
-import { findStation } from '../places/stations';
+import { noticesFor } from '../social/notices';
 import { day, letTimePass } from '../time';
 import {
   cancelOrder,

@@ -12,13 +12,13 @@ import {
   type Product,
   type Stock,
 } from '../goods/goods';
-import { addPoints, channels, credit, sumOf } from '../money';
 import { warnOfGoods } from '../goods/goodsWarnings';
-import { goodsWarnings, noteOrderDeleted } from '../social/notices';
+import { sellerOf } from '../goods/sellers';
+import { addPoints, channels, credit, sumOf } from '../money';
 import { newOrderNum, nextNumber, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable, refund } from '../payables';
 import { personOf } from '../people';
-import { sellerOf } from '../goods/sellers';
+import { goodsWarnings, noteOrderDeleted } from '../social/notices';
 import { day } from '../time';
 import {
   dueCentsOf,

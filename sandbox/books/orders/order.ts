@@ -2,11 +2,11 @@ import type { RegionIds } from '@/api/personal/addressBook';
 import { orderStates, type OrderAddress, type OrderState } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { asSeller, sellerOf } from '../goods/sellers';
 import { sumOf } from '../money';
-import { notify, type OrderNews } from '../social/notices';
 import type { Position } from '../places/places';
 import { asStation, asUser, type Subject } from '../roles';
-import { asSeller, sellerOf } from '../goods/sellers';
+import { notify, type OrderNews } from '../social/notices';
 import { dayOf, newestFirst } from '../time';
 
 /** One specification as it was bought; later changes of the product don't reach it. */

@@ -1,8 +1,8 @@
 import type { Logistics, LogisticsEntry, OrderedGoods, OrderPrices } from '@/api/shopping/orders';
 import type { Town } from '@/sandbox/town';
+import { findSupplier, sellerOf } from '../goods/sellers';
 import { yuan } from '../money';
 import { personOf } from '../people';
-import { findSupplier, sellerOf } from '../goods/sellers';
 import { findStation } from '../places/stations';
 import { timeText } from '../time';
 import { dueCentsOf, goodsCentsOf, type OrderLine, type ProductOrder } from './order';

@@ -2,8 +2,8 @@ import { act } from '@/sandbox/server/door';
 import { createTown } from '@/sandbox/town';
 import { applicationOf, apply, hasOpenApplication } from '../applications';
 import { ids } from '../residents';
-import { findStation, isOpen } from './stations';
 import { asOf, momentOf } from '../time';
+import { findStation, isOpen } from './stations';
 
 const town = createTown();
 

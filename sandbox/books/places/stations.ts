@@ -1,11 +1,11 @@
 import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 import type { Collection } from '../goods/collections';
+import { nextNumber } from '../numbers';
+import { dayOf } from '../time';
 import { couriers } from './couriers';
 import { distance, type Position } from './places';
 import type { Address } from './regions';
-import { nextNumber } from '../numbers';
-import { dayOf } from '../time';
 
 type Clerk = { userId: string; name: string; idNumber: string };
 

@@ -1,7 +1,7 @@
 import { roles } from '@/api/common/roles';
 import { createTown } from '@/sandbox/town';
-import { chatsOf, contact, conversation, endChat, openChat, sendMessage, userParty } from './chats';
 import { minute } from '../time';
+import { chatsOf, contact, conversation, endChat, openChat, sendMessage, userParty } from './chats';
 
 const customer = userParty('a');
 const driver = userParty('b', roles.driver);

@@ -2,12 +2,12 @@ import type { Role } from '@/api/common/roles';
 import type { ChatMessage, ChatParty, ConversationEntry, UserChatDto } from '@/api/personal/chat';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { asSeller, sellerOf } from '../goods/sellers';
 import { nextNumber } from '../numbers';
 import { personIfAny } from '../people';
-import { isReportedInChat } from './reports';
 import { asUser, sameSubject, type Subject } from '../roles';
-import { asSeller, sellerOf } from '../goods/sellers';
 import { minute, timeText } from '../time';
+import { isReportedInChat } from './reports';
 
 /** One side of a talk. A station or a supplier speaks under a `sign` of its own. */
 export type Party = Subject & { userId: string; sign?: { name: string; picture: string } };

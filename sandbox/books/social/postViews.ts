@@ -5,10 +5,10 @@ import type { Town } from '@/sandbox/town';
 import { findProduct, priceOf } from '../goods/goods';
 import { yuan } from '../money';
 import { personOf } from '../people';
+import { minuteText, timeText } from '../time';
 import { fanCountOf, findTopic, isFollowing, likesOf, postsBy } from './posts';
 import type { Comment, LifePost, Post, Topic, Written } from './posts';
 import { operationTypeOf, reportModules } from './reports';
-import { minuteText, timeText } from '../time';
 
 type Viewer = { userId: string } | undefined;
 

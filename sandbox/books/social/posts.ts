@@ -2,12 +2,12 @@ import type { Id } from '@/api/cloud/posts';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { interactionTypes, notify, replyTypes, type PostSummary } from './notices';
+import { sellerOf } from '../goods/sellers';
 import { nextNumber } from '../numbers';
 import { personOf } from '../people';
 import type { Position } from '../places/places';
 import { asUser } from '../roles';
-import { sellerOf } from '../goods/sellers';
+import { interactionTypes, notify, replyTypes, type PostSummary } from './notices';
 
 export type Comment = {
   id: string;

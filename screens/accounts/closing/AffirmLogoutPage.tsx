@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { colors, space } from '@/core/look/theme';
 import { useSubmit } from '@/core/input/useSubmit';
+import { colors, space } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { Bullets } from './Bullets';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { forgetAccount } from '../forgetAccount';
 import { FormButton } from '../FormButton';
+import { Bullets } from './Bullets';
 import { Verdict } from './Verdict';
 
 /** The last step: from here on the account is gone. */

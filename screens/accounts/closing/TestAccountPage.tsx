@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
 import { pictures } from '@/core/look/pictures';
-import type { ScreenProps } from '@/core/navigation/screen';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type, space } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
-import { useSubmit } from '@/core/input/useSubmit';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
-import { Bullets, type Pieces } from './Bullets';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
+import { Bullets, type Pieces } from './Bullets';
 import { Verdict } from './Verdict';
 
 /** The second step: whether the account may be cancelled, and that it is its owner who asks. */

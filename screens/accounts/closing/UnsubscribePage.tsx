@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accountMask } from '@/core/format/accountMask';
-import { openAgreement } from '@/core/navigation/openAgreement';
-import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type, space } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import { openAgreement } from '@/core/navigation/openAgreement';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { Bullets, type Pieces } from './Bullets';
 import { Consent } from '@/widgets/kit/forms/Consent';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { FormButton } from '../FormButton';
+import { Bullets, type Pieces } from './Bullets';
 import { Verdict } from './Verdict';
 
 const sections: readonly { heading: string; lines: readonly Pieces[] }[] = [

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import type { CodeBusiness } from '@/api/personal/accounts';
 import { accountMask } from '@/core/format/accountMask';
 import { digitsInput } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { askForCode } from './askForCode';
 import { FormField, type FieldProps } from '../security/FormField';
+import { askForCode } from './askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from './ResendCountdown';
 
 type CodeFieldProps = FieldProps & {

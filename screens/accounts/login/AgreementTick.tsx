@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { openAgreement } from '@/core/navigation/openAgreement';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { openAgreement } from '@/core/navigation/openAgreement';
 import { useNav } from '@/core/navigation/useNav';
 import { Consent } from '@/widgets/kit/forms/Consent';
 

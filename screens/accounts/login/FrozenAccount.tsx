@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
+import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
 import { callPhone } from '@/platform/callPhone';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 

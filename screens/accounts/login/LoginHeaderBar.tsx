@@ -1,11 +1,11 @@
 import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 
 type Props = {
   title: string;

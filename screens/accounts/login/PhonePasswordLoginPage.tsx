@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
-import { signIn } from '@/core/net/signIn';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
+import { signIn } from '@/core/net/signIn';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Signs in an account that exists, with its password or with a code. */
 export default function PhonePasswordLoginPage({

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
+import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { LoginHeaderBar } from './LoginHeaderBar';
 import { SentCode, type SentCodeHandle } from './SentCode';
 import { useWholeCode } from './useWholeCode';
-import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Proves an account by a code, for a new account or in place of a forgotten password. */
 export default function PhoneRegisterPage({

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
-import { Screen } from '@/widgets/kit/page/Screen';
+import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { enterAsRegistered } from './enterAsRegistered';
 import { LoginHeaderBar } from './LoginHeaderBar';
-import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 
 /** Takes the login password of a new account, or a new one for an account that exists. */
 export default function PhoneSetPasswordPage({

@@ -1,24 +1,24 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import { IconFont } from '@/core/look/IconFont';
 import { isEmail, isPhone } from '@/core/input/inputRules';
+import { useSubmit } from '@/core/input/useSubmit';
+import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
-import type { ScreenProps } from '@/core/navigation/screen';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
-import { Screen } from '@/widgets/kit/page/Screen';
+import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { AccountInputRow } from './AccountInputRow';
-import { enterAsRegistered } from './enterAsRegistered';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { askForCode, codeFor } from '../codes/askForCode';
 import { ResendCountdown, type ResendCountdownHandle } from '../codes/ResendCountdown';
-import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
+import { AccountInputRow } from './AccountInputRow';
+import { enterAsRegistered } from './enterAsRegistered';
 
 /** Gives someone who came through WeChat an account to go with it. */
 export default function WeChetLoginPage({

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { navigationRef } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { weChat } from '@/platform/wechat';
 import { act as actInTown, codesOf } from '@/sandbox/server/door';

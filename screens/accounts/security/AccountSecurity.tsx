@@ -1,7 +1,7 @@
 import { accountMask } from '@/core/format/accountMask';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { usePersonalInfo } from './usePersonalInfo';
 
 export default function AccountSecurity() {

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
+import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { accents, space, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
+import { forgetAccount } from '../forgetAccount';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
-import { forgetAccount } from '../forgetAccount';
 
 export default function EditLoginPwdPage({
   params: { userPhone = '' },

@@ -1,8 +1,8 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconFont } from '@/core/look/IconFont';
 import { digitsInput } from '@/core/input/inputRules';
+import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';

@@ -1,10 +1,10 @@
-import { HttpClient } from '@/core/net/HttpClient';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { HttpClient } from '@/core/net/HttpClient';
 import { MenuRow, RowGroup, SwitchRow } from '@/widgets/kit/lists/MenuRows';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { usePersonalInfo } from './usePersonalInfo';
 
 const notInUse = { setPassword: 0, usePassword: 1 };

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { firstFailure } from '@/core/input/firstFailure';
-import { HttpClient } from '@/core/net/HttpClient';
-import type { ScreenProps } from '@/core/navigation/screen';
 import { useSubmit } from '@/core/input/useSubmit';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { HttpClient } from '@/core/net/HttpClient';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';

@@ -1,8 +1,8 @@
 import { HttpClient } from '@/core/net/HttpClient';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { RowGroup, SwitchRow } from '@/widgets/kit/lists/MenuRows';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 
 /** The server knows each category by its place here. */
 const categories = [

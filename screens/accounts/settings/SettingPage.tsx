@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { clearCache } from '@/platform/clearCache';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
-import { Screen } from '@/widgets/kit/page/Screen';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { Screen } from '@/widgets/kit/page/Screen';
 
 export default function SettingPage() {
   const { open, push } = useNav();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import type { ScreenProps } from '@/core/navigation/screen';
 import { colors } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { AutoHeightPage } from '@/widgets/kit/page/AutoHeightPage';
 import { Screen } from '@/widgets/kit/page/Screen';
 

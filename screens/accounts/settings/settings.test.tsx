@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { HttpClient } from '@/core/net/HttpClient';
 import { open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { clearCache } from '@/platform/clearCache';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';

@@ -2,8 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
-import { isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
+import { isFollowing } from '@/sandbox/books/social/posts';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, signInAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';

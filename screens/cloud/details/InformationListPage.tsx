@@ -2,8 +2,8 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { notingPosts } from '@/widgets/post/knownStates';
 import { changeIn, usePostActions } from '@/widgets/post/actions/usePostActions';
+import { notingPosts } from '@/widgets/post/knownStates';
 import { NewsCard } from './NewsCard';
 
 /** 每日情报: the posts that the server picks, each drawn whole. */

@@ -9,6 +9,7 @@ import { Text } from '@/core/look/Text';
 import { colors, tint } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
+import type { PostActions } from '@/widgets/post/actions/usePostActions';
 import { Cover } from '@/widgets/post/cards/Cover';
 import {
   AuthorRow,
@@ -18,7 +19,6 @@ import {
   ReportedBadge,
 } from '@/widgets/post/cards/postParts';
 import { isReported, picturesOf } from '@/widgets/post/postRules';
-import type { PostActions } from '@/widgets/post/actions/usePostActions';
 import { PostGoodsStrip } from './PostGoodsStrip';
 
 export type FullPost = CloudStoreNews & { lifeCircleType?: string };

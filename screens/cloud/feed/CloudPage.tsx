@@ -11,12 +11,12 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { NewsListCard } from '@/widgets/post/cards/NewsListCard';
 import { usePostActions } from '@/widgets/post/actions/usePostActions';
+import { NewsListCard } from '@/widgets/post/cards/NewsListCard';
 import { DailyStrip } from './DailyStrip';
 import { DiscoverHead } from './DiscoverHead';
-import { editBlock, type FeedRow } from './feedRows';
 import { OrderBar, TopBar } from './FeedBars';
+import { editBlock, type FeedRow } from './feedRows';
 import { useFeed, type Order, type Side } from './useFeed';
 
 export default function CloudPage() {

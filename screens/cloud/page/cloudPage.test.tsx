@@ -3,8 +3,8 @@ import { Image } from 'react-native';
 
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { ids } from '@/sandbox/books/residents';
+import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';

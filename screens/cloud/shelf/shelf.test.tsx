@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { findProduct } from '@/sandbox/books/goods/goods';
-import { ids } from '@/sandbox/books/residents';
 import { shelfOf } from '@/sandbox/books/goods/shelves';
+import { ids } from '@/sandbox/books/residents';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';

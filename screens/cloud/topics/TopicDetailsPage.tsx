@@ -16,9 +16,9 @@ import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { noting, turn } from '@/widgets/post/knownStates';
+import { TopicCounts } from '@/widgets/post/TopicCounts';
 import { NewsWaterfallList } from '@/widgets/post/waterfall/NewsWaterfallList';
 import { useWaterfall } from '@/widgets/post/waterfall/useWaterfall';
-import { TopicCounts } from '@/widgets/post/TopicCounts';
 import { FloatingButton } from '../FloatingButton';
 import { bareTitle, TopicGround } from './topicParts';
 

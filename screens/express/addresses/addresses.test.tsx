@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { moveClock } from '@/core/clock';
 import { open, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
@@ -14,7 +15,6 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
-import { moveClock } from '@/core/clock';
 
 const book = 'AddressAdministrationPage';
 const [list, save, remove] = ['userAddressList', 'saveOrUpdateUserAddress', 'delUserAddress/'].map(

@@ -5,8 +5,8 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { saveVehicleLicence } from '@/core/storage/vehiclePictures';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { usePhotos } from './usePhotos';
 import { useVehicleDraft } from './useVehicleDraft';
 

@@ -2,8 +2,8 @@ import { firstFailure } from '@/core/input/firstFailure';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { idCardChecks, idCardSamples } from './idCard';
 import { usePhotos } from './usePhotos';
 

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation/screen';
 import { saveVehiclePhoto } from '@/core/storage/vehiclePictures';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { DocumentPage, DocumentPhoto } from '@/widgets/freight/DocumentPage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { usePhotos } from './usePhotos';
 import { useVehicleDraft } from './useVehicleDraft';
 

@@ -1,7 +1,7 @@
 import type { FastSendOrder } from '@/api/delivery/freightOrders';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
-import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
+import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 
 /** What a driver sees of the owner, on the map and in the details. */
 export function OwnerSide({ order, reload }: { order: FastSendOrder; reload: () => void }) {

@@ -1,28 +1,28 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { UserAddress } from '@/api/personal/addressBook';
 import type { Poi, ReGeo } from '@/api/common/map';
+import type { UserAddress } from '@/api/personal/addressBook';
 import { clip } from '@/core/format/clip';
-import { HttpClient } from '@/core/net/HttpClient';
-import { chooseLocation } from '@/core/storage/locationRecords';
-import { locate, notLocated, type Position } from '@/core/position';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { scaleSize } from '@/core/look/ScreenScale';
-import { showSystemToast } from '@/core/systemToast';
-import { Text } from '@/core/look/Text';
-import { colors, type } from '@/core/look/theme';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
+import { scaleSize } from '@/core/look/ScreenScale';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { Screen } from '@/widgets/kit/page/Screen';
+import { HttpClient } from '@/core/net/HttpClient';
+import { locate, notLocated, type Position } from '@/core/position';
+import { chooseLocation } from '@/core/storage/locationRecords';
+import { showSystemToast } from '@/core/systemToast';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
+import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { readArea, type Area } from './browsingArea';
 import { CurrentPlace } from './CurrentPlace';
 import { FoundPlaces, PlaceRow } from './PlaceRows';
-import { readArea, type Area } from './browsingArea';
 
 /** Where the mall or the service home looks around: near the phone, an address, or a place found. */
 export default function ChoiceLocationAddr({ params, back }: ScreenProps<'ChoiceLocationAddr'>) {

@@ -1,5 +1,5 @@
-import { readLocation } from '@/core/storage/locationRecords';
 import type { Position } from '@/core/position';
+import { readLocation } from '@/core/storage/locationRecords';
 
 /** The city that is searched for places, and where the phone was last. */
 export type Area = {

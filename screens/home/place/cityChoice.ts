@@ -1,5 +1,5 @@
-import { chooseLocation } from '@/core/storage/locationRecords';
 import type { Position } from '@/core/position';
+import { chooseLocation } from '@/core/storage/locationRecords';
 
 type Source = ReactNavigation.RootParamList['ChoiceCity']['source'];
 

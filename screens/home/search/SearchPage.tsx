@@ -10,9 +10,9 @@ import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
+import { noKeyword } from '@/widgets/search/texts';
 import { useSearchHistory } from '@/widgets/search/useSearchHistory';
 import { SearchHistory, Words } from '@/widgets/search/Words';
-import { noKeyword } from '@/widgets/search/texts';
 import { HotTopics, useHotTopics } from './HotTopics';
 import { hotWordsOf } from './keywords';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { sendEvent } from '@/core/events';
 import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { recordsOf, startLocating } from '@/core/storage/locationRecords';
-import { isServed, locate, notLocated } from '@/core/position';
 import { storeDeviceId } from '@/core/net/signIn';
+import { isServed, locate, notLocated } from '@/core/position';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { recordsOf, startLocating } from '@/core/storage/locationRecords';
 import { showSystemToast } from '@/core/systemToast';
 import { readClipboard, writeClipboard } from '@/platform/clipboard';
 import { onNotification } from '@/platform/push';

@@ -8,7 +8,6 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
-import { MallHeaderBar } from './MallHeaderBar';
 import { openProduct, productIdOf } from '@/widgets/product/openProduct';
 import {
   filterFields,
@@ -20,6 +19,7 @@ import { firstSorting, goodsOrders, type GoodsOrder } from '@/widgets/product/so
 import { useCriteria } from '@/widgets/product/sorting/useCriteria';
 import { nothingFound } from '@/widgets/search/texts';
 import { CategoryRow } from './CategoryRow';
+import { MallHeaderBar } from './MallHeaderBar';
 import { ShownCategories, Subcategories } from './Subcategories';
 import { useCategories } from './useCategories';
 import { isPlace, usePlace } from './usePlace';

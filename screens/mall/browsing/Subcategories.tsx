@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Category } from '@/api/shopping/mall';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { IconNavGrid } from '@/widgets/kit/menus/IconNavGrid';
+import { Carousel } from '@/widgets/kit/pictures/Carousel';
 
 type Shown = { categories: readonly Category[]; open: (category: Category) => void };
 

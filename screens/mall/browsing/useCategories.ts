@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
 
 import type { Category, CategoryInit } from '@/api/shopping/mall';
-import { HttpClient } from '@/core/net/HttpClient';
 import { useNewest } from '@/core/hooks/useNewest';
+import { HttpClient } from '@/core/net/HttpClient';
 
 /** The mall's categories; "" is 热门, the first one. */
 export function useCategories() {

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { useEvent } from '@/core/events';
+import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
+import { isServed, locate, notLocated, type Position } from '@/core/position';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import {
   readLocation,
   recordsOf,
   startLocating,
   type LocationRecords,
 } from '@/core/storage/locationRecords';
-import { isServed, locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
-import { useNewest } from '@/core/hooks/useNewest';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 
 type Place = Position & {

@@ -5,8 +5,8 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
-import type { Totals } from './contents';
 import { Tick } from '@/widgets/product/ticking/Tick';
+import type { Totals } from './contents';
 
 type Props = {
   purchase: boolean;

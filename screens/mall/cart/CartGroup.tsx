@@ -10,9 +10,9 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { Stepper } from '@/widgets/product/Stepper';
-import { idsOf, type Group, type Product, type Row } from './contents';
 import { Tick, tickWidth } from '@/widgets/product/ticking/Tick';
 import { allTicked, type Ticks } from '@/widgets/product/ticking/ticks';
+import { idsOf, type Group, type Product, type Row } from './contents';
 
 type Actions = {
   toggle: (ids: readonly string[]) => void;

@@ -17,12 +17,12 @@ import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
+import { allTicked } from '@/widgets/product/ticking/ticks';
 import { useGuessedGoods } from '@/widgets/product/useGuessedGoods';
-import { NoAddressDialog } from './NoAddressDialog';
 import { CartBar } from './CartBar';
 import { CartGroup } from './CartGroup';
 import { allIdsOf } from './contents';
-import { allTicked } from '@/widgets/product/ticking/ticks';
+import { NoAddressDialog } from './NoAddressDialog';
 import { useCart } from './useCart';
 
 type Removal = '删除' | '收藏';

@@ -3,10 +3,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/goods/cart';
-import { yuan } from '@/sandbox/books/money';
 import { isCollected } from '@/sandbox/books/goods/collections';
-import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { yuan } from '@/sandbox/books/money';
+import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, opened, press, see } from '@/tests/person';

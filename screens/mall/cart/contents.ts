@@ -1,6 +1,6 @@
 import type { StoreCart, SupplierCart } from '@/api/shopping/cart';
-import { HttpClient } from '@/core/net/HttpClient';
 import type { RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import type { Ticks } from '@/widgets/product/ticking/ticks';
 
 /** What is ticked, counted, deleted and ordered. */

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useReread } from '@/core/net/rereading';
-import { allIdsOf, keepingSame, loadContents, withStep, type Group, type Totals } from './contents';
 import { toggled, type Ticks } from '@/widgets/product/ticking/ticks';
+import { allIdsOf, keepingSame, loadContents, withStep, type Group, type Totals } from './contents';
 
 /** The entries as the server has them, which of them are ticked, and what it says those cost. */
 export function useCart(purchase: boolean) {

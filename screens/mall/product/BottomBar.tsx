@@ -2,14 +2,14 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { roles } from '@/api/common/roles';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { HttpClient } from '@/core/net/HttpClient';
+import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
 import { useNav, type Nav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { BuyButtons } from '@/widgets/product/BuyButtons';
 import type { Goods } from './goods';
 import type { Buying } from './useBuying';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { SCREEN_HEIGHT } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
-import type { Goods } from './goods';
+import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
+import type { Goods } from './goods';
 import { useSimilarGoods } from './useSimilarGoods';
 
 /** Stands in for a product that isn't sold any more: others like it. */

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
-import { planNext } from '@/sandbox/server/door';
 import type { Product } from '@/sandbox/books/goods/goods';
+import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press } from '@/tests/person';

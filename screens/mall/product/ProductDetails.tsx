@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { useEvent } from '@/core/events';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
-import type { ScreenProps } from '@/core/navigation/screen';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import type { Goods, Reload } from './goods';
 import { findPlace, loadGoods } from './loadGoods';

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { fading } from '@/core/hooks/useScrolled';
-import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
+import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { TitleTabBar } from '@/widgets/kit/menus/TitleTabBar';
+import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { sectionInView, sections as titles, type Goods } from './goods';
 import { stripHeight, type Sections } from './sections';
 import { ShareButton } from './ShareButton';

@@ -1,9 +1,9 @@
 import type { Reply } from '@/api';
 import { now } from '@/core/clock';
-import { HttpClient } from '@/core/net/HttpClient';
-import { readLocation } from '@/core/storage/locationRecords';
-import { isServed, locate } from '@/core/position';
 import type { RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { isServed, locate } from '@/core/position';
+import { readLocation } from '@/core/storage/locationRecords';
 import type { Goods } from './goods';
 
 /** Where products are looked for, if that can be known. */

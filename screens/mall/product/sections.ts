@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native';
 
-import { headerHeight } from '@/core/navigation/headerHeight';
 import { scaleSize } from '@/core/look/ScreenScale';
+import { headerHeight } from '@/core/navigation/headerHeight';
 
 /** The height of the strip of tabs below a station's top bar. */
 export const stripHeight = scaleSize(40);

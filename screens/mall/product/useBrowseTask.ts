@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { now } from '@/core/clock';
-import { HttpClient } from '@/core/net/HttpClient';
 import { useNewest } from '@/core/hooks/useNewest';
+import { HttpClient } from '@/core/net/HttpClient';
 
 type Task = { taskId?: string; taskTime?: number };
 

@@ -1,5 +1,5 @@
-import { HttpClient } from '@/core/net/HttpClient';
 import { useSubmit } from '@/core/input/useSubmit';
+import { HttpClient } from '@/core/net/HttpClient';
 import type { Goods } from './goods';
 
 /** Collects the product, or no more. */

@@ -1,9 +1,9 @@
 import type { Reply } from '@/api';
 import { HttpClient } from '@/core/net/HttpClient';
-import { productIdOf } from '@/widgets/product/openProduct';
-import type { SimilarGoods } from '@/widgets/product/Similar';
 import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { productIdOf } from '@/widgets/product/openProduct';
+import type { SimilarGoods } from '@/widgets/product/Similar';
 import type { Goods } from './goods';
 
 type Similar = { goods?: readonly SimilarGoods[]; total?: number; hasNextPage?: boolean };

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import type { Review, ReviewCondition } from '@/api/shopping/product';
-import { HttpClient } from '@/core/net/HttpClient';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
+import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
 import { ReviewConditions } from '@/widgets/product/reviews/ReviewConditions';
 import { useReviewActions } from '@/widgets/product/reviews/useReviewActions';

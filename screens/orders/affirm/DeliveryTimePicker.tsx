@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
@@ -15,7 +16,6 @@ import {
 import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
 import { PickerWheels } from '@/widgets/kit/pickers/wheel/PickerWheels';
 import type { WheelHandle } from '@/widgets/kit/pickers/wheel/WheelView';
-import { useNewest } from '@/core/hooks/useNewest';
 
 /** By `serviceStationDistributionMode`. */
 export const handOverNames = ['送货时间', '门店自提'] as const;

@@ -5,13 +5,13 @@ import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { findPosition } from '@/platform/position';
-import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { asPerson, unreadMark } from '@/sandbox/areas/personal/messages/unread';
 import { goodsOf } from '@/sandbox/books/goods/goods';
-import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
-import { publishLifePost } from '@/sandbox/books/social/posts';
+import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
+import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
+import { publishLifePost } from '@/sandbox/books/social/posts';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent } from '@/tests/person';
 

@@ -1,7 +1,7 @@
 import { applyStates } from '@/api/common/applications';
+import type { DriverApplication, RiderApplication } from '@/api/delivery/providerApplications';
 import { applyProgresses } from '@/api/enterprise/agents';
 import { roleTileIds, type RoleTile } from '@/api/personal/personalCenter';
-import type { DriverApplication, RiderApplication } from '@/api/delivery/providerApplications';
 import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';

@@ -16,9 +16,9 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { isDataUri, useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { applicantFailure } from './checks';
-import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { Card, FormFrame, Line } from './FormFrame';
 import { signedContract } from './signedContract';
 

@@ -20,9 +20,9 @@ import { TitledPickerRow } from '@/widgets/kit/forms/TitledPickerRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
 import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';
+import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { addressInput, shopFailure } from './checks';
-import { DocumentBox } from '@/widgets/kit/pictures/DocumentBox';
 import { Card, FormFrame, Line } from './FormFrame';
 
 const blue = accents.errand.main;

@@ -1,14 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { applicationOf } from '@/sandbox/books/applications';
-import { noticesFor } from '@/sandbox/books/social/notices';
 import { findPicture } from '@/sandbox/books/pictures';
+import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
-import { stationsNear } from '@/sandbox/books/places/stations';
+import { noticesFor } from '@/sandbox/books/social/notices';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';

@@ -1,8 +1,8 @@
+import type { ApplicantPage, ShopPage } from '@/api/station/stationApplication';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone } from '@/core/input/inputRules';
 import type { RegionSelection } from '@/widgets/kit/pickers/region/regions';
 import { isDataUri } from '@/widgets/kit/pictures/useStoredPictures';
-import type { ApplicantPage, ShopPage } from '@/api/station/stationApplication';
 
 export const isLandline = (text: string) => /^0[1-9]\d{1,2}-\d{5,10}$/.test(text);
 

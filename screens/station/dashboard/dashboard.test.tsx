@@ -2,13 +2,13 @@ import { act, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, open } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
+import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { yuan } from '@/sandbox/books/money';
 import { cancelOrder, refundOrder } from '@/sandbox/books/orders/moves';
 import { dueCentsOf, salesOf } from '@/sandbox/books/orders/order';
-import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { asOf, day, dayOf, momentOf, monthOf } from '@/sandbox/books/time';
-import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { createTown } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';

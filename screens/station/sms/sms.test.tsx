@@ -5,8 +5,8 @@ import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import { balanceOf } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
-import { ids } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, see, type } from '@/tests/person';
 

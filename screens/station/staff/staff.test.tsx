@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { findPerson } from '@/sandbox/books/people';
-import { ids } from '@/sandbox/books/residents';
 import { stationOf } from '@/sandbox/books/places/stations';
+import { ids } from '@/sandbox/books/residents';
 import { openRouteAs } from '@/tests/openRoute';
 import { gone, press, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';

@@ -8,8 +8,8 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
-import { NoPicturePlaceholder } from '@/widgets/kit/pictures/PlaceholderImage';
 import { Picture } from '@/widgets/kit/pictures/Picture';
+import { NoPicturePlaceholder } from '@/widgets/kit/pictures/PlaceholderImage';
 import { Avatar } from '@/widgets/post/Avatar';
 import { ReportedMark } from '../pictureHead';
 

@@ -1,7 +1,7 @@
 import type { ParamsOf } from '@/api';
-import type { LifePostPage } from '@/api/shopping/lifeCircle';
-import type { Paging } from '@/api/paging';
 import type { Id, LifeCircleNews } from '@/api/cloud/posts';
+import type { Paging } from '@/api/paging';
+import type { LifePostPage } from '@/api/shopping/lifeCircle';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';

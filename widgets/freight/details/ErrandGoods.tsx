@@ -1,7 +1,7 @@
 import type { ErrandDetails } from '@/api/delivery/errands';
 import { clip } from '@/core/format/clip';
-import { Facts } from './LabelValueRow';
 import { BoxPictures } from './BoxPictures';
+import { Facts } from './LabelValueRow';
 
 /** What an errand carries; of its pictures only the first. */
 export function ErrandGoods({ errand }: { errand: ErrandDetails }) {

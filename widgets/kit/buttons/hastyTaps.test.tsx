@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
+import { pass } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
-import { pass } from '@/tests/person';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getSize, mOnePixel } from '@/core/look/getSize';
 import { Text } from '@/core/look/Text';
 import { BaseDialog, ClosingButton, type DialogProps } from './BaseDialog';
-import { getSize, mOnePixel } from '@/core/look/getSize';
 
 type Props = DialogProps & {
   messageText: string;

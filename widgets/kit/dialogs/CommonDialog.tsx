@@ -15,16 +15,16 @@ import { moneyInput } from '@/core/input/moneyInput';
 import { nameInput } from '@/core/input/nameInput';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
-import { showSystemToast } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
+import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
-import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
+import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
+import { DialogBox, DialogButtons, DialogMessage, dialogWidth } from './DialogBox';
 import { chosenRange, inYuan, leftPrice } from './priceRange';
-import { TextField } from '@/widgets/kit/forms/TextField';
 
 type Look = {
   title?: string;

@@ -4,8 +4,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useReread } from '@/core/net/rereading';
-import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 
 type Props = {
   title?: string;

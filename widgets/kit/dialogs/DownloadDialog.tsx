@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { getSize, mOnePixel } from '@/core/look/getSize';
 import { Text } from '@/core/look/Text';
 import { BaseDialog, ClosingButton, type DialogHandle, type DialogProps } from './BaseDialog';
-import { getSize, mOnePixel } from '@/core/look/getSize';
 
 export type DownloadDialogHandle = DialogHandle & {
   /** How much has arrived, from 0 to 1, and the text that says so. */

@@ -1,11 +1,11 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/core/look/Text';
-import { BaseDialog, ClosingButton, type DialogHandle, type DialogProps } from './BaseDialog';
 import { getSize } from '@/core/look/getSize';
-import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
+import { Text } from '@/core/look/Text';
 import { TextField } from '@/widgets/kit/forms/TextField';
+import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
+import { BaseDialog, ClosingButton, type DialogHandle, type DialogProps } from './BaseDialog';
 
 export type InputDialogHandle = Omit<DialogHandle, 'show'> & {
   show: (text?: string) => Promise<void>;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { getSize } from '@/core/look/getSize';
 import { Text } from '@/core/look/Text';
 import { BaseDialog, ClosingButton, type DialogProps } from './BaseDialog';
 import { itemLabel, type DialogItem } from './dialogItems';
-import { getSize } from '@/core/look/getSize';
 
 type Props = DialogProps & {
   items: readonly DialogItem[];

@@ -1,10 +1,10 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
+import { getSize, mOnePixel } from '@/core/look/getSize';
 import { Text } from '@/core/look/Text';
+import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
 import { BaseDialog, ClosingButton, type DialogProps } from './BaseDialog';
 import { itemLabel, type DialogItem } from './dialogItems';
-import { getSize, mOnePixel } from '@/core/look/getSize';
-import { PickerFrame } from '@/widgets/kit/pickers/PickerSheet';
 
 type Props = DialogProps & {
   items: readonly DialogItem[];

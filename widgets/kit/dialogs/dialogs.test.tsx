@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AlertDialog } from './AlertDialog';
 import { AppFrame } from '@/app/AppFrame';
+import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
+import { ToastComponent, ToastHost } from '@/widgets/kit/overlays/Toast';
+import { AlertDialog } from './AlertDialog';
 import type { DialogHandle } from './BaseDialog';
 import { CommonDialog } from './CommonDialog';
 import { ConfirmDialog } from './ConfirmDialog';
-import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
-import { ToastComponent, ToastHost } from '@/widgets/kit/overlays/Toast';
 
 jest.mock('@/platform/backButton');
 const { pressBackButton } = jest.requireMock('@/platform/backButton');

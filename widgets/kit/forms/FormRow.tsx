@@ -9,13 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import type { TextLimits } from '@/core/input/typedText';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import type { TextLimits } from '@/core/input/typedText';
-import { CheckMark } from './CheckMark';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { CheckMark } from './CheckMark';
 import { TextField } from './TextField';
 
 const insuranceOptions = ['不保价', '保价'] as const;

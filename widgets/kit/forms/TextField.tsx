@@ -8,10 +8,10 @@ import {
   type Ref,
 } from 'react';
 
+import { useNewest } from '@/core/hooks/useNewest';
+import { acceptTyped, type TextLimits } from '@/core/input/typedText';
 import { TextInput, type TextInputHandle } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { acceptTyped, type TextLimits } from '@/core/input/typedText';
-import { useNewest } from '@/core/hooks/useNewest';
 import { fitHeight, isComposing, onComposed } from '@/platform/composing';
 
 export type TextFieldProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'maxLength' | 'ref'> &

@@ -7,10 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import type { TextLimits } from '@/core/input/typedText';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import type { TextLimits } from '@/core/input/typedText';
 import { TextField } from './TextField';
 import { ToggleSwitch } from './ToggleSwitch';
 import { useClearGlyph } from './useClearGlyph';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
-import { SettingsRow } from './SettingsRow';
 import { ToggleSwitch } from '@/widgets/kit/forms/ToggleSwitch';
+import { SettingsRow } from './SettingsRow';
 
 /** Rows that belong together, with a line between each two. */
 export function RowGroup({ children }: { children: ReactNode }) {

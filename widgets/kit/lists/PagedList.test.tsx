@@ -4,9 +4,9 @@ import { FlatList } from 'react-native';
 
 import type { Reply } from '@/api';
 import { Text } from '@/core/look/Text';
+import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { PagedList } from './PagedList';
 import type { Page } from './paging';
-import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { usePagedList } from './usePagedList';
 
 type Data = { list: string[]; hasNextPage: boolean };

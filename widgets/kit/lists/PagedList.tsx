@@ -23,15 +23,15 @@ import {
 } from 'react-native';
 
 import { useAfter, useLater } from '@/core/hooks/timers';
+import { useNewest } from '@/core/hooks/useNewest';
 import { RowPlace } from '@/core/input/useJustAppeared';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
-import { ListFooterView } from './ListFooterView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
+import { ListFooterView } from './ListFooterView';
 import { wantsNextPage, type Listing, type NextPageAt } from './paging';
 import { PullScroll, type PullScrollProps } from './PullScroll';
 import { useListed } from './usePagedList';

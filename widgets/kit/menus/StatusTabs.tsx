@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useNewest } from '@/core/hooks/useNewest';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type, type Accent } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
 
 type StatusTab = { title: string; count?: number };
 

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
-import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
+import { colors } from '@/core/look/theme';
 import { onBackButton } from '@/platform/backButton';
 import { useOnTop } from './Overlay';
 

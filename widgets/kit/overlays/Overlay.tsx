@@ -12,9 +12,9 @@ import {
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { sendEvent } from '@/core/events';
+import { useNewest } from '@/core/hooks/useNewest';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { NavContext, useNav } from '@/core/navigation/useNav';
-import { useNewest } from '@/core/hooks/useNewest';
 import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
 import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { colors } from '@/core/look/theme';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 export type PopBottomHandle = { _showTipView: () => void; _hiddenTipView: () => void };

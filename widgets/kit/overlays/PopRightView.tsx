@@ -4,11 +4,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Overlay, useOverlayProgress } from './Overlay';
 

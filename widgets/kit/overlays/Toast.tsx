@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { getSize } from '@/core/look/getSize';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
-import { drawSystemToasts } from '@/core/systemToast';
 import { Text } from '@/core/look/Text';
-import { getSize } from '@/core/look/getSize';
+import { drawSystemToasts } from '@/core/systemToast';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
 type Message = { text: string; icon?: IconName; place?: 'middle' | 'foot'; shownFor?: number };

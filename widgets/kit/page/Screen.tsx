@@ -4,13 +4,13 @@ import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTabFocused } from '@/core/navigation/tabFocus';
 import { colors } from '@/core/look/theme';
+import { useTabFocused } from '@/core/navigation/tabFocus';
+import { PullScroll } from '@/widgets/kit/lists/PullScroll';
 import { HoldPage } from './holdPage';
 import { KeyboardRoom } from './KeyboardRoom';
 import { LoadFailed } from './LoadFailed';
 import { Retry } from './Retry';
-import { PullScroll } from '@/widgets/kit/lists/PullScroll';
 import { useFieldInSight } from './useFieldInSight';
 import type { Loaded } from './useLoaded';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { headerHeight, statusBarHeight } from '@/core/navigation/headerHeight';
 
 type Props = {
   title?: string;

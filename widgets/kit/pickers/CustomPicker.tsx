@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getSize } from '@/core/look/getSize';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
 import { BaseDialog, ClosingButton, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
-import { getSize } from '@/core/look/getSize';
 import { PickerFrame } from './PickerSheet';
 import { PickerWheels, type WheelLook } from './wheel/PickerWheels';
 import type { WheelHandle } from './wheel/WheelView';

@@ -2,11 +2,11 @@ import { useContext, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { getSize } from '@/core/look/getSize';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { ClosingButton } from '@/widgets/kit/dialogs/BaseDialog';
-import { getSize } from '@/core/look/getSize';
 import { PickerWheels, type WheelColumn, type WheelLook } from './wheel/PickerWheels';
 import type { WheelHandle } from './wheel/WheelView';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { IconFont } from '@/core/look/IconFont';
-import { colors, type } from '@/core/look/theme';
-import { ownSwipe } from '@/platform/ownSwipe';
-import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
 import { usePanResponder } from '@/core/hooks/usePanResponder';
+import { IconFont } from '@/core/look/IconFont';
+import { Text } from '@/core/look/Text';
+import { colors, type } from '@/core/look/theme';
+import { ownSwipe } from '@/platform/ownSwipe';
 import { useOnTop } from '@/widgets/kit/overlays/Overlay';
 
 type Props = {

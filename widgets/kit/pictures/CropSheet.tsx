@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useNewest } from '@/core/hooks/useNewest';
 import { fingersOf, type Fingers } from '@/core/input/fingersOf';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { useNewest } from '@/core/hooks/useNewest';
 import { type } from '@/core/look/theme';
 import type { ChosenPicture, Rect } from '@/platform/choosePictures';
 import { framedPart, settled, type Placing, type Size } from './cropping';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import type { PictureName } from '@/core/look/pictures';
+import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { ImageUploadBox } from './ImageUploadBox';
 import { pickPictures } from './pickPictures';
 import { isAddress } from './useStoredPictures';

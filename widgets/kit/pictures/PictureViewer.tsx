@@ -12,14 +12,14 @@ import {
 } from 'react-native';
 
 import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
+import { Text } from '@/core/look/Text';
 import { type } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
-import { Text } from '@/core/look/Text';
-import { useNewest } from '@/core/hooks/useNewest';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 import { pictureSource } from './pictureSource';
 import { inBounds, unzoomed, zoomAt, type Point, type Zoom } from './pictureZoom';
-import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 
 type Props = {
   /** Addresses, or names of our own pictures. */

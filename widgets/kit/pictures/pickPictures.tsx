@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 
 import { choosePictures, type ChosenPicture, type Rect } from '@/platform/choosePictures';
-import type { Size } from './cropping';
-import { CropSheet } from './CropSheet';
 import { openOverlay } from '@/widgets/kit/overlays/Overlay';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import type { Size } from './cropping';
+import { CropSheet } from './CropSheet';
 
 type Options = {
   from?: 'gallery' | 'camera';

@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { now } from '@/core/clock';
 import { parseTime } from '@/core/format/dates';
+import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
 
 type Props = {
   /** The end, as "yyyy-MM-dd HH:mm:ss". */

@@ -10,12 +10,12 @@ import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
 import { replaceObj } from '../CloudNewsHelper';
 import { CommentSheet } from '../comments/CommentSheet';
-import { turn } from '../knownStates';
-import { NewsActionSheet } from './NewsActionSheet';
-import { reportComment, reportPost } from './openReport';
 import { postComments } from '../comments/postComments';
+import { turn } from '../knownStates';
 import { picturesOf, sameId, withLike } from '../postRules';
 import { useShareCode } from '../sharing/useShareCode';
+import { NewsActionSheet } from './NewsActionSheet';
+import { reportComment, reportPost } from './openReport';
 
 /** What becomes of a post; nothing for one that leaves its list. */
 export type PostEdit = <Post extends CloudStoreNews>(post: Post) => Post | undefined;

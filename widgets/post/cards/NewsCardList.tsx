@@ -1,7 +1,7 @@
 import type { CloudStoreNews } from '@/api/cloud/posts';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
-import { NewsListCard } from './NewsListCard';
 import type { PostActions } from '../actions/usePostActions';
+import { NewsListCard } from './NewsListCard';
 
 type Props = Omit<PagedListProps<CloudStoreNews>, 'children'> & { actions: PostActions };
 

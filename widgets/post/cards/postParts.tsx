@@ -8,12 +8,12 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useNav, type Nav } from '@/core/navigation/useNav';
+import type { PostActions } from '../actions/usePostActions';
 import { Avatar } from '../Avatar';
 import { mentionOf } from '../comments/CommentRow';
+import { commentPrompt } from '../comments/useComposer';
 import { FollowButton } from '../FollowButton';
 import { likesText, sameId } from '../postRules';
-import { commentPrompt } from '../comments/useComposer';
-import type { PostActions } from '../actions/usePostActions';
 
 export type CardProps = { post: CloudStoreNews; actions: PostActions };
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
+import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { useSubmit } from '@/core/input/useSubmit';
+import { SubmitButton } from '@/widgets/kit/buttons/SubmitButton';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
-import { SubmitButton } from '@/widgets/kit/buttons/SubmitButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { tidyReply } from './tidyReply';
 

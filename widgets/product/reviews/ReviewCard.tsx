@@ -12,8 +12,8 @@ import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/Screen
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { Thumbnails } from '@/widgets/kit/pictures/Thumbnails';
-import { reviewFields, type ReviewItem } from './reviewFields';
 import { StarRatingView } from '../StarRatingView';
+import { reviewFields, type ReviewItem } from './reviewFields';
 
 type Props = {
   item: ReviewItem;

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { roles } from '@/api/common/roles';
 import type { Review, ReviewReply } from '@/api/shopping/product';
-import { HttpClient } from '@/core/net/HttpClient';
-import { colors } from '@/core/look/theme';
 import { useNewest } from '@/core/hooks/useNewest';
+import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { CommentSheet } from '@/widgets/post/comments/CommentSheet';
 import { reviewReplies } from '@/widgets/post/comments/reviewReplies';

@@ -2,12 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { toggled } from '@/core/input/toggled';
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { digitsInput, moneyInput } from '@/core/input/inputRules';
+import { toggled } from '@/core/input/toggled';
 import { hairline, scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { noFilter, type ProductFilter } from './productFilter';
 

@@ -1,8 +1,8 @@
 import { companyStaffHandlers } from '@/sandbox/areas/enterprise/company/staff';
-import { noticesFor } from '@/sandbox/books/social/notices';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
+import { noticesFor } from '@/sandbox/books/social/notices';
 import { createTown, type Town } from '@/sandbox/town';
 import { parcelHandlers } from './handlers';
 import { customerOf } from './parcels';

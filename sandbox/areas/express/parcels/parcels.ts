@@ -6,16 +6,16 @@ import {
   type SendOrder,
   type SentAddress,
 } from '@/api/station/parcels';
-import type { Courier } from '@/sandbox/books/places/couriers';
 import { findItemType } from '@/sandbox/books/itemTypes';
 import { centsOf, channels, credit } from '@/sandbox/books/money';
-import { notify } from '@/sandbox/books/social/notices';
 import { newOrderNum, nextNumber, orderPrefix } from '@/sandbox/books/numbers';
 import { findPerson } from '@/sandbox/books/people';
 import { takePicture } from '@/sandbox/books/pictures';
+import type { Courier } from '@/sandbox/books/places/couriers';
 import { addressOf } from '@/sandbox/books/places/regions';
-import { asStation, asUser } from '@/sandbox/books/roles';
 import { couriersOf, findStation, type Station } from '@/sandbox/books/places/stations';
+import { asStation, asUser } from '@/sandbox/books/roles';
+import { notify } from '@/sandbox/books/social/notices';
 import { refuse } from '@/sandbox/server/call';
 import { mobile, required } from '@/sandbox/server/fields';
 import type { Town } from '@/sandbox/town';

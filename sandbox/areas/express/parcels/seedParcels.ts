@@ -1,7 +1,7 @@
 import { ExpressOrderStatus } from '@/api/station/parcels';
 import { personOf } from '@/sandbox/books/people';
-import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { findStation } from '@/sandbox/books/places/stations';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { asOf, day, dayOf, hour, minute, momentOf } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

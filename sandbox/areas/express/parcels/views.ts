@@ -4,8 +4,8 @@ import type {
   ExpressOrderDetail,
   ExpressOrderRow,
 } from '@/api/station/parcels';
-import type { Courier } from '@/sandbox/books/places/couriers';
 import { findItemType } from '@/sandbox/books/itemTypes';
+import type { Courier } from '@/sandbox/books/places/couriers';
 import { findStation } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

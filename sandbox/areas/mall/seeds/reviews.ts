@@ -1,8 +1,8 @@
 import type { Dice } from '@/sandbox/books/dice';
 import type { Product, Reply, Review } from '@/sandbox/books/goods/goods';
+import type { Seller } from '@/sandbox/books/goods/sellers';
 import { personOf } from '@/sandbox/books/people';
 import { neighbourIds, numbered } from '@/sandbox/books/residents';
-import type { Seller } from '@/sandbox/books/goods/sellers';
 import { day } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { buyerReplies, followUps, foodReviews, goodsReviews, storeReplies } from './reviewTexts';

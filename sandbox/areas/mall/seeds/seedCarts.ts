@@ -1,7 +1,7 @@
 import { addToCart } from '@/sandbox/books/goods/cart';
 import type { Product } from '@/sandbox/books/goods/goods';
-import { ids } from '@/sandbox/books/residents';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { ids } from '@/sandbox/books/residents';
 import type { Town } from '@/sandbox/town';
 
 const flagship = '7006';

@@ -1,6 +1,6 @@
 import { allGoods, arrivals, guaranteesOf, type Product } from '@/sandbox/books/goods/goods';
-import { findPicture } from '@/sandbox/books/pictures';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { findPicture } from '@/sandbox/books/pictures';
 import { createTown } from '@/sandbox/town';
 
 const town = createTown();

@@ -11,8 +11,8 @@ import {
   type Supply,
 } from '@/sandbox/books/goods/goods';
 import { goodsCatalogue, type CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
-import { ids } from '@/sandbox/books/residents';
 import { sellerOf, type Seller } from '@/sandbox/books/goods/sellers';
+import { ids } from '@/sandbox/books/residents';
 import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

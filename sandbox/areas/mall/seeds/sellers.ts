@@ -1,7 +1,7 @@
 import { parentOf } from '@/sandbox/books/goods/goods';
 import type { CatalogueGoods } from '@/sandbox/books/goods/goodsCatalogue';
-import { ids, numbered, settle } from '@/sandbox/books/residents';
 import { cityNamed } from '@/sandbox/books/goods/sellers';
+import { ids, numbered, settle } from '@/sandbox/books/residents';
 import type { Town } from '@/sandbox/town';
 
 const table = (rows: string) =>

@@ -1,4 +1,5 @@
 import type { customerAfterSales } from '@/api/shopping/afterSale';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfCustomer,
@@ -11,7 +12,6 @@ import {
   refuseAfterSale,
 } from '@/sandbox/books/orders/afterSales';
 import { goodsView } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import { readPage } from '@/sandbox/server/paging';

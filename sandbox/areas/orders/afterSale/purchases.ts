@@ -1,6 +1,7 @@
 import { afterSaleKinds, type purchaseAfterSales } from '@/api/shopping/afterSale';
 import { groupedBy } from '@/sandbox/books/goods/cart';
 import { findProduct, guaranteesOf } from '@/sandbox/books/goods/goods';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfPurchases,
@@ -11,7 +12,6 @@ import {
   type Pieces,
 } from '@/sandbox/books/orders/afterSales';
 import { purchasesOf } from '@/sandbox/books/orders/order';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import type { Call, Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';

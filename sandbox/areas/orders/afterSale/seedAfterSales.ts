@@ -1,7 +1,6 @@
 import { afterSaleKinds, type AfterSaleKind } from '@/api/shopping/afterSale';
 import { orderStates } from '@/api/shopping/orders';
 import { findProduct } from '@/sandbox/books/goods/goods';
-import { markRead } from '@/sandbox/books/social/notices';
 import {
   agreeToAfterSale,
   applyForAfterSale,
@@ -10,8 +9,9 @@ import {
   refuseAfterSale,
   type AfterSale,
 } from '@/sandbox/books/orders/afterSales';
-import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { findStation, type Station } from '@/sandbox/books/places/stations';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
+import { markRead } from '@/sandbox/books/social/notices';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 import { seedOrder } from '../seedOrders';

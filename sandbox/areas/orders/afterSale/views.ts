@@ -7,10 +7,10 @@ import {
   type Applied,
   type AppliedGoods,
 } from '@/api/shopping/afterSale';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import { kindNames, type AfterSale } from '@/sandbox/books/orders/afterSales';
 import { goodsView, sellerPhoneOf } from '@/sandbox/books/orders/views';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { timeText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 

@@ -1,6 +1,10 @@
 import { roles, type Role } from '@/api/common/roles';
 import type { chat, ChatAddress } from '@/api/personal/chat';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
+import { findProduct, findSupply, type Product } from '@/sandbox/books/goods/goods';
+import { personOf, personOfAccount } from '@/sandbox/books/people';
+import { keepPicture } from '@/sandbox/books/pictures';
+import { sameSubject } from '@/sandbox/books/roles';
 import {
   chatRecord,
   chatsOf,
@@ -18,11 +22,7 @@ import {
   type Party,
   type Said,
 } from '@/sandbox/books/social/chats';
-import { findProduct, findSupply, type Product } from '@/sandbox/books/goods/goods';
-import { personOf, personOfAccount } from '@/sandbox/books/people';
-import { keepPicture } from '@/sandbox/books/pictures';
 import { isFollowing } from '@/sandbox/books/social/posts';
-import { sameSubject } from '@/sandbox/books/roles';
 import { day, dayOf, timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

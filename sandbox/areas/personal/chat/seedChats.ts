@@ -1,4 +1,6 @@
 import { roles } from '@/api/common/roles';
+import { goodsOf } from '@/sandbox/books/goods/goods';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
 import {
   openChat,
   readChat,
@@ -8,9 +10,7 @@ import {
   type Party,
   type Said,
 } from '@/sandbox/books/social/chats';
-import { goodsOf } from '@/sandbox/books/goods/goods';
 import { fileReport, reportModules } from '@/sandbox/books/social/reports';
-import { ids, neighbourIds } from '@/sandbox/books/residents';
 import { asOf, day, hour, minute } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import type { Town } from '@/sandbox/town';

@@ -1,7 +1,10 @@
 import { roles } from '@/api/common/roles';
 import { messageTypes, type messages } from '@/api/personal/messages';
-import { chatsOf, readChat } from '@/sandbox/books/social/chats';
 import { allGoods } from '@/sandbox/books/goods/goods';
+import { personIfAny } from '@/sandbox/books/people';
+import { callersStation } from '@/sandbox/books/places/stations';
+import { asStation } from '@/sandbox/books/roles';
+import { chatsOf, readChat } from '@/sandbox/books/social/chats';
 import {
   isUnread,
   markRead,
@@ -10,9 +13,6 @@ import {
   replyTypes,
   type Notice,
 } from '@/sandbox/books/social/notices';
-import { personIfAny } from '@/sandbox/books/people';
-import { asStation } from '@/sandbox/books/roles';
-import { callersStation } from '@/sandbox/books/places/stations';
 import { asOf, day, minuteText } from '@/sandbox/books/time';
 import { page, picture } from '@/sandbox/server/addresses';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';

@@ -2,7 +2,12 @@ import { orderStates } from '@/api/shopping/orders';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
+import { answerReview, toggleReviewLike } from '@/sandbox/books/goods/reviews';
 import { sumOf } from '@/sandbox/books/money';
+import { deleteOrder } from '@/sandbox/books/orders/moves';
+import { personOf } from '@/sandbox/books/people';
+import { ids, neighbourIds } from '@/sandbox/books/residents';
+import { asUser } from '@/sandbox/books/roles';
 import {
   goodsWarnings,
   interactionTypes,
@@ -10,12 +15,7 @@ import {
   notify,
   replyTypes,
 } from '@/sandbox/books/social/notices';
-import { deleteOrder } from '@/sandbox/books/orders/moves';
-import { personOf } from '@/sandbox/books/people';
 import { addComment, summaryOf } from '@/sandbox/books/social/posts';
-import { ids, neighbourIds } from '@/sandbox/books/residents';
-import { answerReview, toggleReviewLike } from '@/sandbox/books/goods/reviews';
-import { asUser } from '@/sandbox/books/roles';
 import { asOf, day, hour } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
 

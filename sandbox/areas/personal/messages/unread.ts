@@ -1,10 +1,10 @@
 import { roles } from '@/api/common/roles';
 import { messageTypes } from '@/api/personal/messages';
-import { chatsOf, unreadIn } from '@/sandbox/books/social/chats';
 import { sumOf } from '@/sandbox/books/money';
-import { isUnread, noticesFor, type News } from '@/sandbox/books/social/notices';
-import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
 import { callersStation, stationOf } from '@/sandbox/books/places/stations';
+import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
+import { chatsOf, unreadIn } from '@/sandbox/books/social/chats';
+import { isUnread, noticesFor, type News } from '@/sandbox/books/social/notices';
 import { refuse, signedIn, type Call } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
 

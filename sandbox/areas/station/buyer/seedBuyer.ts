@@ -1,5 +1,5 @@
-import { collect } from '@/sandbox/books/goods/collections';
 import { dice } from '@/sandbox/books/dice';
+import { collect } from '@/sandbox/books/goods/collections';
 import { leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { asOf, day, dayOf, hour, momentOf } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';

@@ -1,8 +1,8 @@
 import { groupedBy } from '@/sandbox/books/goods/cart';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { sumOf } from '@/sandbox/books/money';
 import { nextNumber } from '@/sandbox/books/numbers';
 import { dueCentsOf, isPaidFor } from '@/sandbox/books/orders/order';
-import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';

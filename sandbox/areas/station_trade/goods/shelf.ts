@@ -10,10 +10,10 @@ import {
   type Product,
 } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
-import { sumOf, yuan } from '@/sandbox/books/money';
-import { goodsWarnings } from '@/sandbox/books/social/notices';
 import { ratings } from '@/sandbox/books/goods/reviews';
+import { sumOf, yuan } from '@/sandbox/books/money';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
+import { goodsWarnings } from '@/sandbox/books/social/notices';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Call, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';

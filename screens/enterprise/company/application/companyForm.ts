@@ -1,6 +1,6 @@
+import type { IdCardPictures, IdentityCard } from '@/api/delivery/providerApplications';
 import type { CompanyApplication, NewCompany } from '@/api/enterprise/companyApplication';
 import { noBroker } from '@/api/enterprise/companyBrokers';
-import type { IdCardPictures, IdentityCard } from '@/api/delivery/providerApplications';
 import type { Check } from '@/core/input/firstFailure';
 import { isPhone } from '@/core/input/inputRules';
 import { regionFromServer, regionToServer } from '@/widgets/kit/pickers/region/regions';

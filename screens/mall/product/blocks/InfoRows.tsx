@@ -5,8 +5,8 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
-import { DetailInfoRow, InfoCard } from './DetailInfoRow';
 import { infoRows, type Goods, type InfoRow } from '../goods';
+import { DetailInfoRow, InfoCard } from './DetailInfoRow';
 
 type Props = {
   goods: Goods;

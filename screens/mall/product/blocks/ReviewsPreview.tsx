@@ -6,9 +6,9 @@ import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { ReviewCard } from '@/widgets/product/reviews/ReviewCard';
+import type { Goods } from '../goods';
 import { BlockTitle } from './BlockTitle';
 import { InfoCard } from './DetailInfoRow';
-import type { Goods } from '../goods';
 
 type Props = {
   goods: Goods;

@@ -8,8 +8,8 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
-import { InfoCard } from './DetailInfoRow';
 import type { Goods } from '../goods';
+import { InfoCard } from './DetailInfoRow';
 
 const between = '\u2003';
 

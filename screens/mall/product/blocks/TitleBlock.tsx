@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { countText } from '@/core/format/countText';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { countText } from '@/core/format/countText';
 import type { Goods } from '../goods';
 
 export function TitleBlock({ goods, collect }: { goods: Goods; collect: () => void }) {

@@ -6,10 +6,10 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { locate } from '@/core/position';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { sideOf } from '../sides';
 import { MessageList } from './MessageList';
 import { NoticeCard, Subject } from './NoticeCard';
 import { numberLine, orderTarget, type Target } from './orderTarget';
-import { sideOf } from '../sides';
 
 export default function OrderMsgPage({ params }: ScreenProps<'OrderMsgPage'>) {
   const nav = useNav();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { areaColumns, type AreaSelection, type AreaTree } from './areaColumns';
 import { BaseDialog, type DialogProps } from '@/widgets/kit/dialogs/BaseDialog';
 import { PickerSheet, type PickerLook } from '../PickerSheet';
+import { areaColumns, type AreaSelection, type AreaTree } from './areaColumns';
 
 type Props = PickerLook & {
   areaJson: AreaTree;

@@ -1,11 +1,11 @@
 import { Fragment, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useNewest } from '@/core/hooks/useNewest';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { useNewest } from '@/core/hooks/useNewest';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import {
   clearedFrom,

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { Text } from '@/core/look/Text';
 import { useNewest } from '@/core/hooks/useNewest';
+import { Text } from '@/core/look/Text';
 import { ownFinger } from '@/platform/ownFinger';
 import { useMouseWheel } from './useMouseWheel';
 import { createWheel, flingSpeed } from './wheelMotion';
