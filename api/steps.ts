@@ -47,6 +47,7 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
 
   'houseLandlord/upHouseBaseInfo',
   'houseLandlord/takeOffHouseBaseInfo',
+  'houseLandlord/deleteHouseBaseInfo',
   'houseLandlord/checkInHouse',
   'order/status/cancelHouseOrderDeal',
   'houseServiceStation/checkHouseStatus',
@@ -56,6 +57,7 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'houseLeaser/updateLeaserReserveTime',
   'houseLeaser/cancelLeaserReserveHouse',
   'houseLeaser/deleteHouseReserveInfo/:id',
+  'houseLeaser/saveHouseRecordInfo',
   'order/status/deleteLeaserDecideHouse',
 
   'station/serverStationInformationUpdate',

@@ -73,10 +73,10 @@ const footButtons: Record<number, { label: string; asks: Asked }> = {
   [houseStatus.idle]: { label: '管理房源', asks: 'glfy' },
 };
 
-export function LandlordSide({ house, reload, back }: SideProps) {
+export function LandlordSide({ house, reload, change, back }: SideProps) {
   const { push } = useNav();
   const [asked, setAsked] = useState<Asked>();
-  const [deleted, setDeleted] = useState(false);
+  const [openedDeleted] = useState(house.houseStatus === houseStatus.deleted);
   const receipt = useHeldReceipt(house);
   const close = () => setAsked(undefined);
 
@@ -88,12 +88,12 @@ export function LandlordSide({ house, reload, back }: SideProps) {
     const reply = await actions[code].send(house, receipt.picture ?? '');
     if (reply.state !== 200) return false;
     ToastComponent.show(actions[code].done);
-    if (code === 'scfy') setDeleted(true);
+    if (code === 'scfy') change({ ...house, houseStatus: houseStatus.deleted });
     else await reload();
     return true;
   };
 
-  if (deleted) {
+  if (house.houseStatus === houseStatus.deleted && !openedDeleted) {
     return (
       <View style={styles.gone}>
         <EmptyStateView img="img_no_attention" content="当前房源已删除..." />
