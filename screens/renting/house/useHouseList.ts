@@ -11,6 +11,7 @@ export function useHouseList<Row extends ListedHouse, Data extends HousePaging>(
   const [days, setDays] = useState(7);
   const list = usePagedList<Row, Data>({
     keyOf: ({ houseId }) => houseId,
+    needsData: true,
     onPage: (data) => setDays(recentDaysOf(data)),
     ...options,
   });

@@ -25,6 +25,7 @@ export default function HousingHistoryPage() {
   const nav = useNav();
   const list = usePagedList({
     endLineFrom: 5,
+    needsData: true,
     load: (page) => HttpClient.post('houseLandlord/getHouseHistory', page),
     rows: (data) => data.houseBaseInfoDtoList,
     keyOf: (event: ListedHouse) => `${event.houseId} ${event.houseStatus} ${event.updateTime}`,

@@ -29,7 +29,6 @@ export default function AppointmentCenter() {
   const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 3,
-    needsData: true,
     load: (page) => HttpClient.get('houseLeaser/getHouseLeaserReserveInfo', page),
     rows: (data) => data.houseLeaserReserveVos,
     keyOf: ({ id }: LeaserViewing) => id,

@@ -13,7 +13,6 @@ export default function BrowsingHistory() {
   const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 5,
-    needsData: true,
     load: (page) => HttpClient.get('houseLeaser/getLeaserHistoryBrowsingHouse', page),
     rows: (data) => data.houseHistoryBrowingVos,
   });

@@ -23,7 +23,6 @@ export default function HouseOrder() {
   const nav = useNav();
   const { list, days } = useHouseList({
     endLineFrom: 3,
-    needsData: true,
     load: (page) => HttpClient.get('houseLeaser/getLeaserDecideHouse', page),
     rows: (data) => data.houseLeaserDecideVos,
     keyOf: ({ orderNum }: LeaserBooking) => orderNum,
