@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
+import { reserveStatus, type LeaserViewing } from '@/api/renting/houses';
 import { format, parseTime } from '@/core/format/dates';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -11,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -23,6 +25,16 @@ import { HouseCard } from '../house/HouseCard';
 import { Remark } from './Remark';
 
 const green = accents.renting.main;
+
+async function isBooked(houseId: string, time: number) {
+  const page = { pageNum: 1, pageSize: 10 };
+  const { data } = await HttpClient.get('houseLeaser/getHouseLeaserReserveInfo', page);
+  const isIt = (viewing: LeaserViewing) =>
+    viewing.houseId === houseId &&
+    viewing.reserveTime === time &&
+    viewing.reserveStatus === reserveStatus.waiting;
+  return data && !!data.houseLeaserReserveVos?.some(isIt);
+}
 
 /** Books a viewing of one house. */
 export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'AppointmentHouse'>) {
@@ -40,11 +52,11 @@ export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'A
   };
   const [book, busy] = useSubmit(async () => {
     if (!reserveTime) return ToastComponent.show('请选择时间');
-    const reply = await HttpClient.post('houseLeaser/getLeaserReserveHouse', {
-      houseId,
-      reserveComment,
-      reserveTime,
-      serviceId: house?.serviceId,
+    const viewing = { houseId, reserveComment, reserveTime, serviceId: house?.serviceId };
+    const reply = await makeSure({
+      key: `viewing ${houseId}`,
+      send: (how) => HttpClient.post('houseLeaser/getLeaserReserveHouse', viewing, how),
+      isDone: () => isBooked(houseId, parseTime(reserveTime)),
     });
     if (reply.state !== 200) return;
     ToastComponent.show('预约成功');

@@ -34,21 +34,25 @@ test.each([
   );
 });
 
-test('a viewing is booked only with a time, and then leads the list', async () => {
-  const { town } = await openRoute('AppointmentHouse', { houseId: seededHouses.onOffer });
-  await press('立即预约');
-  await see('请选择时间');
-  await press('请选择预约看房时间');
-  await press('确定');
-  await see(/^\d+月\d+日\d\d:\d0$/);
-  await type('请输入您的备注信息', '两个人');
-  await press('立即预约');
-  await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
-  expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
-  expect(asked(town, 'houseLeaser/getLeaserReserveHouse')).toMatchObject([
-    { params: { serviceId: '7006', reserveComment: '两个人' } },
-  ]);
-});
+test.each([false, true])(
+  'a viewing is booked only with a time, and then leads the list; reply lost: %s',
+  async (lose) => {
+    const { town } = await openRoute('AppointmentHouse', { houseId: seededHouses.onOffer });
+    await press('立即预约');
+    await see('请选择时间');
+    await press('请选择预约看房时间');
+    await press('确定');
+    await see(/^\d+月\d+日\d\d:\d0$/);
+    await type('请输入您的备注信息', '两个人');
+    if (lose) planNext(town, { path: 'houseLeaser/getLeaserReserveHouse', lose });
+    await press('立即预约');
+    await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
+    expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
+    expect(asked(town, 'houseLeaser/getLeaserReserveHouse')).toMatchObject([
+      { params: { serviceId: '7006', reserveComment: '两个人' } },
+    ]);
+  },
+);
 
 test('each action changes its own viewing, also when rows above have gone meanwhile', async () => {
   const { town } = await openRoute('AppointmentCenter');
@@ -83,6 +87,7 @@ test('each action changes its own viewing, also when rows above have gone meanwh
 test.each([
   ['AppointmentCenter', '暂无预约'],
   ['HouseOrder', '暂无订单'],
+  ['HouseCollection', '收藏空空如也...'],
 ] as const)('%s keeps its rows when a pull brings no data', async (route, empty) => {
   await openRoute(route);
   const rows = await screen.findAllByTestId(/^house-/);

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import type { ListingBody } from '@/api/renting/houseLetting';
+import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
@@ -9,6 +11,7 @@ import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import type { Position } from '@/core/position';
 import { dropAddressRecords, readAddressRecord } from '@/core/storage/addressRecords';
 import { showSystemToast } from '@/core/systemToast';
@@ -65,7 +68,11 @@ export default function AddHousingResourcePage3({
     else if (!(parseFloat(fee.text) >= 0)) ToastComponent.show('请输入租金获取中介费！');
     else {
       const body = listingBody(params, terms, fee.text);
-      const reply = await HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body);
+      const reply = await makeSure({
+        key: `listing ${houseId || body.housePosition + body.houseAddress}`,
+        send: (how) => HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how),
+        isDone: () => isListed(body),
+      });
       if (reply.state === 200) {
         ToastComponent.show('发布成功');
         backPast(firstStep);
@@ -162,6 +169,22 @@ export default function AddHousingResourcePage3({
       )}
     </View>
   );
+}
+
+/** Whether a listing is among those that wait for their station. */
+async function isListed({ id, housePosition, houseAddress, houseRent }: ListingBody) {
+  const { data } = await HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', {
+    statusList: [houseStatus.pending],
+    pageNum: 1,
+    pageSize: 10,
+  });
+  const isIt = (house: ManagedHouse) =>
+    id
+      ? house.houseId === id
+      : house.housePosition === housePosition &&
+        house.houseAddress === houseAddress &&
+        house.houseRent === Number(houseRent);
+  return data && !!data.houseBaseInfoDtoList?.some(isIt);
 }
 
 /** The agency fee, as the server works it out for the rent that was asked about last. */

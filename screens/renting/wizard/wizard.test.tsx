@@ -147,6 +147,25 @@ test('another address needs a station again, and a lost save keeps everything fo
   expect(house).toMatchObject({ status: 0, serviceId: '7010', building: { name: '翠苑四区' } });
 });
 
+test.each([
+  ['edited', 0],
+  ['new', 1],
+])(
+  'a lost reply to the listing of a %s house is no failure, and nothing is listed twice',
+  async (which, more) => {
+    const { town, house } = await edit(seededHouses.idle);
+    const before = town.houses.length;
+    await goOn(2);
+    await goOn(3);
+    if (which === 'new') await act(async () => navigationRef.setParams({ houseId: '' }));
+    planNext(town, { path: save, lose: true });
+    await submit();
+    await see('发布成功');
+    expect(asked(town, save)).toHaveLength(1);
+    expect([town.houses.length - before, house.status]).toEqual([more, more ? 5 : 0]);
+  },
+);
+
 test("an earlier rent's fee that comes late is neither shown nor sent", async () => {
   const { town } = await edit(seededHouses.idle);
   await goOn(2);
