@@ -19,11 +19,17 @@ test.each([
     presses: ['评价房源', '提交评论'],
     shown: '已约见',
   },
+  {
+    path: 'houseServiceStation/updateReserveInfoStatus',
+    openScreen: () => openRouteAs('13800000004', 'HouseServiceStationPage'),
+    presses: ['预约看房', '拒绝', '该时段已有预约', '确定'],
+    shown: '服务站拒绝',
+  },
 ] as const)('a lost reply to $path', async ({ path, openScreen, presses, shown }) => {
   const { town } = await openScreen();
   planNext(town, { path, lose: true });
   for (const words of presses) await press(words);
-  await gone(presses[0]);
   await see(shown);
+  await gone(presses.at(-1)!);
   expect(asked(town, path)).toHaveLength(1);
 });
