@@ -61,6 +61,17 @@ test.each([
   else expect(read).toThrow('收据不存在');
 });
 
+test('whoever has moved in is offered no cancellation, also once the house is off offer', () => {
+  const town = createTown();
+  call(town, ids.landlord, 'houseLandlord/takeOffHouseBaseInfo', { houseId: occupied });
+  const page = { pageNum: '1', pageSize: '10' };
+  expect(call(town, ids.customer, 'houseLeaser/getLeaserDecideHouse', page)).toMatchObject({
+    houseLeaserDecideVos: expect.arrayContaining([
+      expect.objectContaining({ houseId: occupied, houseStatus: 4 }),
+    ]),
+  });
+});
+
 test("a leaser has one unpaid order for a house, which ends with another's move-in", () => {
   const town = createTown();
   const house = findHouse(town, onOffer);

@@ -1,10 +1,11 @@
-import type {
-  CollectedHouse,
-  HouseRecord,
-  LeaserBooking,
-  LeaserViewing,
-  ListedHouse,
-  ManagedHouse,
+import {
+  houseStatus,
+  type CollectedHouse,
+  type HouseRecord,
+  type LeaserBooking,
+  type LeaserViewing,
+  type ListedHouse,
+  type ManagedHouse,
 } from '@/api/renting/houses';
 import { personOf } from '@/sandbox/books/people';
 import { findStation } from '@/sandbox/books/places/stations';
@@ -106,6 +107,8 @@ export function leaserBooking(town: Town, booking: Booking): LeaserBooking {
   const house = findHouse(town, booking.houseId);
   return {
     ...listedHouse(town, house),
+    // Who has moved in can't cancel any more, whatever becomes of the house.
+    houseStatus: booking.state === 'movedIn' ? houseStatus.occupied : house.status,
     orderNum: booking.orderNum,
     reserveTime: booking.at,
     rentFee: booking.cents / 100,
