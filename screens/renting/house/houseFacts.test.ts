@@ -33,6 +33,10 @@ test.each([
   expect(texts(leaserTags(house({ shelfTime, houseDeviceInfoDtos }), days))).toBe(tags);
 });
 
+test('a house whose decoration is unknown wears no empty tag', () => {
+  expect(leaserTags(house({ decoTypeName: undefined }))).toEqual([]);
+});
+
 test.each([
   [2, 2, '新增'],
   [2, 1, '更新'],

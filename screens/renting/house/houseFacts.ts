@@ -41,7 +41,7 @@ export function leaserTags(house: ListedHouse, days?: number): HouseTag[] {
   return [
     ...(isRecent(house.shelfTime, days) ? [{ text: '最新', tone: 'blue' } as const] : []),
     ...near.map((text) => ({ text, tone: 'red' }) as const),
-    { text: house.decoTypeName ?? '', tone: 'green' },
+    ...(house.decoTypeName ? [{ text: house.decoTypeName, tone: 'green' } as const] : []),
   ];
 }
 
