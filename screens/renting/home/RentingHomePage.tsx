@@ -45,6 +45,7 @@ export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>
   const list = usePagedList({
     enabled: !!centre,
     query: [latitude, longitude],
+    needsData: true,
     load: (page) =>
       HttpClient.get('houseLeaser/getRecommendHouseLeaserGet', { latitude, longitude, ...page }),
     rows: (data) => data.houseBaseInfoDtoList,
