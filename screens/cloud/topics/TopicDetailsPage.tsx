@@ -110,16 +110,18 @@ function Banner({ topic, follow }: { topic?: Topic; follow: (topic: Topic) => Pr
               </Text>
             </TouchableOpacity>
           </View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.row}
-            onPress={() => setReading(true)}
-          >
-            <Text variant="small" color="white" numberOfLines={1} style={styles.shrinks}>
-              {topic.topicContent}
-            </Text>
-            <IconFont name="down" size={scaleSize(10)} color={colors.textOnAccent} />
-          </TouchableOpacity>
+          {!!topic.topicContent && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => setReading(true)}
+            >
+              <Text variant="small" color="white" numberOfLines={1} style={styles.shrinks}>
+                {topic.topicContent}
+              </Text>
+              <IconFont name="down" size={scaleSize(10)} color={colors.textOnAccent} />
+            </TouchableOpacity>
+          )}
           <TopicCounts topic={topic} />
         </>
       )}

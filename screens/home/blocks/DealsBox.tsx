@@ -35,7 +35,7 @@ export function DealsBox() {
                 ￥{deal.productPriceStr}
               </Text>
               <Text variant="tiny" numberOfLines={1} style={styles.crossed}>
-                ￥{deal.crossedPriceStr}
+                {deal.crossedPriceStr && `￥${deal.crossedPriceStr}`}
               </Text>
             </View>
           ))}
