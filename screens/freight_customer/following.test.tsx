@@ -6,7 +6,7 @@ import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, opened, pass, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -209,3 +209,42 @@ test('an errand’s map notices the rider within a minute, and rates the deliver
   expect(screen.queryByText('订单评价')).toBeNull();
   expect([errand.evaluation, town.riders.get(ids.rider)!.ratings.at(-1)]).toEqual(['有点慢', 4]);
 });
+
+test.each([
+  [
+    'order/status/cancelDeliveryOrder',
+    'FastSendOrderMap_c',
+    2,
+    '等待时间太长',
+    '确定',
+    '订单已取消',
+  ],
+  ['order/status/errandOrderSubmitEvaluation', 'ErrandOrderMap_c', 5, '2星', '确定', '再来一单'],
+  [
+    'order/status/deliveryOrderArbitration',
+    'ConfirmReceiptPage',
+    10,
+    '',
+    '提交',
+    '等待司机反馈中…',
+  ],
+] as const)(
+  '%s: an owner who gets no reply sees what it did',
+  async (path, route, status, choice, button, reads) => {
+    const { town } = await openRoute(neutral);
+    const { orderNum } = (route === 'ErrandOrderMap_c' ? errandAt : freightAt)(town, status);
+    await act(async () => open(route, { orderNum }));
+    await press({ 2: '取消订单', 5: '订单评价', 10: '订单投诉' }[status]);
+    if (choice) await press(choice);
+    else {
+      await type('请输入您的异议', '箱子破了');
+      await press('添加图片');
+      await screen.findByLabelText('删除图片1');
+    }
+    planNext(town, { path, lose: true });
+    await press(button);
+    await see(reads);
+    await gone(button);
+    expect(asked(town, path)).toHaveLength(1);
+  },
+);
