@@ -38,7 +38,7 @@ const noteHeight = scaleSize(56);
 /** One driver and the owner agree on a price; either side opens it. */
 export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>) {
   const { open, push } = useNav();
-  const leadOn = useLeadOn('已确认报价，请到订单中支付');
+  const leadOn = useLeadOn('已确认报价，请到议价列表中支付');
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
     userRole === deliveryRoles.provider
