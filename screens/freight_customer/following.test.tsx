@@ -71,9 +71,10 @@ test('the map polls while it is in front and no driver has the order', async () 
   });
 });
 
-test('cancelling among the offers closes them, and the map shows it', async () => {
+test('cancelling among the offers closes them, even unanswered, and the map shows it', async () => {
   const { town } = await openRoute(neutral);
   const order = freightAt(town, 4);
+  planNext(town, { path: 'order/status/cancelDeliveryOrder', lose: true });
   await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
   await press('目前有2司机提出议价');
   await see('马师傅');
@@ -211,40 +212,35 @@ test('an errand’s map notices the rider within a minute, and rates the deliver
 });
 
 test.each([
-  [
-    'order/status/cancelDeliveryOrder',
-    'FastSendOrderMap_c',
-    2,
-    '等待时间太长',
-    '确定',
-    '订单已取消',
-  ],
-  ['order/status/errandOrderSubmitEvaluation', 'ErrandOrderMap_c', 5, '2星', '确定', '再来一单'],
-  [
-    'order/status/deliveryOrderArbitration',
-    'ConfirmReceiptPage',
-    10,
-    '',
-    '提交',
-    '等待司机反馈中…',
-  ],
-] as const)(
-  '%s: an owner who gets no reply sees what it did',
-  async (path, route, status, choice, button, reads) => {
-    const { town } = await openRoute(neutral);
-    const { orderNum } = (route === 'ErrandOrderMap_c' ? errandAt : freightAt)(town, status);
-    await act(async () => open(route, { orderNum }));
-    await press({ 2: '取消订单', 5: '订单评价', 10: '订单投诉' }[status]);
-    if (choice) await press(choice);
-    else {
+  {
+    path: 'order/status/errandOrderSubmitEvaluation',
+    async before(town: Town) {
+      const { orderNum } = errandAt(town, 5);
+      await act(async () => open('ErrandOrderMap_c', { orderNum }));
+      await press('订单评价');
+    },
+    button: '确定',
+    reads: '再来一单',
+  },
+  {
+    path: 'order/status/deliveryOrderArbitration',
+    async before(town: Town) {
+      const { orderNum } = freightAt(town, 10);
+      await act(async () => open('ConfirmReceiptPage', { orderNum }));
+      await press('订单投诉');
       await type('请输入您的异议', '箱子破了');
       await press('添加图片');
       await screen.findByLabelText('删除图片1');
-    }
-    planNext(town, { path, lose: true });
-    await press(button);
-    await see(reads);
-    await gone(button);
-    expect(asked(town, path)).toHaveLength(1);
+    },
+    button: '提交',
+    reads: '等待司机反馈中…',
   },
-);
+])('an owner whose $path goes unanswered sees what it did', async (step) => {
+  const { town } = await openRoute(neutral);
+  await step.before(town);
+  planNext(town, { path: step.path, lose: true });
+  await press(step.button);
+  await see(step.reads);
+  await gone(step.button);
+  expect(asked(town, step.path)).toHaveLength(1);
+});

@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { useReread } from '@/core/net/rereading';
 import { CheckMark } from '@/widgets/kit/forms/CheckMark';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { BottomSheet } from './BottomSheet';
@@ -25,7 +24,6 @@ type Props = {
   remarkForLast?: boolean;
   /** Also while no reason is chosen: each caller has its own words for that. */
   onConfirm: (reason: string | undefined, remark: string) => void;
-  /** Called on cancelling, and when the reply to the step that followed is lost. */
   onClose: () => void;
 };
 
@@ -45,7 +43,6 @@ export function ReasonSheet({
   const [remark, setRemark] = useState('');
   const height = scaleSize(rowHeight);
   const lastChosen = reason !== undefined && reason === reasons.at(-1)?.codeValue;
-  useReread(onClose);
 
   const button = (label: string, onPress: () => void) => (
     <Pressable role="button" hitSlop={12} onPress={onPress}>
