@@ -34,15 +34,15 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/stationPackagePieces',
   'order/status/cancelSubstituteOrder',
 
-  'order/status/cancelDeliveryOrder',
   'order/status/deliveryOrderDelete',
+  'order/bargain/driverSubmitBargaining',
   'order/bargain/driverConfirmBargaining',
+  'order/bargain/ownerSubmitBargaining',
   'order/bargain/ownerConfirmBargaining',
-  'order/status/cancelErrandOrder',
   'order/status/delErrandOrder',
+  'order/status/errandOrderSubmitEvaluation',
 
   'vehicle/motorcade/confirmOrRefuseApply',
-  'vehicle/motorcade/removeOrOut',
   'delivery/enterprise/staff/agreeDeliveryEnterpriseStaff',
 
   'houseLandlord/upHouseBaseInfo',

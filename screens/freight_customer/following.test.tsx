@@ -6,7 +6,7 @@ import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, opened, pass, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, pass, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -71,9 +71,10 @@ test('the map polls while it is in front and no driver has the order', async () 
   });
 });
 
-test('cancelling among the offers closes them, and the map shows it', async () => {
+test('cancelling among the offers closes them, even unanswered, and the map shows it', async () => {
   const { town } = await openRoute(neutral);
   const order = freightAt(town, 4);
+  planNext(town, { path: 'order/status/cancelDeliveryOrder', lose: true });
   await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
   await press('目前有2司机提出议价');
   await see('马师傅');
@@ -208,4 +209,38 @@ test('an errand’s map notices the rider within a minute, and rates the deliver
   await see('再来一单');
   expect(screen.queryByText('订单评价')).toBeNull();
   expect([errand.evaluation, town.riders.get(ids.rider)!.ratings.at(-1)]).toEqual(['有点慢', 4]);
+});
+
+test.each([
+  {
+    path: 'order/status/errandOrderSubmitEvaluation',
+    async before(town: Town) {
+      const { orderNum } = errandAt(town, 5);
+      await act(async () => open('ErrandOrderMap_c', { orderNum }));
+      await press('订单评价');
+    },
+    button: '确定',
+    reads: '再来一单',
+  },
+  {
+    path: 'order/status/deliveryOrderArbitration',
+    async before(town: Town) {
+      const { orderNum } = freightAt(town, 10);
+      await act(async () => open('ConfirmReceiptPage', { orderNum }));
+      await press('订单投诉');
+      await type('请输入您的异议', '箱子破了');
+      await press('添加图片');
+      await screen.findByLabelText('删除图片1');
+    },
+    button: '提交',
+    reads: '等待司机反馈中…',
+  },
+])('an owner whose $path goes unanswered sees what it did', async (step) => {
+  const { town } = await openRoute(neutral);
+  await step.before(town);
+  planNext(town, { path: step.path, lose: true });
+  await press(step.button);
+  await see(step.reads);
+  await gone(step.button);
+  expect(asked(town, step.path)).toHaveLength(1);
 });

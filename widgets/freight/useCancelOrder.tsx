@@ -3,9 +3,17 @@ import { useState } from 'react';
 import { deliveryRoles, type Code } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { CancelReasonDialog } from './CancelReasonDialog';
-import { businesses, businessOf, type SourceCode } from './orderModel';
+import {
+  businesses,
+  businessOf,
+  ErrandOrderStatus,
+  FastSendOrderStatus,
+  type SourceCode,
+} from './orderModel';
+import { readCoordinates, readWhereabouts } from './trip/whereabouts';
 
 const reasonPaths = {
   f_c: 'code/userCancelDeliveryOrderReason',
@@ -18,6 +26,25 @@ const cancelPaths = {
   f: 'order/status/cancelDeliveryOrder',
   e: 'order/status/cancelErrandOrder',
 } as const;
+
+/** Undefined where no answer came. */
+async function isCancelled(source: SourceCode, orderNum: string) {
+  if (businessOf(source) === 'f') {
+    const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
+      ...(await readWhereabouts()),
+      orderNum,
+      userRole: source === 'f_d' ? deliveryRoles.provider : undefined,
+    });
+    return data && Number(data.orderStatus) === FastSendOrderStatus.cancelled;
+  }
+  const { data } = await (source === 'e_c'
+    ? HttpClient.get('order/detail/userErrandOrderDetail', { orderNum })
+    : HttpClient.get('order/detail/riderErrandOrderDetail', {
+        ...(await readCoordinates()),
+        orderNum,
+      }));
+  return data && Number(data.orderStatus) === ErrandOrderStatus.cancelled;
+}
 
 type Options = {
   /** Whether "已取消" is shown. */
@@ -37,10 +64,11 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
 
   const [cancel] = useSubmit(async (orderNum: string, cancelReason: string) => {
     const userRole = source.endsWith('d') ? deliveryRoles.provider : deliveryRoles.customer;
-    const reply = await HttpClient.post(cancelPaths[business], {
-      cancelReason,
-      orderNum,
-      userRole,
+    const reply = await makeSure({
+      key: `cancellation ${orderNum}`,
+      send: (how) =>
+        HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
+      isDone: () => isCancelled(source, orderNum),
     });
     if (reply.state !== 200) return;
     if (toast) ToastComponent.show('已取消');

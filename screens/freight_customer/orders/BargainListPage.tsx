@@ -42,7 +42,7 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
     });
     if (reply.state !== 200) return;
     if (nav.isInFront()) return openCheckstand(nav, orderNum, finish);
-    ToastComponent.show('已确认报价，请到订单中支付');
+    ToastComponent.show('已确认报价，请到议价列表中支付');
     finish();
   });
 

@@ -12,7 +12,10 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { OrderBox } from '@/widgets/freight/OrderBox';
+import { isArbitrated } from '@/widgets/freight/orderModel';
+import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -45,11 +48,28 @@ export default function ShipperObjectionPage({
       [!pictures.length, '请上传异议图片'],
     ]);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('order/status/deliveryOrderArbitration', {
+    const objection = {
       orderNum,
       userRole,
       arbitrationReason: reason,
       arbitrationPictureCodeList: pictures,
+    };
+    const reply = await makeSure({
+      key: `objection ${orderNum}`,
+      send: (how) => HttpClient.post('order/status/deliveryOrderArbitration', objection, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {
+          ...(await readWhereabouts()),
+          orderNum,
+          userRole: userRole || undefined,
+        });
+        // The driver's answer ends the first step of the dispute.
+        return (
+          data &&
+          isArbitrated(Number(data.orderStatus)) &&
+          (userRole === deliveryRoles.customer || Number(data.arbitrationStep) > 0)
+        );
+      },
     });
     if (reply.state !== 200) return;
     if (userRole !== deliveryRoles.customer) return finish();

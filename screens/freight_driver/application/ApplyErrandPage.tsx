@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { applyStates } from '@/api/common/applications';
 import { idNumberInput } from '@/core/input/idNumber';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -10,6 +11,7 @@ import { accents, colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
@@ -48,7 +50,14 @@ export default function ApplyErrandPage({ params: { data } }: ScreenProps<'Apply
     const failure = riderFailure({ ...texts, ...held, agreed });
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
-    const reply = await HttpClient.post('apply/saveOrUpdateRiderApply', application);
+    const reply = await makeSure({
+      key: 'rider application',
+      send: (how) => HttpClient.post('apply/saveOrUpdateRiderApply', application, how),
+      isDone: async () => {
+        const sent = await HttpClient.get('apply/riderApplyInit', {});
+        return sent.data && Number(sent.data.applyState) === applyStates.pending;
+      },
+    });
     if (reply.state !== 200) return;
     leadToReview();
   });

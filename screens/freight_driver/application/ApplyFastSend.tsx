@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { applyStates } from '@/api/common/applications';
 import type { DriverDocuments } from '@/api/delivery/providerApplications';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -9,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { readDriverDocuments } from '@/core/storage/driverDocuments';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -63,7 +65,14 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
     const failure = driverFailure({ ...texts, ...onFile, drivingLicenseType, agreed });
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
-    const reply = await HttpClient.post('apply/saveOrUpdateDeliveryApply', application);
+    const reply = await makeSure({
+      key: 'driver application',
+      send: (how) => HttpClient.post('apply/saveOrUpdateDeliveryApply', application, how),
+      isDone: async () => {
+        const sent = await HttpClient.get('apply/deliveryApplyInit', {});
+        return sent.data && Number(sent.data.recordState) === applyStates.pending;
+      },
+    });
     if (reply.state !== 200) return;
     leadToReview();
   });

@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useReread } from '@/core/net/rereading';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
@@ -37,7 +38,7 @@ const noteHeight = scaleSize(56);
 /** One driver and the owner agree on a price; either side opens it. */
 export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>) {
   const { open, push } = useNav();
-  const leadOn = useLeadOn('已确认报价，请到订单中支付');
+  const leadOn = useLeadOn('已确认报价，请到议价列表中支付');
   const { orderNum, userRole, recordId = '' } = params;
   const loaded = useLoaded(async () =>
     userRole === deliveryRoles.provider
@@ -52,6 +53,8 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
   const [note, setNote] = useState('');
   const [updating, setUpdating] = useState(false);
   const { title, form, waiting, acceptable } = bargainView(bargain, userRole, updating);
+  // An offer whose reply was lost may be in the list, which loads again.
+  useReread(() => setUpdating(false));
 
   const [offer, offering] = useSubmit(async () => {
     if (!price) return ToastComponent.show('请输入提议价格');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RequestState } from '@/api/delivery/fleets';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -8,6 +9,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ChoiceRow, Section } from '@/widgets/freight/FormSection';
 import { OrderBox } from '@/widgets/freight/OrderBox';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -17,6 +19,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { useWheel } from '../forms/useWheel';
+import { asCaptain, asMember, type FleetSide } from './fleetSides';
 
 /** A captain invites a vehicle by its plate, or a driver asks a captain by phone number. */
 export default function AddManageVehiclePage({
@@ -30,6 +33,17 @@ export default function AddManageVehiclePage({
   return params.title === '加入车队' ? <Join onAsked={onAsked} /> : <Invite onAsked={onAsked} />;
 }
 
+/** Whether an answer about that vehicle is awaited, from that captain; undefined without a reply. */
+async function awaits({ requests }: FleetSide, plate = '', captain?: string) {
+  const { data } = await HttpClient.get(requests.path, {});
+  return data?.some(
+    ({ applyState, licensePlateNumber, phoneNumber }) =>
+      applyState === RequestState.awaited &&
+      licensePlateNumber === plate.toUpperCase() &&
+      (!captain || phoneNumber === captain),
+  );
+}
+
 type Props = { onAsked: () => void };
 
 function Invite({ onAsked }: Props) {
@@ -37,8 +51,11 @@ function Invite({ onAsked }: Props) {
   const [submit, busy] = useSubmit(async () => {
     if (![7, 8].includes(licensePlateNumber.length))
       return ToastComponent.show('请输入有效的车牌号');
-    const reply = await HttpClient.post('vehicle/motorcade/addManageVehicle', {
-      licensePlateNumber,
+    const reply = await makeSure({
+      key: `invitation ${licensePlateNumber}`,
+      send: (how) =>
+        HttpClient.post('vehicle/motorcade/addManageVehicle', { licensePlateNumber }, how),
+      isDone: () => awaits(asCaptain, licensePlateNumber),
     });
     if (reply.state === 200) onAsked();
   });
@@ -79,9 +96,14 @@ function Join({ onAsked }: Props) {
       [!vehicleId, '请选择要加入的车辆'],
     ]);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('vehicle/motorcade/joinMotorcade', {
-      phoneNumber,
-      vehicleId,
+    const reply = await makeSure({
+      key: `joining ${phoneNumber} ${vehicleId}`,
+      send: (how) =>
+        HttpClient.post('vehicle/motorcade/joinMotorcade', { phoneNumber, vehicleId }, how),
+      isDone: () => {
+        const plate = own.data?.find(({ id }) => id === vehicleId)?.licensePlateNumber;
+        return awaits(asMember, plate, phoneNumber);
+      },
     });
     if (reply.state === 200) onAsked();
   });

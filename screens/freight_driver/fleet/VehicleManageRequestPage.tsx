@@ -6,6 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useReread } from '@/core/net/rereading';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { VehicleList } from '../vehicles/VehicleList';
 import { VehicleRow } from '../vehicles/VehicleRow';
@@ -25,6 +26,10 @@ export default function VehicleManageRequestPage({
     const reply = await HttpClient.get(side.requests.path, {});
     if (reply.state === 200) setRequests(reply.data);
   }
+  useReread(() => {
+    setOpened(undefined);
+    void reload();
+  });
 
   const [answer] = useSubmit(async (id: string, confirms: boolean) => {
     const reply = await HttpClient.post('vehicle/motorcade/confirmOrRefuseApply', {

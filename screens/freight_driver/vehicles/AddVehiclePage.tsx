@@ -29,6 +29,8 @@ import { VehicleSizeDialog } from './VehicleSizeDialog';
 
 const blue = accents.freight.main;
 
+const readOwn = async () => (await HttpClient.get('vehicle/info/userVehicleList', {})).data;
+
 /** Registers a vehicle, corrects a refused one, or shows an approved one to switch it on and off. */
 export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
   const { open, push } = useNav();
@@ -80,12 +82,21 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     };
     const failure = vehicleFailure({ ...pictures.held, ...fields, size });
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('vehicle/info/saveOrUpdateVehicleInfo', {
+    const vehicle = {
       ...fields,
       ...sizeForServer(size!),
       ...(await pictures.collect()),
       enabledState,
       id,
+    };
+    const plate = texts.licensePlateNumber.toUpperCase();
+    const reply = await makeSure({
+      key: `vehicle ${plate}`,
+      send: (how) => HttpClient.post('vehicle/info/saveOrUpdateVehicleInfo', vehicle, how),
+      isDone: async () =>
+        (await readOwn())?.some(
+          (own) => own.licensePlateNumber === plate && own.applyState === applyStates.pending,
+        ),
     });
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
@@ -113,7 +124,11 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
   const [jumpToSubmit, busy] = useSubmit(editable ? save : toggle);
 
   const [remove] = useSubmit(async () => {
-    const reply = await HttpClient.post('vehicle/info/delVehicle/:id', { id });
+    const reply = await makeSure({
+      key: `deletion of vehicle ${id}`,
+      send: (how) => HttpClient.post('vehicle/info/delVehicle/:id', { id }, how),
+      isDone: async () => (await readOwn())?.every((own) => own.id !== id),
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('删除成功');
     leadOn(() => open('VehicleManagePage'), refresh);

@@ -167,6 +167,23 @@ describe('fleets', () => {
     await see('刘长顺');
   });
 
+  test('a vehicle that a captain invites by its plate joins once its driver confirms', async () => {
+    const { town } = await openRouteAs(captain, 'VehicleManagePage');
+    await press('管理');
+    await press('添加车辆');
+    await type('请输入添加车牌号', '浙A8K306');
+    await press('确认添加');
+    await inFront('VehicleManagePage');
+    expect(await sent(town, 'vehicle/motorcade/addManageVehicle')).toEqual({
+      licensePlateNumber: '浙A8K306',
+    });
+    await press('您有 5 条待处理加入车队请求，请及时处理');
+    await see('浙A8K306');
+    offApp(town, { do: 'answerFleetRequest', account: member });
+    await press('返回');
+    await see('浙A8K306 / 四米二厢货');
+  });
+
   test('a plate of six characters is not sent, and an unknown one is refused', async () => {
     const { town } = await openRouteAs(captain, 'AddManageVehiclePage', { title: '添加管理车辆' });
     await type('请输入添加车牌号', '浙A8K30');
