@@ -29,10 +29,10 @@ const blue = accents.errand.main;
 
 /** The second step of applying for a station: the shop. */
 export default function ApplyServiceStationPageTwo({
-  params: { serviceStationData: record },
+  params: { serviceStationData: record, closeFirstStep },
 }: ScreenProps<'ApplyServiceStationPageTwo'>) {
   const nav = useNav();
-  const leadToReview = useLeadToReview('申请使用服务站');
+  const leadToReview = useLeadToReview('申请使用服务站', closeFirstStep);
   const address = record.serviceStationAddressDto;
   const [shopName, setShopName] = useState(record.shopName ?? '');
   const [region, setRegion] = useState(() => regionFromServer(address));
