@@ -50,9 +50,8 @@ test('the finder offers only the same kind for less', async () => {
   const model = town.supplies.find(({ title }) => title.includes('意式拼配咖啡豆'))!;
   act(() => open('LowPricePage', { productName: model.title }));
   const results = await screen.findAllByTestId('result');
-  expect(results).toHaveLength(2);
-  expect(results[0]).toHaveTextContent(/阿萨姆奶茶粉/);
-  expect(results[1]).toHaveTextContent(/冻干黑咖啡/);
+  expect(results).toHaveLength(1);
+  expect(results[0]).toHaveTextContent(/冻干黑咖啡/);
 });
 
 test('the finder sends its bounds only when they are confirmed, the lower first', async () => {
