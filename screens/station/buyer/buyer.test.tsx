@@ -160,6 +160,16 @@ test('a blocked supplier can’t invite; a deleted one returns with the next pur
   expect(suppliersOf(town, '7006')[0]?.id).toBe(id);
 });
 
+test('a supplier whose deletion got no reply is gone, with the menu', async () => {
+  const { town } = await openRouteAs(keeper, 'MySupplierPage');
+  const { id, name } = suppliersOf(town, '7006')[1]!;
+  await press(`更多 ${name}`);
+  planNext(town, { path: 'stationProduct/ignorePush', lose: true });
+  await press('删除');
+  await gone(`card ${id}`);
+  expect(screen.queryByText('屏蔽挑货状态')).toBeNull();
+});
+
 test('ignoring the last invitation moves it to the handled ones, and the dot goes', async () => {
   const { town } = await openRouteAs(secondKeeper, 'SettingPage');
   tell(town, { do: 'invite', stationId: '7007', coupon: 20 });
