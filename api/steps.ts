@@ -17,6 +17,7 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/userCancelProductOrder',
   'order/status/userDelOrder',
   'order/status/userDelAfterSaleApply',
+  'order/status/serviceStationRemindPayment',
   'order/status/serviceStationCancelOrder',
   'order/status/serviceStationDelivery',
   'order/status/serviceStationConfirmDelivery',

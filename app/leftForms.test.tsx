@@ -2,9 +2,18 @@ import { act } from '@testing-library/react-native';
 
 import { navigationRef, open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { pass, pressAndLeave, pressAndWait as press, see, type, uploaded } from '@/tests/person';
+import {
+  pass,
+  photoOf,
+  pressAndLeave,
+  pressAndWait as press,
+  see,
+  type,
+  uploaded,
+} from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,bmV3'],
@@ -85,6 +94,24 @@ test('a form that was covered when its success came tells of it, and is gone', a
   await see('提交成功');
   expect(stack()).not.toContain('ApplyErrandPage');
   expect(routeInFront()).toBe('SettingPage');
+});
+
+test('both steps of a station are gone when it was sent and left', async () => {
+  const { town } = await openRouteAs('13800000017', neutral);
+  const { data } = await HttpClient.get('apply/serviceStationApplyInit', {});
+  await DeviceStorage.save('serviceContractCode', photoOf('contract'));
+  await act(async () => open('ApplyServiceStationPage', { serviceStationData: data }));
+  await pass(1000);
+  await press('下一步');
+  await press('已阅读并同意');
+  await pass(1000);
+  planNext(town, { path: 'apply/saveOrUpdateServiceStationApply', delay: 5000 });
+  await press('提交');
+  await act(async () => navigationRef.goBack());
+  expect(routeInFront()).toBe('ApplyServiceStationPage');
+  await pass(5000);
+  await see('提交成功');
+  expect(routeInFront()).toBe(neutral);
 });
 
 test.each([

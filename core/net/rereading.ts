@@ -26,3 +26,15 @@ export function rereadingOfFront() {
   const asking = [...readers].filter(({ inFront }) => inFront());
   return () => asking.forEach((reader) => readers.has(reader) && reader.reread());
 }
+
+/**
+ * For an order's next step: refused, it has mostly been taken by somebody else, so the screen reads
+ * again as after a lost reply, and its dialog closes.
+ */
+export async function takeStep<Answer extends { state: number }>(send: () => Promise<Answer>) {
+  const reread = rereadingOfFront();
+  const reply = await send();
+  // The client has seen to a lost reply.
+  if (reply.state !== 200 && reply.state !== 0) reread();
+  return reply;
+}

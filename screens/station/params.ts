@@ -18,7 +18,10 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ApplyServiceStationPage: { serviceStationData?: StationApplication; title?: string };
-      ApplyServiceStationPageTwo: { serviceStationData: StationApplication };
+      ApplyServiceStationPageTwo: {
+        serviceStationData: StationApplication;
+        closeFirstStep?: () => void;
+      };
       ServiceContract: Refresh;
       ServiceStationEnter: undefined;
       StoreManagementPage: FromDashboard;

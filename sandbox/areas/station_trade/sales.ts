@@ -94,8 +94,11 @@ export const saleHandlers: Handlers<typeof sales> = {
 
   'order/detail/serviceStationOrderDetail'(town, call) {
     const order = findOrder(ownSales(town, call), call.params.orderNum);
+    const details = detailsView(town, order);
     return {
-      ...detailsView(town, order),
+      ...details,
+      // At the counter goods leave the shop as they are received.
+      deliveryTime: details.deliveryTime ?? details.receivingTime,
       ...saleView(town, order),
       subOrderNumber: order.orderNum,
       userProductOrderProductDtoList: order.lines.map((line) => itemView(town, line)),

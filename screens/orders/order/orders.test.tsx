@@ -10,7 +10,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, see, sent } from '@/tests/person';
+import { asked, gone, opened, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -68,7 +68,8 @@ test('a seller is reminded once, and an order shipped meanwhile can’t be cance
   await press('取消订单');
   await press('确定');
   await see('订单状态已变更，请刷新后重试');
-  expect(screen.getByText('货款3-5个工作日原路退回')).toBeOnTheScreen();
+  await see('待签收');
+  await gone('货款3-5个工作日原路退回');
   expect(order.status).toBe(2);
 });
 

@@ -28,6 +28,7 @@ const trimmed = (typed: string) => typed.trim();
 /** The first step of applying for a station: who applies. */
 export default function ApplyServiceStationPage({
   params,
+  back: close,
 }: ScreenProps<'ApplyServiceStationPage'>) {
   const { open } = useNav();
   const record = params.serviceStationData;
@@ -68,7 +69,10 @@ export default function ApplyServiceStationPage({
     if (reply.state !== 200) return;
     const savedId = reply.data.id ?? id;
     setId(savedId);
-    open('ApplyServiceStationPageTwo', { serviceStationData: { ...record, id: savedId } });
+    open('ApplyServiceStationPageTwo', {
+      serviceStationData: { ...record, id: savedId },
+      closeFirstStep: close,
+    });
   });
 
   return (

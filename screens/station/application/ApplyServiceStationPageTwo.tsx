@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { applyStates } from '@/api/common/applications';
 import type { ShopPage } from '@/api/station/stationApplication';
 import { plainNameInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
@@ -27,12 +29,20 @@ import { Card, FormFrame, Line } from './FormFrame';
 
 const blue = accents.errand.main;
 
+async function isUnderReview() {
+  const { data } = await HttpClient.get('apply/serviceStationApplyInit', {});
+  // A draft may count as pending, but can still be edited.
+  return (
+    data && Number(data.applyState) === applyStates.pending && Number(data.continueSubmit) !== 1
+  );
+}
+
 /** The second step of applying for a station: the shop. */
 export default function ApplyServiceStationPageTwo({
-  params: { serviceStationData: record },
+  params: { serviceStationData: record, closeFirstStep },
 }: ScreenProps<'ApplyServiceStationPageTwo'>) {
   const nav = useNav();
-  const leadToReview = useLeadToReview('申请使用服务站');
+  const leadToReview = useLeadToReview('申请使用服务站', closeFirstStep);
   const address = record.serviceStationAddressDto;
   const [shopName, setShopName] = useState(record.shopName ?? '');
   const [region, setRegion] = useState(() => regionFromServer(address));
@@ -64,7 +74,11 @@ export default function ApplyServiceStationPageTwo({
       ToastComponent.show(failure);
       return;
     }
-    const reply = await HttpClient.post('apply/saveOrUpdateServiceStationApply', page);
+    const reply = await makeSure({
+      key: 'station application',
+      send: (how) => HttpClient.post('apply/saveOrUpdateServiceStationApply', page, how),
+      isDone: isUnderReview,
+    });
     if (reply.state !== 200) return;
     leadToReview();
   });

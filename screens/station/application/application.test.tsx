@@ -70,6 +70,24 @@ test('a refused application goes in again as it came, and approval opens the sta
   expect(noticesFor(town, [asUser(ids.refused)], 'system')[0]?.title).toBe('服务站申请已通过');
 });
 
+test.each([
+  ['is lost after the town has it', { lose: true }, 1],
+  ['never arrives', { drop: true }, 2],
+])('an application whose last page %s leads to the review', async (_, fate, sendings) => {
+  const town = await resubmit();
+  await press('下一步');
+  await press('已阅读并同意');
+  await settle();
+  planNext(town, { path: save, ...fate });
+  await press('提交');
+  if (sendings > 1) {
+    await see('网络连接错误，请稍后重试');
+    await press('提交');
+  }
+  await see('您的资料已成功提交，正在审核');
+  expect(asked(town, save)).toHaveLength(1 + sendings);
+});
+
 test('a picture chosen while the stored one is on its way stays', async () => {
   const town = await resubmit((prepared) => {
     for (let count = 0; count < 3; count++) planNext(prepared, { path: restore, delay: 900 });

@@ -50,9 +50,8 @@ test('the finder offers only the same kind for less', async () => {
   const model = town.supplies.find(({ title }) => title.includes('意式拼配咖啡豆'))!;
   act(() => open('LowPricePage', { productName: model.title }));
   const results = await screen.findAllByTestId('result');
-  expect(results).toHaveLength(2);
-  expect(results[0]).toHaveTextContent(/阿萨姆奶茶粉/);
-  expect(results[1]).toHaveTextContent(/冻干黑咖啡/);
+  expect(results).toHaveLength(1);
+  expect(results[0]).toHaveTextContent(/冻干黑咖啡/);
 });
 
 test('the finder sends its bounds only when they are confirmed, the lower first', async () => {
@@ -159,6 +158,16 @@ test('a blocked supplier can’t invite; a deleted one returns with the next pur
   town.moveClock(day);
   seedOrder(town, { buyer: findStation(town, '7006'), sellerId: id, daysAgo: 0, status: 1 });
   expect(suppliersOf(town, '7006')[0]?.id).toBe(id);
+});
+
+test('a supplier whose deletion got no reply is gone, with the menu', async () => {
+  const { town } = await openRouteAs(keeper, 'MySupplierPage');
+  const { id, name } = suppliersOf(town, '7006')[1]!;
+  await press(`更多 ${name}`);
+  planNext(town, { path: 'stationProduct/ignorePush', lose: true });
+  await press('删除');
+  await gone(`card ${id}`);
+  expect(screen.queryByText('屏蔽挑货状态')).toBeNull();
 });
 
 test('ignoring the last invitation moves it to the handled ones, and the dot goes', async () => {

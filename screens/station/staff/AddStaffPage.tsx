@@ -7,11 +7,17 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { staffFailure } from './staffFailure';
+
+async function worksHere(phone: string) {
+  const { data } = await HttpClient.get('station/getServiceStationUser', {});
+  return data && !!data.stationExpressUserInfoDto?.some((each) => each.contactPhone === phone);
+}
 
 export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
   const { form: member, field } = useForm({
@@ -27,7 +33,12 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
       ToastComponent.show(failure);
       return;
     }
-    const reply = await HttpClient.post('station/addStationUser', member);
+    const reply = await makeSure({
+      key: `staff ${member.userAccount}`,
+      send: (how) => HttpClient.post('station/addStationUser', member, how),
+      isDone: () => worksHere(member.userAccount),
+      message: '添加成功',
+    });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     back();

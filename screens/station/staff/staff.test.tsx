@@ -3,8 +3,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { findPerson } from '@/sandbox/books/people';
 import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { gone, press, see, type } from '@/tests/person';
+import { asked, gone, press, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';
 
 test.each([
@@ -34,6 +35,19 @@ test('a new clerk gets a free number and joins the station; the log names no pas
   const clerk = findPerson(town, '13700000001')!;
   expect([clerk.password, stationOf(town, clerk.userId)?.id]).toEqual(['654321', '7006']);
   expect(town.stationLog.at(-1)).toMatchObject({ userId: ids.clerk, text: '添加了员工孙小军' });
+});
+
+test('a new clerk is listed when the reply is lost, and isn’t asked for again', async () => {
+  const { town } = await openRouteAs('13800000004', 'StaffHomePage');
+  await press('添加新员工');
+  await type('员工姓名', '孙小军');
+  await type('员工账号', '13700000001');
+  await type('员工密码', '654321');
+  planNext(town, { path: 'station/addStationUser', lose: true });
+  await press('确定');
+  await see('添加成功');
+  await see('孙小军');
+  expect(asked(town, 'station/addStationUser')).toHaveLength(1);
 });
 
 test('a clerk can be deleted, the keeper not', async () => {

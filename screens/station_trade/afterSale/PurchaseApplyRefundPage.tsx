@@ -84,6 +84,8 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
           'order/detail/serviceStationPurchaseOrderApplyAfterSale',
           { ...application, orderNum },
         );
+        // Even without a reply the pieces may have been applied for.
+        if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         back();
         refresh?.();

@@ -90,11 +90,15 @@ test('no reasons, no picker; and what the clerk has just decided stays decided',
   expect(afterSale.state).toBe('refused');
 });
 
-async function submit(town: Town) {
+async function fillIn() {
   await type('请输入您的联系方式', '13800000004');
   await type('请输入您申请售后说明（选填）', '受潮了');
   await press('添加图片');
   await screen.findByLabelText('图片1');
+}
+
+async function submit(town: Town) {
+  await fillIn();
   await press('提交申请');
   await waitFor(() => expect(routeInFront()).not.toBe('PurchaseApplyRefundPage'));
   return sent(town, 'order/detail/serviceStationPurchaseOrderApplyAfterSale');
@@ -119,6 +123,19 @@ test('one line of a purchase is applied for, with the others and the gift at 0',
       afterSaleAmount: index === 1 ? 7 : 0,
     })),
   });
+  await gone(/^￥.* x8$/);
+});
+
+test('pieces whose application got no reply aren’t offered again in the list', async () => {
+  const { town } = await openRouteAs(keeper, 'PurchaseAfterSaleOrderList');
+  await see(/^￥.* x8$/);
+  fireEvent.press(screen.getAllByRole('button', { name: '申请售后' })[1]!);
+  await fillIn();
+  const path = 'order/detail/serviceStationPurchaseOrderApplyAfterSale';
+  planNext(town, { path, lose: true });
+  await press('提交申请');
+  await see('网络连接错误，请稍后重试');
+  await press('返回');
   await gone(/^￥.* x8$/);
 });
 

@@ -8,6 +8,7 @@ import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, opened, press, see, sent } from '@/tests/person';
@@ -122,6 +123,18 @@ test('a paid order is cancelled for its money, bought again and deleted', async 
   await press('返回');
   await press('删除订单');
   await press('确定');
+  await see('暂无订单...');
+  expect(routeInFront()).toBe('PurchaseOrderListPage');
+});
+
+test('a deletion whose reply is lost closes the details of what is gone', async () => {
+  const { town, order } = await openList(({ status }) => status > 4);
+  await press(order.lines[0]!.title);
+  await see('订单编号');
+  planNext(town, { path: 'order/status/serviceStationDelOrder', lose: true });
+  await press('删除订单');
+  await press('确定');
+  await see('删除成功');
   await see('暂无订单...');
   expect(routeInFront()).toBe('PurchaseOrderListPage');
 });

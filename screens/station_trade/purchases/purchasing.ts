@@ -1,4 +1,6 @@
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
+import { isListed } from '@/widgets/kit/lists/isListed';
 import type { Buying } from '@/widgets/order/useBuyerActions';
 
 const paths = {
@@ -9,8 +11,29 @@ const paths = {
   buyAgain: 'order/detail/serviceStationPurchaseOrderBuyAgain',
 } as const;
 
+async function isDeleted(orderNum: string) {
+  const listed = await isListed(
+    {
+      load: (page) =>
+        HttpClient.get('order/detail/seriveStationPurchaseOrder', { orderStatus: '', ...page }),
+      rows: (data) => data.seriveStationPurchaseOrderSnapshotDtoList,
+    },
+    (order) => order.subOrderNumber === orderNum,
+  );
+  return listed === undefined ? undefined : !listed;
+}
+
+/** The details of a deleted order can't be read again, so a lost reply is looked up in the list. */
+const remove = (orderNum: string) =>
+  makeSure({
+    key: `purchase ${orderNum}`,
+    send: (how) => HttpClient.post(paths.delete, { orderNum }, how),
+    isDone: () => isDeleted(orderNum),
+  });
+
 export const asStation: Buying = {
-  send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
+  send: (request, orderNum) =>
+    request === 'delete' ? remove(orderNum) : HttpClient.post(paths[request], { orderNum }),
   receipt: '收货',
   pay: (nav, orderNum, refresh) =>
     nav.push('CheckstandPage', {

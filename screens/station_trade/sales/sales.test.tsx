@@ -9,9 +9,10 @@ import { cancelOrder } from '@/sandbox/books/orders/moves';
 import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
 const keeper = '13800000004';
@@ -83,12 +84,12 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   await press('取消订单');
   await press('确定');
   await see('订单状态已变更，请刷新后重试');
-  expect(screen.getByText('确认取消此订单吗')).toBeOnTheScreen();
+  await see('用户主动取消');
+  await gone('确认取消此订单吗');
   expect(orders[0]!.status).toBe(5);
   expect(await sent(town, 'order/status/serviceStationCancelOrder')).toMatchObject({
     orderNum: orders[0]!.orderNum,
   });
-  await press('取消');
   await press('返回');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
 });
@@ -100,6 +101,19 @@ test('an order that was paid a moment before is not cancelled', async () => {
   await press('确定');
   await see('订单状态已变更，请刷新后重试');
   expect(order.status).toBe(1);
+  await see('自己配送');
+});
+
+test('an unpaid order is cancelled, and offers nothing any more', async () => {
+  const { town, order } = await openDetails(({ status }) => status === 0);
+  await press('取消订单');
+  await press('确定');
+  await see('交易关闭');
+  expect(await sent(town, 'order/status/serviceStationCancelOrder')).toMatchObject({
+    orderNum: order.orderNum,
+  });
+  expect(order.status).toBe(6);
+  expect(screen.queryByText('提醒付款')).toBeNull();
 });
 
 test('a late reminder marks its own card, after a reload has put another in its place', async () => {
@@ -167,9 +181,12 @@ test('a pickup is confirmed for its order', async () => {
   await waitFor(() => expect(order.status).toBeGreaterThan(1));
 });
 
-test('an order that was fetched at the counter has its row for the shipping time too', async () => {
-  await openDetails(({ status, handOver }) => status === 4 && handOver?.mode === 1);
+test('an order that was fetched at the counter was shipped at that moment', async () => {
+  const { order } = await openDetails(
+    ({ status, handOver }) => status === 4 && handOver?.mode === 1,
+  );
   await see('发货时间');
+  expect(screen.getAllByText(timeText(order.receivedAt!))).toHaveLength(2);
 });
 
 test('another station sees nothing of the order', async () => {

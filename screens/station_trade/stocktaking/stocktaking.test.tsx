@@ -77,7 +77,6 @@ test('a count whose reply was lost shows in the list, and its stocktaking holds 
   planNext(town, { path: operation, lose: true });
   await press('账实相符');
   await see('已盘库');
-  await press('关闭');
   await gone('查看详情');
   await goBack();
   await see('确定结束盘库？');

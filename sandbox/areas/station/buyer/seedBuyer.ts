@@ -12,7 +12,7 @@ function seedGoods(town: Town) {
   // The first ones are left to be collected.
   const goods = town.supplies
     .slice(20)
-    .filter((supply) => supply.onShelf && cheaperThan(town, supply).length > 1);
+    .filter((supply) => supply.onShelf && cheaperThan(town, supply).length > 0);
   const withdrawn = town.supplies.findLast(({ onShelf }) => !onShelf)!;
   const drawn = dice('buyer').draw(goods, 40);
 

@@ -11,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { useReread } from '@/core/net/rereading';
 import { isListed } from '@/widgets/kit/lists/isListed';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -58,6 +59,8 @@ const toggleBlock = (supplier: CooperativeSupplier) =>
 export default function MySupplierPage() {
   const list = usePagedList({ ...pages, keyOf: idOf });
   const [menuOf, setMenuOf] = useState<CooperativeSupplier>();
+  // The list beneath shows whether the supplier has gone.
+  useReread(() => setMenuOf(undefined));
 
   const [run] = useSubmit(
     async (supplier: CooperativeSupplier, operation: 'delete' | 'toggleBlock') => {
