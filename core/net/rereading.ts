@@ -31,10 +31,12 @@ export function rereadingOfFront() {
  * For an order's next step: refused, it has mostly been taken by somebody else, so the screen reads
  * again as after a lost reply, and its dialog closes.
  */
-export async function takeStep<Answer extends { state: number }>(send: () => Promise<Answer>) {
+export async function rereadIfRefused<Answer extends { state: number }>(
+  send: () => Promise<Answer>,
+) {
   const reread = rereadingOfFront();
   const reply = await send();
-  // The client has seen to a lost reply.
-  if (reply.state !== 200 && reply.state !== 0) reread();
+  // The client has seen to a lost reply, and 819 refuses a text, which stays to be mended.
+  if (![200, 0, 819].includes(reply.state)) reread();
   return reply;
 }

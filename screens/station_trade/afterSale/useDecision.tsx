@@ -4,7 +4,7 @@ import { handleTypes } from '@/api/shopping/afterSale';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { takeStep } from '@/core/net/rereading';
+import { rereadIfRefused } from '@/core/net/rereading';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -24,7 +24,7 @@ export function useDecision(decided: (applyNumber: string, outcome: Outcome) => 
 
   const send = async ({ afterSaleType, applyNumber }: Application, refuseReason?: string) => {
     const agrees = refuseReason === undefined;
-    const reply = await takeStep(() =>
+    const reply = await rereadIfRefused(() =>
       HttpClient.post('order/status/serviceStationAfterSaleHandle', {
         afterSaleType,
         applyNumber,

@@ -5,7 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { takeStep } from '@/core/net/rereading';
+import { rereadIfRefused } from '@/core/net/rereading';
 import { callPhone } from '@/platform/callPhone';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { TextSheet } from '@/widgets/kit/overlays/TextSheet';
@@ -42,7 +42,7 @@ export function useSaleActions({ onDone, onRemarked, trimsRemark }: Options) {
   const [remarking, setRemarking] = useState<string>();
 
   const send = async (request: Move | 'remind', orderNum: string) => {
-    const reply = await takeStep(() => requests[request](orderNum));
+    const reply = await rereadIfRefused(() => requests[request](orderNum));
     if (reply.state !== 200) return false;
     ToastComponent.show(reply.message);
     done(request, orderNum);
