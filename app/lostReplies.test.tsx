@@ -61,6 +61,20 @@ const cases: Case[] = [
     act: () => press('+ 关注'),
     done: () => see('已关注'),
   },
+  ...([undefined, 'life'] as const).map((entrance): Case => ({
+    path: entrance ? 'station/delLifeCircleNews' : 'cloudStore/deleteNews',
+    look: entrance ? 'station/browseMyLifeCircleNews' : 'cloudStore/othersCenter',
+    open: async () => {
+      const opened = await openRoute(neutral);
+      const posts = entrance ? opened.town.lifePosts : opened.town.posts;
+      const newsId = posts.find(({ userId }) => userId === ids.customer)!.id;
+      act(() => push('InformationDetailsPage', { newsId, entrance }));
+      return opened;
+    },
+    before: () => press('更多'),
+    act: () => press('删除'),
+    done: () => see('删除成功').then(() => inFront(neutral)),
+  })),
   {
     path: 'cloudStoreCommon/followTopic',
     look: 'cloudStoreCommon/detailTopic',
