@@ -76,6 +76,17 @@ const cases: Case[] = [
     done: () => see('删除成功').then(() => inFront(neutral)),
   })),
   {
+    path: 'cloudStore/commentNews',
+    look: 'cloudStore/newsManage/cloudStoreNewsCommentDetail',
+    open: lake,
+    before: async () => {
+      await press('壮士请留言');
+      await type('壮士请留言', '真好看');
+    },
+    act: () => press('发布'),
+    done: () => see('真好看').then(() => gone('发布')),
+  },
+  {
     path: 'cloudStoreCommon/followTopic',
     look: 'cloudStoreCommon/detailTopic',
     open: () => openRoute('TopicDetailsPage', { topicId: '401' }),
