@@ -7,7 +7,7 @@ import { push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
-import { planNext } from '@/sandbox/server/door';
+import { codesOf, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, dragKnob, gone, press, see, type } from '@/tests/person';
 
@@ -141,6 +141,20 @@ const cases: Case[] = [
     before: () => press('绿色厢货').then(() => see('禁用车辆')),
     act: () => press('禁用车辆'),
     done: () => see('禁用成功'),
+  },
+  {
+    path: 'userPersonalCenter/bindPhone',
+    look: 'userPersonalCenter/getPersonalInfo',
+    open: async () => {
+      const opened = await openRouteAs('13800000003', 'BindAccount', { source: 'phone' });
+      await type('请输入需要绑定的邮箱号码', 'wang@mail.cn');
+      await press('获取验证码');
+      await see('60s');
+      await type('请输入邮箱验证码', codesOf(opened.town, 'wang@mail.cn')[0]!.code);
+      return opened;
+    },
+    act: () => press('确定绑定'),
+    done: () => see('绑定成功').then(() => inFront(neutral)),
   },
   {
     path: 'userPersonalCenter/getSign',
