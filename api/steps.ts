@@ -67,8 +67,6 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'stationProduct/delServiceStationCollect',
   'serviceStationPersonalCenter/delServiceStationBrowsingRecord',
 
-  'cloudStore/deleteNews',
-  'station/delLifeCircleNews',
   'common/userAgreeRecord',
   'common/cancelUserAgreeRecord',
   'chatMessage/endChat',

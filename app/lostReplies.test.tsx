@@ -7,7 +7,7 @@ import { push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
-import { planNext } from '@/sandbox/server/door';
+import { codesOf, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, dragKnob, gone, press, see, type } from '@/tests/person';
 
@@ -60,6 +60,31 @@ const cases: Case[] = [
     open: lake,
     act: () => press('+ 关注'),
     done: () => see('已关注'),
+  },
+  ...([undefined, 'life'] as const).map((entrance): Case => ({
+    path: entrance ? 'station/delLifeCircleNews' : 'cloudStore/deleteNews',
+    look: entrance ? 'station/browseMyLifeCircleNews' : 'cloudStore/othersCenter',
+    open: async () => {
+      const opened = await openRoute(neutral);
+      const posts = entrance ? opened.town.lifePosts : opened.town.posts;
+      const newsId = posts.find(({ userId }) => userId === ids.customer)!.id;
+      act(() => push('InformationDetailsPage', { newsId, entrance }));
+      return opened;
+    },
+    before: () => press('更多'),
+    act: () => press('删除'),
+    done: () => see('删除成功').then(() => inFront(neutral)),
+  })),
+  {
+    path: 'cloudStore/commentNews',
+    look: 'cloudStore/newsManage/cloudStoreNewsCommentDetail',
+    open: lake,
+    before: async () => {
+      await press('壮士请留言');
+      await type('壮士请留言', '真好看');
+    },
+    act: () => press('发布'),
+    done: () => see('真好看').then(() => gone('发布')),
   },
   {
     path: 'cloudStoreCommon/followTopic',
@@ -116,6 +141,20 @@ const cases: Case[] = [
     before: () => press('绿色厢货').then(() => see('禁用车辆')),
     act: () => press('禁用车辆'),
     done: () => see('禁用成功'),
+  },
+  {
+    path: 'userPersonalCenter/bindPhone',
+    look: 'userPersonalCenter/getPersonalInfo',
+    open: async () => {
+      const opened = await openRouteAs('13800000003', 'BindAccount', { source: 'phone' });
+      await type('请输入需要绑定的邮箱号码', 'wang@mail.cn');
+      await press('获取验证码');
+      await see('60s');
+      await type('请输入邮箱验证码', codesOf(opened.town, 'wang@mail.cn')[0]!.code);
+      return opened;
+    },
+    act: () => press('确定绑定'),
+    done: () => see('绑定成功').then(() => inFront(neutral)),
   },
   {
     path: 'userPersonalCenter/getSign',

@@ -79,7 +79,7 @@ test.each([
     await openRoute('Main');
     fireEvent.press((await screen.findAllByLabelText('分享'))[0]!);
     await see(told);
-    expect(screen.queryAllByText('请长按口令复制')).toHaveLength(done ? 0 : 1);
+    expect(screen.queryAllByText(/请长按口令复制/)).toHaveLength(done ? 0 : 1);
     await press('粘贴给好友');
     await press('更多');
     await press('取消');

@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { weChat } from '@/platform/wechat';
+import { findPerson } from '@/sandbox/books/people';
 import { act as actInTown, codesOf } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pass, press, type, dragKnob } from '@/tests/person';
@@ -103,6 +104,56 @@ test('a wrong password stays to be mended, the right one replaces the stored log
   });
   expect(await DeviceStorage.get('token')).toMatchObject({ userId: '10001' });
   await waitFor(async () => expect(await DeviceStorage.get('deviceId')).toBe('new-phone'));
+});
+
+test('someone new proves the account, chooses a password and is in', async () => {
+  const userAccount = 'zhang=san+1&x@mail.cn';
+  const { town } = await slideAs(userAccount);
+  await pass(4000);
+  await screen.findByText(`已发送随机验证码至${userAccount}`);
+  const checkCode = codesOf(town, userAccount)[0]!.code;
+  await type('验证码', checkCode);
+  await type('密码', '246810');
+  await press('确定');
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+  expect(asked(town, 'user/checkCodeCheck')[0]!.params).toEqual({
+    userAccount,
+    checkCode,
+    businessType: 0,
+  });
+  expect(asked(town, 'user/userRegister')[0]!.params).toMatchObject({
+    userAccount,
+    userPassword: '246810',
+    verificationKey: town.keys[0]!.key,
+  });
+  const { userId } = findPerson(town, userAccount)!;
+  expect(await DeviceStorage.get('token')).toMatchObject({ userId });
+});
+
+test('a forgotten password is replaced, and the new one signs in', async () => {
+  const { town } = await openRouteAs(undefined, 'PhonePasswordLoginPage', { userAccount: account });
+  await press('忘记密码');
+  await screen.findByText(`已发送随机验证码至${account}`);
+  const checkCode = codesOf(town, account)[0]!.code;
+  await type('验证码', checkCode);
+  await screen.findByText('重置密码');
+  await type('密码', '135790');
+  await press('确定');
+  await screen.findByText('重置成功\n重新登录');
+  expect(asked(town, 'user/checkCodeCheck')[0]!.params).toEqual({
+    userAccount: account,
+    checkCode,
+    businessType: 3,
+  });
+  expect(asked(town, 'user/resetPassword')[0]!.params).toMatchObject({
+    userAccount: account,
+    userPassword: '135790',
+    verificationKey: town.keys[0]!.key,
+  });
+  await waitFor(() => expect(routeInFront()).toBe('PhonePasswordLoginPage'));
+  await type('密码', '135790');
+  await press('登录');
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
 });
 
 test('the countdown rests while the password is shown, and an old code is refused', async () => {

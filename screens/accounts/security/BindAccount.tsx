@@ -4,6 +4,7 @@ import { isEmail, isPhone, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -25,9 +26,18 @@ export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>
       ToastComponent.show(refusal);
       return;
     }
-    const reply = await HttpClient.post('userPersonalCenter/bindPhone', {
-      userPhoneOrEmail: address,
-      verificationKey: code,
+    const reply = await makeSure({
+      key: `bound ${address}`,
+      send: (how) =>
+        HttpClient.post(
+          'userPersonalCenter/bindPhone',
+          { userPhoneOrEmail: address, verificationKey: code },
+          how,
+        ),
+      isDone: async () => {
+        const { data } = await HttpClient.get('userPersonalCenter/getPersonalInfo', {});
+        return data && [data.userPhone, data.userEmail].includes(address);
+      },
     });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message || '绑定成功');

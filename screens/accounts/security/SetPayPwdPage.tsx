@@ -4,6 +4,7 @@ import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -31,9 +32,22 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
       ToastComponent.show(failure);
       return;
     }
-    const reply = await HttpClient.post('userPersonalCenter/setOrResetPayPassword', {
-      payPassword: passWord,
-      checkCode: code,
+    const reply = await makeSure({
+      // With another one it is another change.
+      key: `payment password ${passWord}`,
+      message: '支付密码设置成功',
+      send: (how) =>
+        HttpClient.post(
+          'userPersonalCenter/setOrResetPayPassword',
+          { payPassword: passWord, checkCode: code },
+          how,
+        ),
+      isDone: async () => {
+        // Whether one replaced another can't be seen.
+        if (!isFirst) return false;
+        const { data } = await HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {});
+        return data && data.setPassword !== 0;
+      },
     });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);

@@ -13,8 +13,6 @@ jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
 const phone = '13800000003';
 
-/** A press that no earlier one keeps from counting. */
-
 async function receiveCode(town: Town, account: string) {
   await press('获取验证码');
   await screen.findByText('60s');
@@ -85,6 +83,30 @@ test('the switch of the payment password never claims what the server refused', 
   await screen.findByText('系统维护中');
   await waitFor(() => expect(toggle.props.value).toBe(false));
   expect(screen.queryByText('设置支付密码')).toBeNull();
+});
+
+test('a payment password is set, also when no reply comes, and replaced once forgotten', async () => {
+  const { town } = await openRouteAs(phone, 'SetPayPage');
+  const choose = async (fields: [string, string], payPassword: string) => {
+    const checkCode = await receiveCode(town, phone);
+    await type('请输入短信验证码', checkCode);
+    for (const field of fields) await type(field, payPassword);
+    await press('确定');
+    await waitFor(() => expect(routeInFront()).toBe('SetPayPage'));
+    expect(asked(town, 'userPersonalCenter/setOrResetPayPassword').at(-1)).toMatchObject({
+      state: 200,
+      params: { payPassword, checkCode },
+    });
+  };
+  fireEvent(await screen.findByLabelText('密码使用状态'), 'valueChange', true);
+  await press('设置支付密码');
+  planNext(town, { path: 'userPersonalCenter/setOrResetPayPassword', lose: true });
+  await choose(['请输入密码', '请再次输入密码'], '135790');
+  await screen.findByText('支付密码设置成功');
+
+  await press('忘记支付密码');
+  await choose(['请输入新支付密码', '请再次输入新支付密码'], '246810');
+  await screen.findByText('支付密码重置成功');
 });
 
 test('a payment password is changed from the old one to the new one', async () => {

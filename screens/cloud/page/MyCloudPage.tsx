@@ -10,6 +10,7 @@ import { colors, space } from '@/core/look/theme';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -55,6 +56,10 @@ function UserPage({ params, setParams, back }: Props) {
     lingers: (post) =>
       (tab === '喜欢' && post.isLike === 0) ||
       (tab === '收藏' && 'isCollect' in post && post.isCollect === 0),
+  });
+  // Somebody's first post, written from here, comes with no other news.
+  useReturned(() => {
+    if (own && tab === '作品' && posts.listed().rows.length === 0) void posts.reload();
   });
   const {
     list: goods,

@@ -6,7 +6,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { ids } from '@/sandbox/books/residents';
 import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
-import { planNext } from '@/sandbox/server/door';
+import { act as inTown, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { gone, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
@@ -135,11 +135,14 @@ test('a refused cover goes; one saved after leaving reaches the page and the sta
   );
 });
 
-test('the empty tabs of a newcomer lead on', async () => {
-  await openRouteAs('wu.siyuan@example.cn', 'MyCloudPage', { userId: ids.newcomer });
+test('the empty tabs of a newcomer lead on, and show the first post', async () => {
+  const account = 'wu.siyuan@example.cn';
+  const { town } = await openRouteAs(account, 'MyCloudPage', { userId: ids.newcomer });
   await press('去发布');
   await see('投稿');
+  inTown(town, { do: 'post', account, text: '第一条动态' });
   await goBack();
+  await see('第一条动态');
   await press('收藏');
   await press('去逛逛');
   expect(routeInFront()).toBe(neutral);

@@ -1,4 +1,4 @@
-import { open, push } from '@/core/navigation';
+import { isSigningIn, open, push } from '@/core/navigation';
 import { navOf } from '@/core/navigation/useNav';
 import { offerOf } from './friendsShare';
 import { openPushed } from './pushRoutes';
@@ -17,6 +17,12 @@ test.each([
 ])('a notification about order %s, %s opens %s', (orderNum, eventType, route) => {
   openPushed({ orderNum, eventType });
   expect(jest.mocked(open).mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
+});
+
+test('no notification covers the sign-in', () => {
+  jest.mocked(isSigningIn).mockReturnValueOnce(true);
+  openPushed({ orderNum: '0645' });
+  expect(open).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 // eslint-disable-next-line no-restricted-imports -- a tapped notification opens over any screen
-import { livingParams, open } from '@/core/navigation';
+import { isSigningIn, livingParams, open } from '@/core/navigation';
 import type { PushExtras } from '@/platform/push';
 
 const nothing = () => {};
@@ -10,7 +10,8 @@ const refreshOf = (route: 'FastSendOrderMap_c' | 'ErrandOrderDetails', orderNum:
 
 /** Opens the order that a notification is about; the number's first two digits name its business. */
 export function openPushed({ orderNum, eventType }: PushExtras) {
-  if (!orderNum) return;
+  // Nobody could read it, and it would cover the sign-in.
+  if (!orderNum || isSigningIn()) return;
   if (orderNum.startsWith('03') && eventType === 'DELIVERY_USER_ORDER_CANCELED') {
     const refresh = refreshOf('FastSendOrderMap_c', orderNum);
     open('FastSendOrderMap_c', { orderNum, orderStatus: 0, refresh });

@@ -41,7 +41,8 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
       chatRoleList: roles,
       messageTypeSet: all,
     });
-    if (reply.state === 200) await chats.reloadShown();
+    // Without a reply they may have been read all the same.
+    if ([200, 0].includes(reply.state)) await chats.reloadShown();
   });
   useHeaderActions({ switch: readAll });
 

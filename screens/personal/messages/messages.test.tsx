@@ -12,6 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
 import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
 import { publishLifePost } from '@/sandbox/books/social/posts';
+import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, pressAndWait, see, sent } from '@/tests/person';
 
@@ -48,6 +49,14 @@ test('a category that was read loses its badge, and "已读" takes all the other
   await press('已读');
   await waitFor(() => expect(badges()).toBe(0));
   expect(unreadMark(town, asPerson(ids.newcomer))).toBe(1);
+});
+
+test('the badges go also when the reply to "已读" is lost', async () => {
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'MyMsgHomePage', { source: 'my' });
+  await waitFor(() => expect(badges()).toBe(1));
+  planNext(town, { path: 'commonMessage/readMessage', lose: true });
+  await press('已读');
+  await waitFor(() => expect(badges()).toBe(0));
 });
 
 test('the centre polls only in front', async () => {

@@ -11,6 +11,7 @@ import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
 import { replaceObj } from '../CloudNewsHelper';
 import { CommentSheet } from '../comments/CommentSheet';
 import { postComments } from '../comments/postComments';
+import { deletePost } from '../deletePost';
 import { turn } from '../knownStates';
 import { picturesOf, sameId, withLike } from '../postRules';
 import { useShareCode } from '../sharing/useShareCode';
@@ -102,10 +103,7 @@ export function usePostActions(options: Options) {
     else changeOne(tapped, () => undefined);
   };
   const [remove] = useSubmit(async (tapped: CloudStoreNews) => {
-    const newsId = tapped.id;
-    const reply = life
-      ? await HttpClient.post('station/delLifeCircleNews', { lifeCircleNewsId: newsId })
-      : await HttpClient.post('cloudStore/deleteNews', { newsId }, { signed: !!options.signed });
+    const reply = await deletePost(tapped, { life, signed: !!options.signed });
     if (reply.state === 200) gone(tapped, reply.message);
     else if (!waitsInMenu) closeMenu(tapped);
   });

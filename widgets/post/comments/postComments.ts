@@ -1,23 +1,55 @@
+import type { Reply } from '@/api';
 import type { CloudNewsComment, CommentPage, Id } from '@/api/cloud/posts';
+import { now } from '@/core/clock';
+import { parseTime } from '@/core/format/dates';
 import { HttpClient } from '@/core/net/HttpClient';
-import { isReported } from '../postRules';
+import { readLogin } from '@/core/net/login';
+import { makeSure } from '@/core/net/makeSure';
+import type { Page } from '@/widgets/kit/lists/paging';
+import { isReported, sameId } from '../postRules';
 import type { Thread } from './thread';
+
+const load = (newsId: Id, page: Page) =>
+  HttpClient.get('cloudStore/newsManage/cloudStoreNewsCommentDetail', { newsId, ...page });
+
+const timeOf = ({ time, createDate, commentReplyTimeStr }: CloudNewsComment) =>
+  time || createDate || commentReplyTimeStr;
+
+/** Whether such a comment of the caller's is among the newest, and not an old one. */
+async function hasJustSaid(newsId: Id, content: string) {
+  const [{ userId }, { data }] = await Promise.all([
+    readLogin(),
+    load(newsId, { pageNum: 1, pageSize: 10 }),
+  ]);
+  if (!data) return undefined;
+  return (data.pageData ?? []).some(
+    (comment) =>
+      sameId(comment.userSimpleInfoDto?.id, userId) &&
+      comment.content.trim() === content.trim() &&
+      Math.abs(now() - parseTime(timeOf(comment))) < 5 * 60_000,
+  );
+}
 
 /** The comments of a post, also of a life circle's. */
 export const postComments = (newsId: Id): Thread<CloudNewsComment, CommentPage> => ({
-  load: (page) =>
-    HttpClient.get('cloudStore/newsManage/cloudStoreNewsCommentDetail', { newsId, ...page }),
+  load: (page) => load(newsId, page),
   rows: (data) => data.pageData,
   keyOf: ({ id }) => id,
   said: (comment) => ({
     name: comment.userSimpleInfoDto?.userNickName ?? comment.createUserNickName ?? '',
     avatar: comment.userSimpleInfoDto?.userAvatarUrl ?? comment.createUserAvatarUrl,
-    time: comment.time || comment.createDate || comment.commentReplyTimeStr,
+    time: timeOf(comment),
     answers: comment.commentName,
     text: comment.content,
     reported: isReported(comment),
   }),
   nested: true,
-  send: (content, answered) =>
-    HttpClient.post('cloudStore/commentNews', { content, newsId, parentId: answered?.id ?? 0 }),
+  send: (content, answered) => {
+    const parentId = answered?.id ?? 0;
+    return makeSure<Reply<unknown>>({
+      key: `comment ${newsId} ${parentId} ${content}`,
+      send: (how) => HttpClient.post('cloudStore/commentNews', { content, newsId, parentId }, how),
+      isDone: () => hasJustSaid(newsId, content),
+    });
+  },
 });

@@ -1,4 +1,3 @@
-import type { Reply } from '@/api';
 import type { Id } from '@/api/cloud/posts';
 import type { PagedSource } from '@/widgets/kit/lists/paging';
 
@@ -22,5 +21,5 @@ export type Thread<Entry, Data extends { total?: number }> = Pick<
   said: (entry: Entry) => Said;
   /** Whether an entry can be answered, and not only what they all stand under. */
   nested?: boolean;
-  send: (text: string, answered?: Entry) => Promise<Reply<unknown>>;
+  send: (text: string, answered?: Entry) => Promise<{ state: number }>;
 };

@@ -43,7 +43,7 @@ export function ShareCodeCopyDialog({ shareCode, copied = true, clickExit }: Pro
         ) : (
           <View style={styles.plainCard}>
             <Text variant="header" bold center style={styles.title}>
-              请长按口令复制
+              复制失败，请长按口令复制
             </Text>
             {content}
           </View>

@@ -14,8 +14,7 @@ export function useShareCode(copiedToast?: string) {
     if (reply.state !== 200) return;
     const copied = await writeClipboard(reply.data);
     setCode({ text: reply.data, copied });
-    const told = copied ? copiedToast : '复制失败，请长按口令复制';
-    if (told) ToastComponent.show(told);
+    if (copied && copiedToast) ToastComponent.show(copiedToast);
   });
   const dialog = code !== undefined && (
     <ShareCodeCopyDialog
