@@ -1,4 +1,4 @@
-import type { Reply } from '@/api';
+import type { ParamsOf, Reply } from '@/api';
 import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -98,6 +98,23 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
   }
   if (source2) await saveAddressRecord('shoppingMallAddress', chosen);
   return true;
+}
+
+/** An empty id makes a new address. */
+export function saveAddress(entered: ParamsOf<'user/address/saveOrUpdateUserAddress'>) {
+  const { id, defaultAddress, ...fields } = entered;
+  const names = Object.keys(fields) as (keyof typeof fields)[];
+  const isSaved = (row: UserAddress) =>
+    names.every((name) => row[name] === fields[name]) &&
+    (!id || (row.id === id && row.defaultAddress === defaultAddress));
+  return makeSure({
+    key: `saved address ${id}`,
+    send: (how) => HttpClient.post('user/address/saveOrUpdateUserAddress', entered, how),
+    isDone: async () => {
+      const { data } = await HttpClient.get('user/address/userAddressList', {});
+      return data?.some(isSaved);
+    },
+  });
 }
 
 export async function deleteAddress({ id }: UserAddress, index: number) {
