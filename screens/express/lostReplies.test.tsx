@@ -1,5 +1,11 @@
+import { act } from '@testing-library/react-native';
+
+import { orderStates } from '@/api/shopping/orders';
+import { push } from '@/core/navigation';
+import { ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, openRouteAs } from '@/tests/openRoute';
+import { neutral, openRoute, openRouteAs } from '@/tests/openRoute';
 import { asked, press, see, type } from '@/tests/person';
 
 async function enterAddress() {
@@ -16,6 +22,16 @@ async function editAddress() {
   const { town } = await openRoute('AddressAdministrationPage', { source: 2, source3: 'my' });
   await press('编辑');
   await type('请输入联系方式', '13900002222');
+  return town;
+}
+
+async function changeOrder() {
+  const { town } = await openRoute(neutral);
+  const { orderNum } = ordersOfCustomer(town, ids.customer).find(
+    ({ status }) => status === orderStates.unpaid,
+  )!;
+  await act(async () => push('OrderDetailsPage', { orderNum }));
+  await press('修改地址');
   return town;
 }
 
@@ -37,6 +53,13 @@ const saveAddress = 'user/address/saveOrUpdateUserAddress';
 test.each([
   ['a new address', enterAddress, saveAddress, '保存', '收货人：李四'],
   ['an edited address', editAddress, saveAddress, '保存', '13900002222'],
+  [
+    "an order's new address",
+    changeOrder,
+    'order/address/userOrderAddressUpdate',
+    /玉林西路/,
+    '陈建国 13800000002',
+  ],
   ['a hand-over', enterHandOver, 'order/status/stationPackagePieces', '确定', '揽件成功'],
 ])('%s is found done when its reply is lost', async (_, enter, path, button, shows) => {
   const town = await enter();
