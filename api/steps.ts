@@ -32,7 +32,6 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/stationPickUp',
   'order/status/stationConfirmExpressOrder',
   'order/status/stationRefuseExpressOrder',
-  'order/status/stationPackagePieces',
   'order/status/cancelSubstituteOrder',
 
   'order/status/deliveryOrderDelete',

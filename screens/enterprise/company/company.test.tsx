@@ -140,6 +140,27 @@ describe('certification', () => {
   });
 });
 
+test.each([
+  ['an application', '13800000017', 'OperationPage', save, /正在审核/],
+  [
+    'a change of broker',
+    owner,
+    'BusinessAdministrationPage',
+    'delivery/enterprise/logisticsBroker/updateLogisticsBroker',
+    '为公司累计服务：0次',
+  ],
+] as const)('%s is found done when its reply is lost', async (_, account, route, path, shows) => {
+  const { town } = await openRouteAs(account, route);
+  planNext(town, { path, lose: true });
+  const steps =
+    path === save
+      ? ['认证企业', '重新提交', '同意企业合作协议', '提交认证']
+      : [/物流经纪人/, '更换', town.brokers[1]!.name];
+  for (const step of steps) await press(step);
+  await see(shows);
+  expect(asked(town, path)).toHaveLength(1);
+});
+
 describe('the dashboard', () => {
   test('keeps the month of its figures after a failed pick', async () => {
     const analysis = 'order/status/deliveryEnterpriseUseCarAnalysis';

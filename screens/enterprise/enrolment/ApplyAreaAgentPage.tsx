@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
+import { applyProgresses } from '@/api/enterprise/agents';
 import { digitsInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import type { Quietly } from '@/core/net/makeSure';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { OptionButtons } from '@/widgets/kit/forms/OptionButtons';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -19,6 +21,7 @@ import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDia
 import { noRegion, regionToServer } from '@/widgets/kit/pickers/region/regions';
 import type { Partner } from '../recruitment/progress';
 import { ContactRows, FormPage, LongText } from './formParts';
+import { handIn } from './handIn';
 import { Labeled, LabeledChoiceRow, LabeledInputRow } from './LabeledInputRow';
 import { enrolmentFailure, type EnrolmentForm } from './rules';
 
@@ -33,7 +36,7 @@ const emptyForm: EnrolmentForm = {
   agreed: false,
 };
 
-function enrol(source: Partner, form: EnrolmentForm) {
+function enrol(source: Partner, form: EnrolmentForm, how: Quietly) {
   const enrolment = {
     contactUser: form.contactUser,
     contactPhone: form.contactPhone,
@@ -42,14 +45,15 @@ function enrol(source: Partner, form: EnrolmentForm) {
   } as const;
   if (source === 'logistics') {
     const personalProfile = form.personalProfile.trim();
-    return HttpClient.post('apply/logisticsBrokerEnroll', { ...enrolment, personalProfile });
+    return HttpClient.post('apply/logisticsBrokerEnroll', { ...enrolment, personalProfile }, how);
   }
   const { provinceId, cityId, areaId } = regionToServer(form.region);
-  return HttpClient.post('apply/areaAgentEnroll', {
-    ...enrolment,
-    teamSize: form.teamSize,
-    areaAgentEnrollAddressVo: { provinceId, cityId, areaId },
-  });
+  const areaAgentEnrollAddressVo = { provinceId, cityId, areaId };
+  return HttpClient.post(
+    'apply/areaAgentEnroll',
+    { ...enrolment, teamSize: form.teamSize, areaAgentEnrollAddressVo },
+    how,
+  );
 }
 
 /** The first step to becoming a county's agent or a logistics broker. */
@@ -66,7 +70,8 @@ export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAge
   const [submit, busy] = useSubmit(async () => {
     const failure = enrolmentFailure(source, form);
     if (failure) return ToastComponent.show(failure);
-    const reply = await enrol(source, form);
+    const { firstPending } = applyProgresses;
+    const reply = await handIn(source, firstPending, (how) => enrol(source, form, how));
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     leadOn(() =>

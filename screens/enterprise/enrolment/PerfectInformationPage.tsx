@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { applyProgresses } from '@/api/enterprise/agents';
 import { singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -16,6 +17,7 @@ import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDia
 import { regionFromServer } from '@/widgets/kit/pickers/region/regions';
 import { auditAt, type Partner } from '../recruitment/progress';
 import { ContactRows, FormPage, LongText } from './formParts';
+import { handIn } from './handIn';
 import { Labeled, LabeledChoiceRow, LabeledInputRow } from './LabeledInputRow';
 import { loadEnrolled, sendMaterials, type Enrolled } from './materialsWire';
 import { CardField, LicenceField, PortraitField } from './PhotoFields';
@@ -65,10 +67,12 @@ function Materials({ source, enrolled }: MaterialsProps) {
   const [submit, busy] = useSubmit(async () => {
     const failure = materialsFailure(source, form, photos);
     if (failure) return ToastComponent.show(failure);
-    const reply = await sendMaterials(source, enrolled, form, photos);
+    const reply = await handIn(source, applyProgresses.lastPending, (how) =>
+      sendMaterials(source, enrolled, form, photos, how),
+    );
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
-    const audit = auditAt(source, 4);
+    const audit = auditAt(source, applyProgresses.lastPending);
     leadOn(() => open('AuditingPage', { ...audit, content: `\n${audit.content}` }));
   });
 

@@ -1,6 +1,7 @@
 import type { Reply } from '@/api';
 import type { Contact, EnrolledRegion } from '@/api/enterprise/agents';
 import { HttpClient } from '@/core/net/HttpClient';
+import type { Quietly } from '@/core/net/makeSure';
 import { regionToServer } from '@/widgets/kit/pickers/region/regions';
 import type { Partner } from '../recruitment/progress';
 import type { MaterialsForm, Photos } from './rules';
@@ -27,21 +28,25 @@ export function sendMaterials(
   enrolled: Enrolled,
   form: MaterialsForm,
   { businessLicenseCode, userAvatarCode, ...card }: Photos,
+  how: Quietly,
 ) {
   const { contactUser, contactPhone, isCompany, detailAddress, historicalAchievements } = form;
   const person = { contactUser, contactPhone, ...card };
   const address = { ...regionToServer(form.region), detailAddress };
-  return source === 'areaAgent'
-    ? HttpClient.post('apply/areaAgentPerfectInformation', {
-        ...person,
-        applyType: isCompany ? 1 : 0,
-        areaAgentAddressVo: { ...enrolled.areaAgentEnrollAddressDto, ...address },
-        ...(isCompany && { businessLicenseCode }),
-      })
-    : HttpClient.post('apply/logisticsBrokerPerfectInformation', {
-        ...person,
-        userAvatarCode,
-        logisticsBrokerAddressVo: address,
-        historicalAchievements,
-      });
+  if (source === 'areaAgent') {
+    const materials = {
+      ...person,
+      applyType: isCompany ? 1 : 0,
+      areaAgentAddressVo: { ...enrolled.areaAgentEnrollAddressDto, ...address },
+      ...(isCompany && { businessLicenseCode }),
+    } as const;
+    return HttpClient.post('apply/areaAgentPerfectInformation', materials, how);
+  }
+  const materials = {
+    ...person,
+    userAvatarCode,
+    logisticsBrokerAddressVo: address,
+    historicalAchievements,
+  };
+  return HttpClient.post('apply/logisticsBrokerPerfectInformation', materials, how);
 }

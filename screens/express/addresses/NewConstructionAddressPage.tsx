@@ -10,7 +10,6 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { HttpClient } from '@/core/net/HttpClient';
 import { dropAddressRecords, followEdits } from '@/core/storage/addressRecords';
 import { ContactsPicker } from '@/platform/contacts';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
@@ -26,7 +25,7 @@ import {
   regionNames,
   regionToServer,
 } from '@/widgets/kit/pickers/region/regions';
-import { dropStoredLists } from './book';
+import { dropStoredLists, saveAddress } from './book';
 import { businessColor, businessOf, formColor, wordingOf } from './sources';
 
 /** Makes an address, or edits the one it is given. */
@@ -73,7 +72,7 @@ export default function NewConstructionAddressPage({
       ...regionToServer(region),
       id: item?.id ?? '',
     } as const;
-    const reply = await HttpClient.post('user/address/saveOrUpdateUserAddress', entered);
+    const reply = await saveAddress(entered);
     if (reply.state !== 200) return;
     await dropStoredLists();
     if (item) {

@@ -1,5 +1,7 @@
-import type { Reply } from '@/api';
+import type { ParamsOf, Reply } from '@/api';
 import type { NearbyStation, UserAddress } from '@/api/personal/addressBook';
+import type { OrderAddress } from '@/api/shopping/orders';
+import { fullAddress } from '@/core/format/fullAddress';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
@@ -71,6 +73,36 @@ export async function openBook(params: BookParams): Promise<Reply<Book>> {
 /** The stored lists would go on offering what was changed or deleted. */
 export const dropStoredLists = () => dropAddressRecords('addressList1', 'addressList2');
 
+const textOf = (address: OrderAddress) =>
+  [address.contactUser, address.contactPhone, fullAddress(address)].join(' ');
+
+function updateOrder(orderNum: string, chosen: ChosenAddress) {
+  const { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId } = chosen;
+  const orderAddressSimpleVo = {
+    areaId,
+    cityId,
+    contactPhone,
+    contactUser,
+    detailAddress,
+    provinceId,
+    townId,
+  };
+  return makeSure({
+    key: `address of order ${orderNum}`,
+    send: (how) =>
+      HttpClient.post(
+        'order/address/userOrderAddressUpdate',
+        { orderAddressSimpleVo, orderNum },
+        how,
+      ),
+    isDone: async () => {
+      const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
+      const held = data?.orderAddressDetailDto;
+      return data && !!held && textOf(held) === textOf(chosen);
+    },
+  });
+}
+
 /** Stores the choice where its opener looks for it; false if the order refused it. */
 export async function storeChoice(params: BookParams, rows: AddressRow[], chosen: ChosenAddress) {
   const { source, source2, orderNum = '' } = params;
@@ -81,23 +113,28 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
     await saveAddressRecord(list, marked);
   }
   if (source2 === 'O_D') {
-    const { areaId, cityId, contactPhone, contactUser, detailAddress, provinceId, townId } = chosen;
-    const reply = await HttpClient.post('order/address/userOrderAddressUpdate', {
-      orderAddressSimpleVo: {
-        areaId,
-        cityId,
-        contactPhone,
-        contactUser,
-        detailAddress,
-        provinceId,
-        townId,
-      },
-      orderNum,
-    });
+    const reply = await updateOrder(orderNum, chosen);
     if (reply.state !== 200) return false;
   }
   if (source2) await saveAddressRecord('shoppingMallAddress', chosen);
   return true;
+}
+
+/** An empty id makes a new address. */
+export function saveAddress(entered: ParamsOf<'user/address/saveOrUpdateUserAddress'>) {
+  const { id, defaultAddress, ...fields } = entered;
+  const names = Object.keys(fields) as (keyof typeof fields)[];
+  const isSaved = (row: UserAddress) =>
+    names.every((name) => row[name] === fields[name]) &&
+    (!id || (row.id === id && row.defaultAddress === defaultAddress));
+  return makeSure({
+    key: `saved address ${id}`,
+    send: (how) => HttpClient.post('user/address/saveOrUpdateUserAddress', entered, how),
+    isDone: async () => {
+      const { data } = await HttpClient.get('user/address/userAddressList', {});
+      return data?.some(isSaved);
+    },
+  });
 }
 
 export async function deleteAddress({ id }: UserAddress, index: number) {

@@ -150,6 +150,33 @@ test('an order that is cancelled while its waybill is typed stays cancelled, the
   expect(screen.getByDisplayValue('SF1')).toBeTruthy();
 });
 
+test('a courier takes away the order whose button was pressed, with all that was entered', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await press('快递代收');
+  await press('快递代发');
+  const [, second] = await screen.findAllByRole('button', { name: '揽件' });
+  const parcel = town.parcels.filter(({ status }) => status === 12).at(-2)!;
+  moveClock(4000);
+  fireEvent.press(second!);
+  await type('请输入快递单号', 'SF100');
+  await type('请输入发件金额', '12.5');
+  await type('请输入快递成本', '8');
+  await type('请输入揽件员姓名', '吴俊杰');
+  await type('请输入揽件员联系方式', '15868120300');
+  await press('确定');
+  await see('揽件成功');
+  await gone('物流信息录入');
+  await gone(`订单编号：${parcel.orderNum}`);
+  expect(await sent(town, 'order/status/stationPackagePieces')).toEqual({
+    orderNumList: [parcel.orderNum],
+    expressNumber: 'SF100',
+    expressManName: '吴俊杰',
+    expressManContact: '15868120300',
+    orderTotalPrice: '12.5',
+    orderRealPayAmount: '8',
+  });
+});
+
 test('the details follow a send order from its confirmation to its refusal', async () => {
   const { town } = await openRouteAs(keeper, 'ExpressPage');
   const parcel = newestAt(town, 11);

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { parcelRoles, type ExpressCompany } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -31,6 +32,10 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
   const receiver = useParty();
   const sender = useParty();
 
+  // The opener doesn't show yet what may have arrived.
+  const lost = useRef(false);
+  useLeave(() => lost.current && params.refresh?.());
+
   const [save, saving] = useSubmit(async () => {
     if (!goods.chosen) return showSystemToast('请选择物品类型');
     if (!courier) return showSystemToast('请选择快递公司');
@@ -49,6 +54,7 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
       ...goodsFields(goods.chosen),
       userRole: parcelRoles.station,
     });
+    if (reply.state === 0) lost.current = true;
     if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
     back();

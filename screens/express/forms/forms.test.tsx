@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
@@ -49,6 +49,21 @@ test('a correction keeps number and code, and insists on a courier that the stat
   expect(await sent(town, 'order/create/express/collection')).toMatchObject({
     collectionExpressOrderAddressVo: { contactUser: '王芳', contactPhone: '13912345678' },
   });
+});
+
+test('a correction that got no reply shows once its form is left', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  const { orderNum } = town.parcels.find(({ status }) => status === 1)!;
+  const shown = { title: '快递详情', orderNum, userRole: 1, index: 0, isToday: true };
+  await act(async () => push('ExpressDetails2', shown));
+  await press('修改');
+  await type('请输入收件人姓名', '王芳');
+  await waitFor(() => expect(screen.getByRole('button', { name: '保存' })).toBeEnabled());
+  planNext(town, { path: 'order/create/express/collection', lose: true });
+  await press('保存');
+  await see('网络连接错误，请稍后重试');
+  await act(async () => navigationRef.goBack());
+  await see(/王芳/);
 });
 
 test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {

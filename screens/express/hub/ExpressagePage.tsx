@@ -56,8 +56,11 @@ export default function ExpressagePage({ back }: ScreenProps<'ExpressagePage'>) 
   const cancel = async (orderNum: string) => {
     const reply = await HttpClient.post('order/status/cancelSubstituteOrder', { orderNum });
     if (reply.state === 200) {
+      // The reply tells no time, and the card would show an empty one.
+      const pieceTime = format(now(), 'yyyy-MM-dd hh:mm:ss');
+      const cancelled = { orderStatus: ExpressOrderStatus.cancelled, pieceTime };
       list.change((rows) =>
-        rows.map((row) => (row.orderNum === orderNum ? cancelledNow(row) : row)),
+        rows.map((row) => (row.orderNum === orderNum ? { ...row, ...cancelled } : row)),
       );
       ToastComponent.show('取消成功');
     }
@@ -99,13 +102,6 @@ export default function ExpressagePage({ back }: ScreenProps<'ExpressagePage'>) 
     </>
   );
 }
-
-/** The reply tells no time, and the card would show an empty one. */
-const cancelledNow = (row: ExpressOrderRow) => ({
-  ...row,
-  orderStatus: ExpressOrderStatus.cancelled,
-  pieceTime: format(now(), 'yyyy-MM-dd hh:mm:ss'),
-});
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0 },

@@ -1,5 +1,6 @@
 import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 
+import { ExpressOrderStatus, parcelRoles, type HandOver } from '@/api/station/parcels';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, moneyInput, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -9,10 +10,12 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { stationBlue } from './look';
+import { statusOf } from './orderRules';
 
 const words = { rule: nameInput, maxLength: 20 };
 const amount = { rule: moneyInput, maxLength: 10, keyboardType: 'numeric' } as const;
@@ -34,6 +37,14 @@ const nothingTyped = {
   expressManContact: '',
 };
 
+async function isHandedOver(orderNum: string) {
+  const { data } = await HttpClient.get('order/detail/substituteExpressOrderDetail', {
+    orderNum,
+    userRole: parcelRoles.station,
+  });
+  return data && statusOf(data) === ExpressOrderStatus.handedOver;
+}
+
 type Props = {
   orderNumList: string[];
   /** Shows what is wrong with the entry. */
@@ -53,11 +64,16 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
       [!isPhone(entry.expressManContact), '请输入有效的手机号码'],
     ]);
     if (failure) return complain(failure);
-    const reply = await HttpClient.post('order/status/stationPackagePieces', {
+    const handOver: HandOver = {
       orderNumList,
       ...entry,
       orderTotalPrice: entry.orderTotalPrice || 0,
       orderRealPayAmount: entry.orderRealPayAmount || 0,
+    };
+    const reply = await makeSure({
+      key: `hand-over ${orderNumList.join()}`,
+      send: (how) => HttpClient.post('order/status/stationPackagePieces', handOver, how),
+      isDone: () => isHandedOver(orderNumList[0]!),
     });
     if (reply.state === 200) onSuccess();
   });

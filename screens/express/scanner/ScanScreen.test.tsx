@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation';
 import { CodeCamera } from '@/platform/codeCamera';
 import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, see, type } from '@/tests/person';
 import { readJoinCode } from './joinCode';
@@ -65,6 +66,15 @@ test('a user joins a company by its code, after a foreign one', async () => {
     name: '陈建国',
     state: 0,
   });
+});
+
+test('joining a company is found done when its reply is lost', async () => {
+  const { town } = await openRouteAs('13800000002', 'ScanScreen', { userRole: 1, source: 'f_b' });
+  await scan(joinCodeOf(companyOf(town, ids.companyOwner)!));
+  await type('请输入您的真实姓名', '陈建国');
+  planNext(town, { path: 'delivery/enterprise/staff/joinDeliveryEnterprise', lose: true });
+  await press('确认');
+  await see('成功加入该企业');
 });
 
 test('without a camera the scanner says so', async () => {

@@ -3,7 +3,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { JoinCode } from '@/api/enterprise/companyStaff';
+import { consumerRoles } from '@/api/delivery/deliveryIssuing';
+import { staffStates, type JoinCode } from '@/api/enterprise/companyStaff';
 import { parcelRoles } from '@/api/station/parcels';
 import { useLater } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -12,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { showSystemToast } from '@/core/systemToast';
 import { CodeScanner } from '@/widgets/code/CodeScanner';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -25,6 +27,13 @@ function promptOf({ userRole, source }: ScreenProps<'ScanScreen'>['params']) {
   return source === 'f_b'
     ? ['扫一扫加入该企业']
     : ['请顾客展示取件二维码', '扫描成功后即可完成分类取件'];
+}
+
+async function hasAskedToJoin() {
+  const { data } = await HttpClient.get('delivery/common/deliveryConsumerInit', {
+    deliveryConsumerRole: consumerRoles.personal,
+  });
+  return data && Number(data.staffState ?? NaN) === staffStates.asking;
 }
 
 /** The app's one scanner: it reads a code at a time and hands it to whatever it was opened for. */
@@ -70,8 +79,17 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
 
   const [join] = useSubmit(async (code: JoinCode, staffName: string) => {
     if (!staffName.trim()) return showSystemToast('请输入有效的姓名');
-    const path = 'delivery/enterprise/staff/joinDeliveryEnterprise';
-    if ((await HttpClient.post(path, { ...code, staffName })).state !== 200) return;
+    const reply = await makeSure({
+      key: `company ${code.deliveryEnterpriseId}`,
+      send: (how) =>
+        HttpClient.post(
+          'delivery/enterprise/staff/joinDeliveryEnterprise',
+          { ...code, staffName },
+          how,
+        ),
+      isDone: hasAskedToJoin,
+    });
+    if (reply.state !== 200) return;
     // Stays unarmed: the code is still in view, and would be offered again.
     joined.current = true;
     setJoining(undefined);

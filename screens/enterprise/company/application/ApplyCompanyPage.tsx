@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { applyStates } from '@/api/common/applications';
 import { firstFailure } from '@/core/input/firstFailure';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -13,6 +14,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadToReview } from '@/core/navigation/useLeadToReview';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { ChoiceRow, Row, Section, UploadRow } from '@/widgets/freight/FormSection';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -76,7 +78,14 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
       ]),
     );
     const body = bodyOf(form, Object.fromEntries(fetched));
-    const reply = await HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body);
+    const reply = await makeSure({
+      key: 'company application',
+      send: (how) => HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body, how),
+      isDone: async () => {
+        const { data } = await HttpClient.get('apply/deliveryEnterpriseApplyInit', {});
+        return data && Number(data.applyState ?? NaN) === applyStates.pending;
+      },
+    });
     if (reply.state !== 200) return;
     leadToReview();
   });
