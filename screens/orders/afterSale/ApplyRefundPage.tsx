@@ -70,6 +70,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
           ...application,
           orderNum,
         });
+        if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         leadOn(() => backPast(keys?.A_key ?? routeKey));
         refresh?.();
