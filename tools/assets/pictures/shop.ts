@@ -76,8 +76,10 @@ const clipboard = (x: number, y: number) =>
     ]),
   ]);
 
-/** The head of a deals list. It runs out into the page below it. */
-/** Stands below a band of its own red, so nothing may be cut off at its top. */
+/**
+ * The head of a deals list. It runs out into the page below it, and stands below a band of its own
+ * red, so nothing may be cut off at its top.
+ */
 const dealsHead = (page: string, title: string, remark: string, things: Content) =>
   draw(375, 254, [
     rect(0, 0, 375, 254, '#EB414A'),
