@@ -138,3 +138,22 @@ test.each(cases)(
     expect(asked(town, path)).toHaveLength(1);
   },
 );
+
+test.each([
+  ['ApplyErrandPage', 'apply/saveOrUpdateRiderApply', 'apply/riderApplyInit', '提交'],
+  ['ApplyFastSend', 'apply/saveOrUpdateDeliveryApply', 'apply/deliveryApplyInit', '提交认证'],
+] as const)(
+  '%s changed after a lost reply is not taken for the form that arrived',
+  async (route, path, look, button) => {
+    const { town } = await openRouteAs(accounts.refused, neutral);
+    await applyAgain(route);
+    planNext(town, { path, lose: true });
+    planNext(town, { path: look, drop: true });
+    await press(button);
+    await see(/^网络连接错误/);
+    await type('请输入姓名', '高志明');
+    await press(button);
+    await see('申请正在审核中，请耐心等待');
+    expect(routeInFront()).toBe(route);
+  },
+);

@@ -69,7 +69,7 @@ export default function AddHousingResourcePage3({
     else {
       const body = listingBody(params, terms, fee.text);
       const reply = await makeSure({
-        key: `listing ${houseId || body.housePosition + body.houseAddress}`,
+        key: `listing ${JSON.stringify(body)}`,
         send: (how) => HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how),
         isDone: () => isListed(body),
       });

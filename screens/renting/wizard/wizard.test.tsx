@@ -182,3 +182,18 @@ test("an earlier rent's fee that comes late is neither shown nor sent", async ()
   await submit();
   expect(await sent(town, save)).toMatchObject({ houseRent: '2000.00', rentFee: '700.00' });
 });
+
+test('a listing that was changed after a lost reply is not taken for the one that arrived', async () => {
+  const { town, house } = await edit(seededHouses.refused);
+  await goOn(2);
+  await goOn(3);
+  planNext(town, { path: save, lose: true });
+  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  await submit();
+  await gone('是否提交房源信息？');
+
+  await type('请输入月租金价格', '5200');
+  await submit();
+  await see('房源状态已变更，请刷新后重试');
+  expect([screen.queryByText('发布成功'), house.houseRent]).toEqual([null, 4400]);
+});
