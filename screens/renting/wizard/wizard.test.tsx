@@ -4,7 +4,7 @@ import type { ListingBody } from '@/api/renting/houseLetting';
 import { navigationRef, push } from '@/core/navigation';
 import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
 import type { StationChoice } from '@/core/storage/addressRecords';
-import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { findHouse, listHouse, type House } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { findPicture } from '@/sandbox/books/pictures';
 import { planNext } from '@/sandbox/server/door';
@@ -196,4 +196,18 @@ test('a listing that was changed after a lost reply is not taken for the one tha
   await submit();
   await see('房源状态已变更，请刷新后重试');
   expect([screen.queryByText('发布成功'), house.houseRent]).toEqual([null, 4400]);
+});
+
+test('a second room that never arrived is not taken for the first of its flat', async () => {
+  const { town } = await edit(seededHouses.idle, (town) => {
+    const flat = findHouse(town, seededHouses.idle);
+    listHouse(town, flat.landlordId, { ...flat, houseArea: flat.houseArea + 4 });
+  });
+  await goOn(2);
+  await goOn(3);
+  await act(async () => navigationRef.setParams({ houseId: '' }));
+  planNext(town, { path: save, drop: true });
+  await submit();
+  await see(/^网络连接错误/);
+  expect(screen.queryByText('发布成功')).toBeNull();
 });
