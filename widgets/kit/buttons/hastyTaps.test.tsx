@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
-import { pass } from '@/tests/person';
+import { pass, pressBackdrop } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -114,4 +115,17 @@ test('a finger that taps on gets through only once it has paused', async () => {
     actedAfter.push(acted.mock.calls.length);
   }
   expect(actedAfter).toEqual([0, 0, 0, 1]);
+});
+
+test('the second of two quick taps does not close the dialog that the first has opened', async () => {
+  await show(<></>);
+  touch();
+  screen.rerender(<DialogBox title="发布订单" onPressAround={acted} />);
+  await pass(150);
+  touch();
+  await pressBackdrop('发布订单');
+  expect(acted).not.toHaveBeenCalled();
+  await pass(500);
+  await pressBackdrop('发布订单');
+  expect(acted).toHaveBeenCalledTimes(1);
 });

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useJustAppeared } from '@/core/input/useJustAppeared';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
@@ -46,9 +47,11 @@ export function DialogBox({
   bg1 = colors.surface,
   onPressAround,
 }: DialogBoxProps) {
+  // The second of two quick taps on the button that opened the box.
+  const justAppeared = useJustAppeared('');
   const pressAround = () => {
     Keyboard.dismiss();
-    onPressAround?.();
+    if (!justAppeared) onPressAround?.();
   };
   return (
     <View style={[styles.screen, { backgroundColor: bg }]}>
