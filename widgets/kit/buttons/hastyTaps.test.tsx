@@ -117,15 +117,23 @@ test('a finger that taps on gets through only once it has paused', async () => {
   expect(actedAfter).toEqual([0, 0, 0, 1]);
 });
 
-test('the second of two quick taps does not close the dialog that the first has opened', async () => {
+test.each([
+  ['dialog', <DialogBox title="发布订单" onPressAround={acted} />, () => pressBackdrop('发布订单')],
+  [
+    'sheet',
+    <BottomSheet title="发布订单" onClose={acted} children={null} />,
+    async () => fireEvent.press(screen.getAllByLabelText('关闭')[0]!),
+  ],
+])('the second of two quick taps leaves the %s open that the first opened', async (...row) => {
+  const [, opened, pressBeside] = row;
   await show(<></>);
   touch();
-  screen.rerender(<DialogBox title="发布订单" onPressAround={acted} />);
+  screen.rerender(opened);
   await pass(150);
   touch();
-  await pressBackdrop('发布订单');
+  await pressBeside();
   expect(acted).not.toHaveBeenCalled();
   await pass(500);
-  await pressBackdrop('发布订单');
+  await pressBeside();
   expect(acted).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,6 @@ import {
 import {
   Animated,
   Keyboard,
-  Pressable,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
@@ -18,6 +17,7 @@ import {
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { getSize } from '@/core/look/getSize';
+import { Beside } from '@/widgets/kit/overlays/Beside';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
@@ -117,7 +117,7 @@ export function BaseDialog({
     <Overlay duration={0} onBack={leave}>
       <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
         <KeyboardRoom>
-          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={leave} />
+          <Beside accessible={false} style={StyleSheet.absoluteFill} onPress={leave} />
           <Animated.View
             style={[
               styles[position],

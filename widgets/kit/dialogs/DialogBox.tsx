@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   Keyboard,
-  Pressable,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -11,11 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useJustAppeared } from '@/core/input/useJustAppeared';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Beside } from '@/widgets/kit/overlays/Beside';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
 type DialogBoxProps = {
@@ -47,16 +46,14 @@ export function DialogBox({
   bg1 = colors.surface,
   onPressAround,
 }: DialogBoxProps) {
-  // The second of two quick taps on the button that opened the box.
-  const justAppeared = useJustAppeared('');
   const pressAround = () => {
     Keyboard.dismiss();
-    if (!justAppeared) onPressAround?.();
+    onPressAround?.();
   };
   return (
     <View style={[styles.screen, { backgroundColor: bg }]}>
       <KeyboardRoom>
-        <Pressable accessible={false} style={styles.around} onPress={pressAround} />
+        <Beside accessible={false} style={styles.around} onPress={pressAround} />
         <View
           role="dialog"
           aria-label={title}
@@ -69,7 +66,7 @@ export function DialogBox({
           )}
           {children}
         </View>
-        <Pressable accessible={false} style={styles.around} onPress={pressAround} />
+        <Beside accessible={false} style={styles.around} onPress={pressAround} />
       </KeyboardRoom>
     </View>
   );
