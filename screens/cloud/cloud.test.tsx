@@ -255,6 +255,13 @@ describe('comments', () => {
     await press('发布');
     await see('网络连接错误，请稍后重试');
     expect(screen.getByDisplayValue('第二句')).toBeTruthy();
+
+    // The one that arrived is no sign of another in the same words.
+    await type('壮士请留言', '第一句');
+    planNext(town, { path: 'cloudStore/commentNews', drop: true });
+    await press('发布');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(screen.getByDisplayValue('第一句')).toBeTruthy();
   });
 });
 

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { orderStates } from '@/api/shopping/orders';
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
@@ -67,4 +67,14 @@ test.each([
   await press(button);
   await see(shows);
   expect(asked(town, path)).toHaveLength(1);
+});
+
+test('an order whose new address can be seen nowhere is loaded when the book is left', async () => {
+  const town = await changeOrder();
+  planNext(town, { path: 'order/address/userOrderAddressUpdate', lose: true });
+  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
+  await press(/玉林西路/);
+  await see('网络连接错误，请稍后重试');
+  await act(async () => navigationRef.goBack());
+  await see('陈建国 13800000002');
 });

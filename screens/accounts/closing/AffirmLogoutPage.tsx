@@ -7,6 +7,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { endLogins } from '../endLogins';
 import { forgetAccount } from '../forgetAccount';
 import { FormButton } from '../FormButton';
 import { Bullets } from './Bullets';
@@ -18,10 +19,9 @@ export default function AffirmLogoutPage({
 }: ScreenProps<'AffirmLogoutPage'>) {
   const { open } = useNav();
   const [clickAffirm] = useSubmit(async () => {
-    const reply = await HttpClient.post('user/accountCancellation', {
-      userAccount: userPhone,
-      verificationKey,
-    });
+    const reply = await endLogins('closed account', (how) =>
+      HttpClient.post('user/accountCancellation', { userAccount: userPhone, verificationKey }, how),
+    );
     if (reply.state !== 200) return;
     ToastComponent.show('注销成功');
     await new Promise((resolve) => setTimeout(resolve, 2000));

@@ -8,12 +8,18 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { enterAsRegistered } from './enterAsRegistered';
 import { LoginHeaderBar } from './LoginHeaderBar';
+
+async function isRegistered(userAccount: string) {
+  const { data } = await HttpClient.post('user/userAccountCheck', { userAccount });
+  return data && Number(data.regStatus) !== 0;
+}
 
 /** Takes the login password of a new account, or a new one for an account that exists. */
 export default function PhoneSetPasswordPage({
@@ -28,7 +34,11 @@ export default function PhoneSetPasswordPage({
   const chosen = { userAccount, userPassword: password, verificationKey };
 
   const register = async () => {
-    const reply = await HttpClient.post('user/userRegister', chosen);
+    const reply = await makeSure({
+      key: `registered ${userAccount} ${password}`,
+      send: (how) => HttpClient.post('user/userRegister', chosen, how),
+      isDone: () => isRegistered(userAccount),
+    });
     if (reply.state !== 200) return;
     enterAsRegistered(nav, reply.data);
   };

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { weChat } from '@/platform/wechat';
-import { findPerson } from '@/sandbox/books/people';
-import { act as actInTown, codesOf } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { findPerson, makeKey } from '@/sandbox/books/people';
+import { act as actInTown, codesOf, planNext } from '@/sandbox/server/door';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, pass, press, type, dragKnob } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
@@ -128,6 +128,22 @@ test('someone new proves the account, chooses a password and is in', async () =>
   });
   const { userId } = findPerson(town, userAccount)!;
   expect(await DeviceStorage.get('token')).toMatchObject({ userId });
+});
+
+test('someone whose registration got no reply is led to the login', async () => {
+  const userAccount = 'new@mail.cn';
+  const title = '注册账号';
+  const { town } = await openRouteAs(undefined, neutral);
+  const verificationKey = makeKey(town, userAccount, 0);
+  await act(async () => push('PhoneSetPasswordPage', { userAccount, title, verificationKey }));
+  await type('密码', '246810');
+  planNext(town, { path: 'user/userRegister', drop: true });
+  await press('确定');
+  await screen.findByText('网络连接错误，请稍后重试');
+  planNext(town, { path: 'user/userRegister', lose: true });
+  await press('确定');
+  await screen.findByText('注册成功\n请登录');
+  expect(routeInFront()).toBe('LoginPage');
 });
 
 test('a forgotten password is replaced, and the new one signs in', async () => {

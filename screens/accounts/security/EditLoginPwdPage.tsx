@@ -11,6 +11,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
+import { endLogins } from '../endLogins';
 import { forgetAccount } from '../forgetAccount';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
@@ -27,11 +28,10 @@ export default function EditLoginPwdPage({
       ToastComponent.show('两次输入的新密码不一致');
       return;
     }
-    const reply = await HttpClient.post('userPersonalCenter/modifyPassWord', {
-      userAccount: userPhone,
-      userPassword: passWord,
-      verificationKey: code,
-    });
+    const change = { userAccount: userPhone, userPassword: passWord, verificationKey: code };
+    const reply = await endLogins(`login password ${passWord}`, (how) =>
+      HttpClient.post('userPersonalCenter/modifyPassWord', change, how),
+    );
     if (reply.state !== 200) return;
     ToastComponent.show('修改成功,请重新登录');
     forgetAccount();

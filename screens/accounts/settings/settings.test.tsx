@@ -172,6 +172,31 @@ test('an account is cancelled once, however often the button is pressed', async 
   await waitFor(async () => expect(await DeviceStorage.getAllKeys()).toEqual([]));
 });
 
+test.each([
+  [
+    'userPersonalCenter/modifyPassWord',
+    { route: 'EditLoginPwdPage', button: '确定修改', done: '修改成功,请重新登录' },
+  ],
+  ['user/accountCancellation', { route: 'TestAccountPage', button: '确认注销', done: '注销成功' }],
+] as const)(
+  '%s counts as done only where it ended the login',
+  async (path, { route, button, done }) => {
+    const { town } = await openRouteAs(phone, route, { title: '检测账号', userPhone: phone });
+    await type('请输入短信验证码', await receiveCode(town, phone));
+    if (route === 'TestAccountPage') await press('验证');
+    else
+      for (const field of ['请输入新登录密码', '请再次输入新登录密码']) await type(field, '654321');
+    planNext(town, { path, drop: true });
+    await press(button);
+    await screen.findByText('网络连接错误，请稍后重试');
+    planNext(town, { path, lose: true });
+    await press(button);
+    await screen.findByText(done);
+    expect(asked(town, path)).toHaveLength(2);
+    await waitFor(() => expect(routeInFront()).toBe('LoginPage'));
+  },
+);
+
 test('signing out forgets the login and nothing else', async () => {
   await openRouteAs(phone, 'SettingPage');
   await DeviceStorage.save('deviceId', 'phone-1');

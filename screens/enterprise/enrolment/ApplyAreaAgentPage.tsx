@@ -71,7 +71,7 @@ export default function ApplyAreaAgentPage({ params }: ScreenProps<'ApplyAreaAge
     const failure = enrolmentFailure(source, form);
     if (failure) return ToastComponent.show(failure);
     const { firstPending } = applyProgresses;
-    const reply = await handIn(source, firstPending, (how) => enrol(source, form, how));
+    const reply = await handIn(source, firstPending, form, (how) => enrol(source, form, how));
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     leadOn(() =>

@@ -67,7 +67,7 @@ function Materials({ source, enrolled }: MaterialsProps) {
   const [submit, busy] = useSubmit(async () => {
     const failure = materialsFailure(source, form, photos);
     if (failure) return ToastComponent.show(failure);
-    const reply = await handIn(source, applyProgresses.lastPending, (how) =>
+    const reply = await handIn(source, applyProgresses.lastPending, { ...form, ...photos }, (how) =>
       sendMaterials(source, enrolled, form, photos, how),
     );
     if (reply.state !== 200) return;

@@ -67,16 +67,22 @@ test('an agent enrols for a district of a municipality, once', async () => {
   await refusedWith('您已报名，请勿重复提交');
 });
 
-test('an enrolment is found done when its reply is lost', async () => {
+test('an enrolment is found done when its reply is lost, not one that was changed since', async () => {
   const { town } = await openRoute('ApplyAreaAgentPage', { source: 'logistics' });
   await type('姓名', '林小雨');
   await type('联系方式', '13800000001');
   await type('个人简介', '做过调度');
   await press('已阅读并同意');
   planNext(town, { path: 'apply/logisticsBrokerEnroll', lose: true });
+  planNext(town, { path: 'apply/logisticsBrokerApplyProgress', drop: true });
+  await press('提交');
+  await see('网络连接错误，请稍后重试');
+  await type('姓名', '林晓雨');
+  await refusedWith('您已报名，请勿重复提交');
+  await type('姓名', '林小雨');
   await press('提交');
   await see('您的资料已成功提交，正在审核');
-  expect(asked(town, 'apply/logisticsBrokerEnroll')).toHaveLength(1);
+  expect(asked(town, 'apply/logisticsBrokerEnroll')).toHaveLength(2);
 });
 
 test('a broker passes both reviews and can then be found', async () => {

@@ -8,14 +8,15 @@ const progressPaths = {
   logistics: 'apply/logisticsBrokerApplyProgress',
 } as const;
 
-/** Hands in a form that brings the application to this progress. */
+/** Hands in a form that brings the application to this progress; changed since, it is another. */
 export const handIn = <Answer extends { state: number; message: string }>(
   source: Partner,
   progress: ApplyProgress,
+  form: object,
   send: (how: Quietly) => Promise<Answer>,
 ) =>
   makeSure({
-    key: `application ${source} ${progress}`,
+    key: `application ${source} ${progress} ${JSON.stringify(form)}`,
     send,
     isDone: async () => {
       const { data } = await HttpClient.get(progressPaths[source], {});

@@ -8,6 +8,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
@@ -71,11 +72,15 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
     setRefreshing(false);
   };
 
+  // The order may have the new address, or have been paid meanwhile.
+  const stale = useRef(false);
+  useLeave(() => stale.current && refresh?.());
   const [choose] = useSubmit(async (chosen: ChosenAddress, among?: Offer) => {
     await (among
       ? saveAddressRecord('selectStationData', among)
       : dropAddressRecords('selectStationData'));
-    if (!(await storeChoice(params, rows, chosen))) return;
+    stale.current = !(await storeChoice(params, rows, chosen));
+    if (stale.current) return;
     refresh?.();
     back();
   });

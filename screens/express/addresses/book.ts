@@ -114,7 +114,11 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
   }
   if (source2 === 'O_D') {
     const reply = await updateOrder(orderNum, chosen);
-    if (reply.state !== 200) return false;
+    if (reply.state !== 200) {
+      // The order's page finds no choice, and asks the server.
+      await dropAddressRecords('shoppingMallAddress');
+      return false;
+    }
   }
   if (source2) await saveAddressRecord('shoppingMallAddress', chosen);
   return true;

@@ -11,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { rereadIfRefused } from '@/core/net/rereading';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -37,12 +38,15 @@ const nothingTyped = {
   expressManContact: '',
 };
 
-async function isHandedOver(orderNum: string) {
+/** With this waybill: a colleague may have been quicker. */
+async function isHandedOver(orderNum: string, waybill: string) {
   const { data } = await HttpClient.get('order/detail/substituteExpressOrderDetail', {
     orderNum,
     userRole: parcelRoles.station,
   });
-  return data && statusOf(data) === ExpressOrderStatus.handedOver;
+  if (!data) return undefined;
+  const { expressNumber } = data.expressOrderExpressInfoDto ?? {};
+  return statusOf(data) === ExpressOrderStatus.handedOver && expressNumber === waybill.trim();
 }
 
 type Props = {
@@ -72,8 +76,9 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
     };
     const reply = await makeSure({
       key: `hand-over ${orderNumList.join()}`,
-      send: (how) => HttpClient.post('order/status/stationPackagePieces', handOver, how),
-      isDone: () => isHandedOver(orderNumList[0]!),
+      send: (how) =>
+        rereadIfRefused(() => HttpClient.post('order/status/stationPackagePieces', handOver, how)),
+      isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });
     if (reply.state === 200) onSuccess();
   });

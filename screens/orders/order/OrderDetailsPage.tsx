@@ -56,6 +56,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   const refreshAddress = async () => {
     const chosen = await readAddressRecord('shoppingMallAddress');
     if (chosen) loaded.setData({ ...order, orderAddressDetailDto: chosen });
+    else void reload();
   };
   const header = (
     <>

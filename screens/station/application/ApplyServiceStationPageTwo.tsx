@@ -75,7 +75,7 @@ export default function ApplyServiceStationPageTwo({
       return;
     }
     const reply = await makeSure({
-      key: 'station application',
+      key: `station application ${JSON.stringify(page)}`,
       send: (how) => HttpClient.post('apply/saveOrUpdateServiceStationApply', page, how),
       isDone: isUnderReview,
     });

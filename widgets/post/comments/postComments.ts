@@ -15,20 +15,25 @@ const load = (newsId: Id, page: Page) =>
 const timeOf = ({ time, createDate, commentReplyTimeStr }: CloudNewsComment) =>
   time || createDate || commentReplyTimeStr;
 
-/** Whether such a comment of the caller's is among the newest, and not an old one. */
-async function hasJustSaid(newsId: Id, content: string) {
+const isRecent = (moment: number) => Math.abs(now() - moment) < 5 * 60_000;
+
+/** How many such comments of the caller's are among the newest. */
+async function timesJustSaid(newsId: Id, content: string) {
   const [{ userId }, { data }] = await Promise.all([
     readLogin(),
     load(newsId, { pageNum: 1, pageSize: 10 }),
   ]);
   if (!data) return undefined;
-  return (data.pageData ?? []).some(
+  return (data.pageData ?? []).filter(
     (comment) =>
       sameId(comment.userSimpleInfoDto?.id, userId) &&
       comment.content.trim() === content.trim() &&
-      Math.abs(now() - parseTime(timeOf(comment))) < 5 * 60_000,
-  );
+      isRecent(parseTime(timeOf(comment))),
+  ).length;
 }
+
+/** When the words arrived under a post: the same ones said twice are two comments. */
+const arrivals = new Map<string, number[]>();
 
 /** The comments of a post, also of a life circle's. */
 export const postComments = (newsId: Id): Thread<CloudNewsComment, CommentPage> => ({
@@ -44,12 +49,19 @@ export const postComments = (newsId: Id): Thread<CloudNewsComment, CommentPage> 
     reported: isReported(comment),
   }),
   nested: true,
-  send: (content, answered) => {
+  send: async (content, answered) => {
     const parentId = answered?.id ?? 0;
-    return makeSure<Reply<unknown>>({
+    const words = `${newsId} ${content.trim()}`;
+    const before = (arrivals.get(words) ?? []).filter(isRecent);
+    const reply = await makeSure<Reply<unknown>>({
       key: `comment ${newsId} ${parentId} ${content}`,
       send: (how) => HttpClient.post('cloudStore/commentNews', { content, newsId, parentId }, how),
-      isDone: () => hasJustSaid(newsId, content),
+      isDone: async () => {
+        const times = await timesJustSaid(newsId, content);
+        return times === undefined ? undefined : times > before.length;
+      },
     });
+    if (reply.state === 200) arrivals.set(words, [...before, now()]);
+    return reply;
   },
 });

@@ -79,7 +79,7 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
     );
     const body = bodyOf(form, Object.fromEntries(fetched));
     const reply = await makeSure({
-      key: 'company application',
+      key: `company application ${JSON.stringify(body)}`,
       send: (how) => HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body, how),
       isDone: async () => {
         const { data } = await HttpClient.get('apply/deliveryEnterpriseApplyInit', {});
