@@ -8,10 +8,16 @@ import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
-import { chosenLines, selectionOf, type Selection } from '@/widgets/order/afterSale/selection';
+import {
+  chosenLines,
+  isOutdated,
+  selectionOf,
+  type Selection,
+} from '@/widgets/order/afterSale/selection';
 import {
   LineStepper,
   LinesTick,
@@ -43,6 +49,19 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return reply.data;
 }
 
+/** Sent twice, an application for a few of the pieces would take as many again. */
+async function hasArrived(orderNum: string, selection: Selection) {
+  const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
+  const items = data?.userProductOrderProductDtoList;
+  return (
+    items &&
+    isOutdated(
+      selection,
+      items.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount })),
+    )
+  );
+}
+
 function Application({ params, routeKey, init }: Props & { init: RefundFormInit }) {
   const leadOn = useLeadOn('提交成功');
   const { orderNum, keys, refresh } = params;
@@ -66,9 +85,15 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       amount={amount}
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await HttpClient.post('order/detail/userProductOrderApplyAfterSale', {
-          ...application,
-          orderNum,
+        const reply = await makeSure({
+          key: `after-sale ${orderNum}`,
+          send: (how) =>
+            HttpClient.post(
+              'order/detail/userProductOrderApplyAfterSale',
+              { ...application, orderNum },
+              how,
+            ),
+          isDone: () => hasArrived(orderNum, selection),
         });
         if (reply.state !== 200) return;
         leadOn(() => backPast(keys?.A_key ?? routeKey));

@@ -8,8 +8,14 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
-import { chosenLines, selectionOf, type Selection } from '@/widgets/order/afterSale/selection';
+import {
+  chosenLines,
+  isOutdated,
+  selectionOf,
+  type Selection,
+} from '@/widgets/order/afterSale/selection';
 import {
   LineStepper,
   LinesTick,
@@ -28,6 +34,20 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
     { orderNum, productOrderAfterSaleProductVoList: chosenLines(selection) },
   );
   return data === undefined ? data : { maxRefundAmountStr: data, maxRefundAmount: Number(data) };
+}
+
+/** Sent twice, an application for a few of the pieces would take as many again. */
+async function hasArrived(orderNum: string, selection: Selection) {
+  const { data } = await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', {
+    orderNum,
+  });
+  if (!data) return undefined;
+  // Where only a refund was left to ask for, no pieces tell.
+  if (selection.every(({ most }) => most === 0)) return data.afterSale !== 1;
+  return isOutdated(
+    selection,
+    productsOf(data).flatMap(({ lines }) => lines),
+  );
 }
 
 function firstSelection(params: Props['params'], purchase: ServedPurchase) {
@@ -80,11 +100,17 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       amountIcon="i"
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await HttpClient.post(
-          'order/detail/serviceStationPurchaseOrderApplyAfterSale',
-          { ...application, orderNum },
-        );
-        // Even without a reply the pieces may have been applied for.
+        const reply = await makeSure({
+          key: `after-sale ${orderNum}`,
+          send: (how) =>
+            HttpClient.post(
+              'order/detail/serviceStationPurchaseOrderApplyAfterSale',
+              { ...application, orderNum },
+              how,
+            ),
+          isDone: () => hasArrived(orderNum, selection),
+        });
+        // Without a reply or a look, the pieces may have been applied for all the same.
         if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         back();
