@@ -8,7 +8,6 @@ import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
@@ -24,6 +23,7 @@ import {
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
+import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard } from '@/widgets/order/OrderCard';
 
@@ -49,7 +49,6 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return reply.data;
 }
 
-/** Sent twice, an application for a few of the pieces would take as many again. */
 async function hasArrived(orderNum: string, selection: Selection) {
   const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
   const items = data?.userProductOrderProductDtoList;
@@ -72,6 +71,11 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
   );
   const amount = useRefundAmount(init);
   const { expectCeiling } = amount;
+  const apply = useSingleApplication(
+    (application, how) =>
+      HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
+    () => hasArrived(orderNum, selection),
+  );
   const select = (next: Selection) => {
     setSelection(next);
     expectCeiling(fetchCeiling(orderNum, next), 'cleared');
@@ -85,16 +89,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       amount={amount}
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await makeSure({
-          key: `after-sale ${orderNum}`,
-          send: (how) =>
-            HttpClient.post(
-              'order/detail/userProductOrderApplyAfterSale',
-              { ...application, orderNum },
-              how,
-            ),
-          isDone: () => hasArrived(orderNum, selection),
-        });
+        const reply = await apply({ ...application, orderNum });
         if (reply.state !== 200) return;
         leadOn(() => backPast(keys?.A_key ?? routeKey));
         refresh?.();

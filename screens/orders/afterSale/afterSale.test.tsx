@@ -50,12 +50,17 @@ test('an application goes once, closes both screens, and the item leads to its p
   await see('【退款金额】￥5.00');
 });
 
-test('an application for one of three pieces isn’t sent again when its reply is lost', async () => {
+test('an application that has arrived isn’t sent again, even when it was changed since', async () => {
   const { town, order } = await fillInRefund();
   await press('减少');
   await press('减少');
   planNext(town, { path: applyPath, lose: true });
+  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
   await press('提交申请');
+  await see('网络连接错误，请稍后重试');
+  await press('增加');
+  await press('提交申请');
+  await see('之前的申请已提交，请查看售后进度');
   await opened('OrderDetailsPage');
   expect(asked(town, applyPath)).toHaveLength(1);
   expect(order.lines[0]!.inAfterSale).toBe(1);

@@ -8,7 +8,6 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
 import {
   chosenLines,
@@ -22,6 +21,7 @@ import {
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
+import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { OrderCard } from '@/widgets/order/OrderCard';
 import { SpecificationRow, SupplyLine } from '@/widgets/order/SupplyLine';
 import { productsOf, servedFromList } from './purchaseLines';
@@ -36,7 +36,6 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return data === undefined ? data : { maxRefundAmountStr: data, maxRefundAmount: Number(data) };
 }
 
-/** Sent twice, an application for a few of the pieces would take as many again. */
 async function hasArrived(orderNum: string, selection: Selection) {
   const { data } = await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', {
     orderNum,
@@ -72,6 +71,12 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
   const amount = useRefundAmount();
   const { expectCeiling } = amount;
 
+  const apply = useSingleApplication(
+    (application, how) =>
+      HttpClient.post('order/detail/serviceStationPurchaseOrderApplyAfterSale', application, how),
+    () => hasArrived(orderNum, selection),
+  );
+
   const fetchReasons = useNewest(async () => {
     const terms = HttpClient.get('order/detail/serviceStationPurchaseOrderAfterSaleInitGet', {
       afterSaleType: kind,
@@ -100,16 +105,7 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       amountIcon="i"
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await makeSure({
-          key: `after-sale ${orderNum}`,
-          send: (how) =>
-            HttpClient.post(
-              'order/detail/serviceStationPurchaseOrderApplyAfterSale',
-              { ...application, orderNum },
-              how,
-            ),
-          isDone: () => hasArrived(orderNum, selection),
-        });
+        const reply = await apply({ ...application, orderNum });
         // Without a reply or a look, the pieces may have been applied for all the same.
         if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
