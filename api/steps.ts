@@ -35,9 +35,7 @@ export const steps: ReadonlySet<Path> = new Set<Path>([
   'order/status/cancelSubstituteOrder',
 
   'order/status/deliveryOrderDelete',
-  'order/bargain/driverSubmitBargaining',
   'order/bargain/driverConfirmBargaining',
-  'order/bargain/ownerSubmitBargaining',
   'order/bargain/ownerConfirmBargaining',
   'order/status/delErrandOrder',
   'order/status/errandOrderSubmitEvaluation',

@@ -3,13 +3,14 @@ import { Image } from 'react-native';
 
 import type { Path } from '@/api';
 import { moveClock } from '@/core/clock';
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf, yuan } from '@/sandbox/books/money';
+import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { codesOf, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, dragKnob, gone, press, see, type } from '@/tests/person';
+import { asked, dragKnob, gone, opened, press, see, type } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -283,6 +284,17 @@ describe('after a step without a reply', () => {
     expect(asked(town, 'userPersonalCenter/getPersonalCollect')).toHaveLength(1);
   });
 
+  test('an order that was deleted isn’t shown any more', async () => {
+    const { town } = await openRoute(neutral);
+    const { orderNum } = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 4)!;
+    act(() => push('OrderDetailsPage', { orderNum }));
+    await press('删除订单');
+    planNext(town, { path: 'order/status/userDelOrder', lose: true });
+    await press('确定');
+    await see('订单不存在');
+    await gone('删除订单');
+  });
+
   test('a trip offers its next slider', async () => {
     const { town } = await openRouteAs('13800000005', neutral);
     const { orderNum } = town.freightOrders.find(({ status }) => status === 6)!;
@@ -293,5 +305,36 @@ describe('after a step without a reply', () => {
     dragKnob();
     await see('装货完成');
     await gone('到达发货点');
+  });
+});
+
+describe('a form whose reply was lost leaves nothing stale beneath', () => {
+  test('the cart, once its goods were ordered', async () => {
+    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall' });
+    const { id, product } = cartOf(town, ids.customer).find(
+      ({ product: { onShelf }, sellerId }) => onShelf && sellerId !== '7006',
+    )!;
+    await press(`选择 ${product.title}`);
+    await press('去结算');
+    planNext(town, { path: 'order/create/storeProductOrderCreate', lose: true });
+    await press('提交订单');
+    await see(noLine);
+    act(() => navigationRef.goBack());
+    await inFront('ShoppingCartPage');
+    await gone(() => screen.queryByTestId(`row ${id}`));
+  });
+
+  test('the list of what is to be evaluated', async () => {
+    const { town } = await openRoute('OrderListPage', {});
+    await press('待评价');
+    await press('立即评价');
+    const { orderNum } = (await opened('EvaluatePage')) as { orderNum: string };
+    const [line] = ordersOfCustomer(town, ids.customer).find((o) => o.orderNum === orderNum)!.lines;
+    planNext(town, { path: 'order/status/userEvaluateOrder', lose: true });
+    await press('发布评论');
+    await see(noLine);
+    act(() => navigationRef.goBack());
+    await inFront('OrderListPage');
+    await gone(line!.title);
   });
 });

@@ -43,9 +43,9 @@ const journey: Journey = async ({ page, app }) => {
   await text('日期').tap();
   await text('取消').waitFor();
   assert.deepEqual(await wheels(), reported[0]);
-  // The back button belongs to the screen.
   await page.goBack();
-  await page.getByRole('tab').first().waitFor();
+  await dialogs.waitFor({ state: 'detached' });
+  assert.ok(await text('日期').isVisible(), 'the screen beneath a picker stays');
 
   await gallery('Dialogs');
   await text('输入姓名').tap();

@@ -49,7 +49,7 @@ export async function pressBackdrop(title: string) {
   let around = await find(title, () => screen.queryAllByLabelText(title));
   type Element = typeof around;
   const backdrop = () =>
-    around.findAll(({ props }: Element) => props.accessible === false && props.onPress)[0];
+    around.findAll(({ props }: Element) => props.accessible === false && props.onPress).at(-1);
   while (!backdrop()) around = around.parent!;
   fireEvent.press(backdrop()!);
   await settle();

@@ -5,7 +5,7 @@ import { readLogin } from './login';
 export type Quietly = { silent: readonly number[] };
 
 type Change<Answer> = {
-  /** Names the thing that is changed. */
+  /** Names the thing that is changed; a form adds what it sends, as another text is another thing. */
   key: string;
   send: (how: Quietly) => Promise<Answer>;
   /** Asks the server whether the thing is as wanted; undefined when no answer came. */

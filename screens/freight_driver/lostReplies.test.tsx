@@ -138,3 +138,37 @@ test.each(cases)(
     expect(asked(town, path)).toHaveLength(1);
   },
 );
+
+test.each([
+  ['ApplyErrandPage', 'apply/saveOrUpdateRiderApply', 'apply/riderApplyInit', '提交'],
+  ['ApplyFastSend', 'apply/saveOrUpdateDeliveryApply', 'apply/deliveryApplyInit', '提交认证'],
+] as const)(
+  '%s changed after a lost reply is not taken for the form that arrived',
+  async (route, path, look, button) => {
+    const { town } = await openRouteAs(accounts.refused, neutral);
+    await applyAgain(route);
+    planNext(town, { path, lose: true });
+    planNext(town, { path: look, drop: true });
+    await press(button);
+    await see(/^网络连接错误/);
+    await type('请输入姓名', '高志明');
+    await press(button);
+    await see('申请正在审核中，请耐心等待');
+    expect(routeInFront()).toBe(route);
+  },
+);
+
+test('an offer that never arrived stays in its form, and no acceptance takes the place of its button', async () => {
+  const { town } = await openRouteAs('13800000001', neutral);
+  const { orderNum, offers } = offersAt(town, 4);
+  const recordId = offers.at(-1)!.id;
+  await act(async () => open('BargainPage', { orderNum, userRole: 0, recordId }));
+  await press('更新议价');
+  await type('请输入提议价格', '40');
+  planNext(town, { path: 'order/bargain/ownerSubmitBargaining', drop: true });
+  await press('提交议价');
+  await see(/^网络连接错误/);
+  await press('提交议价');
+  await see(/^确认议价结果\s￥40.00$/);
+  expect(offers.at(-1)!.cents).toBe(4000);
+});

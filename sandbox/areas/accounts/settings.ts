@@ -132,7 +132,8 @@ export const settingsHandlers: Handlers<typeof settings> = {
   'userPersonalCenter/setUsePassword'(town, call) {
     const own = settingsOf(town, signedIn(call));
     own.usesPayPassword = call.params.state === 0;
-    call.say(own.usesPayPassword ? '支付密码已启用' : '支付密码已停用');
+    const turnedOn = own.payPassword ? '支付密码已启用' : '请设置支付密码';
+    call.say(own.usesPayPassword ? turnedOn : '支付密码已停用');
     return {};
   },
 

@@ -64,7 +64,7 @@ export function foundStation(town: Town, founding: Founding) {
     landline: '',
     hours: '',
     notice: '',
-    delivery: '由服务站配送，可到店自提',
+    delivery: '由 Tavimo 提供跑腿服务',
     pictures: { background: '', front: '', expressArea: '' },
     courierIds: [],
     smsBalance: 0,

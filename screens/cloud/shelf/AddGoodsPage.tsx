@@ -13,6 +13,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { useBackCloses } from '@/widgets/kit/overlays/useBackCloses';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { noting } from '@/widgets/post/knownStates';
 import { ShelfGoodsItem, shelfGoodsRows } from './ShelfGoodsItem';
@@ -30,6 +31,7 @@ export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
   const [text, setText] = useState('');
   const [{ searchType, title, nothing }, setSearchType] = useState<SearchType>(searchTypes[0]);
   const [choosing, setChoosing] = useState(false);
+  useBackCloses(choosing, () => setChoosing(false));
   const [searches, search] = useReducer((count: number) => count + 1, 0);
   const list = usePagedList({
     query: searches,

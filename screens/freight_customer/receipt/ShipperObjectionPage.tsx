@@ -55,7 +55,7 @@ export default function ShipperObjectionPage({
       arbitrationPictureCodeList: pictures,
     };
     const reply = await makeSure({
-      key: `objection ${orderNum}`,
+      key: `objection ${JSON.stringify(objection)}`,
       send: (how) => HttpClient.post('order/status/deliveryOrderArbitration', objection, how),
       isDone: async () => {
         const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {

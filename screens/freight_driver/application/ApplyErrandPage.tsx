@@ -51,7 +51,7 @@ export default function ApplyErrandPage({ params: { data } }: ScreenProps<'Apply
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
     const reply = await makeSure({
-      key: 'rider application',
+      key: `rider application ${JSON.stringify(application)}`,
       send: (how) => HttpClient.post('apply/saveOrUpdateRiderApply', application, how),
       isDone: async () => {
         const sent = await HttpClient.get('apply/riderApplyInit', {});

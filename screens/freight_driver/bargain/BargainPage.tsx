@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useReread } from '@/core/net/rereading';
+import { makeSure } from '@/core/net/makeSure';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
@@ -26,7 +26,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import { bargainView } from './bargainRules';
+import { bargainView, isLatestOffer } from './bargainRules';
 
 const offerPaths = [
   'order/bargain/ownerSubmitBargaining',
@@ -40,29 +40,35 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
   const { open, push } = useNav();
   const leadOn = useLeadOn('已确认报价，请到议价列表中支付');
   const { orderNum, userRole, recordId = '' } = params;
-  const loaded = useLoaded(async () =>
+  const load = async () =>
     userRole === deliveryRoles.provider
       ? HttpClient.get('order/bargain/deliveryOrderBargainInit', {
           ...(await readWhereabouts()),
           orderNum,
         })
-      : HttpClient.get('order/bargain/ownerBargainingDetailInit', { recordId, orderNum }),
-  );
+      : HttpClient.get('order/bargain/ownerBargainingDetailInit', { recordId, orderNum });
+  const loaded = useLoaded(load);
   const { data: bargain, reload } = loaded;
   const [price, setPrice] = useState('');
   const [note, setNote] = useState('');
   const [updating, setUpdating] = useState(false);
   const { title, form, waiting, acceptable } = bargainView(bargain, userRole, updating);
-  // An offer whose reply was lost may be in the list, which loads again.
-  useReread(() => setUpdating(false));
 
   const [offer, offering] = useSubmit(async () => {
     if (!price) return ToastComponent.show('请输入提议价格');
-    const reply = await HttpClient.post(offerPaths[userRole], {
+    const sent = {
       orderNum,
       bargainPrice: parseFloat(price),
       bargainNote: note,
       recordId: bargain?.recordId ?? undefined,
+    };
+    const reply = await makeSure({
+      key: `offer ${orderNum} ${price} ${note}`,
+      send: (how) => HttpClient.post(offerPaths[userRole], sent, how),
+      isDone: async () => {
+        const { data } = await load();
+        return data && isLatestOffer(data, userRole, sent);
+      },
     });
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');

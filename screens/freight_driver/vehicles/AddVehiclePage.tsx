@@ -91,7 +91,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     };
     const plate = texts.licensePlateNumber.toUpperCase();
     const reply = await makeSure({
-      key: `vehicle ${plate}`,
+      key: `vehicle ${JSON.stringify(vehicle)}`,
       send: (how) => HttpClient.post('vehicle/info/saveOrUpdateVehicleInfo', vehicle, how),
       isDone: async () =>
         (await readOwn())?.some(

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -62,10 +61,7 @@ export function DealsList({
         empty={false}
         footStyle={[styles.foot, listed && styles.underRows]}
         header={
-          <View style={[styles.heading, { marginBottom: -overlap }]}>
-            <Image source={pictures[heading]} style={styles.artwork} />
-            <LinearGradient colors={[dealsRed, `${dealsRed}00`]} style={styles.seam} />
-          </View>
+          <Image source={pictures[heading]} style={[styles.artwork, { marginBottom: -overlap }]} />
         }
       >
         {({ productId, cloudStoreId = '', ...product }, index) => (
@@ -95,17 +91,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   underRows: { marginTop: -8, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  heading: {
-    justifyContent: 'flex-end',
-    height: (SCREEN_WIDTH * 254) / 375,
-    backgroundColor: dealsRed,
-  },
-  // The artwork's circles are cut off at its top.
-  seam: {
-    position: 'absolute',
-    top: (SCREEN_WIDTH * 63) / 375,
-    width: '100%',
-    height: scaleSize(24),
-  },
-  artwork: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 190) / 375 },
+  artwork: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 254) / 375 },
 });

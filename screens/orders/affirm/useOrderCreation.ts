@@ -31,6 +31,8 @@ export function useOrderCreation(
   return useSubmit(async () => {
     creation.current = create();
     const reply = await creation.current;
+    // The order may exist, and its rows be gone from the cart.
+    if (reply?.state === 0) refresh?.();
     if (reply?.state !== 200) return;
     const done = () => {
       back();

@@ -90,6 +90,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
         const reply = await apply({ ...application, orderNum });
+        if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         leadOn(() => backPast(keys?.A_key ?? routeKey));
         refresh?.();

@@ -17,7 +17,7 @@ type Props = {
 
 export function PasswordSheet({ password, busy, onChange, onClose }: Props) {
   const input = useRef<VerifyCodeInputHandle>(null);
-  useAfter(200, () => input.current?.inputFocus());
+  useAfter(password ? undefined : 200, () => input.current?.inputFocus());
   return (
     <BottomSheet title="请输入支付密码" onClose={onClose}>
       <VerifyCodeInput

@@ -151,6 +151,18 @@ test('a wrong password costs nothing and can be typed again', async () => {
   expect([asked(town, 'pay/prePay').length, spent()]).toEqual([2, 1250]);
 });
 
+test('after a payment that never arrived the password can be typed again', async () => {
+  const { town, spent } = await openCheckstand({ account: withPassword });
+  await payBy('余额');
+  planNext(town, { path: 'pay/prePay', drop: true });
+  await type('密码', '123456');
+  await see('网络连接错误，请稍后重试');
+  expect(screen.getByLabelText('密码')).toHaveDisplayValue('');
+  await type('密码', '123456');
+  await succeeded();
+  expect(spent()).toBe(1250);
+});
+
 test('without the password record nothing is sent until it was read again', async () => {
   const path = 'userPersonalCenter/getUserPayPasswordInfo';
   const { town } = await openCheckstand({

@@ -82,7 +82,8 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
       askAnew();
       return onRefused();
     }
-    if (reply.state !== 200) return;
+    // The sheet has no button: it asks for the digits again.
+    if (reply.state !== 200) return setPassword('');
     setAsking(undefined);
     const paid =
       payMethod === 0 ||

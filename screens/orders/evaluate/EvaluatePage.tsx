@@ -76,6 +76,7 @@ export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage
     }));
     const { state } = await server.send(orderNum, records);
     if (state === 200) leave();
+    if (state === 0) refresh?.();
     if (state === 819) setWarned(true);
   });
 

@@ -9,6 +9,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
@@ -47,6 +48,9 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
       newest = false;
     };
   }, [query]);
+
+  // A withdrawal may have left the balance.
+  useReturned(() => load({}));
 
   const [choosingChannels, setChoosingChannels] = useState(false);
   const months = useRef<DialogHandle>(null);

@@ -64,8 +64,9 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   });
 });
 
-test('a part of the balance goes to the bank card that was typed', async () => {
-  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+test('a part of the balance goes to the bank card that was typed, and leaves the wallet', async () => {
+  const { town } = await openRouteAs('13800000002', 'MyWalletPage');
+  await press('提现');
   const balance = balanceOf(town, ids.secondCustomer);
   await see(`（余额：￥${yuan(balance)}）`);
   await type('提现金额', '12.5');
@@ -75,8 +76,8 @@ test('a part of the balance goes to the bank card that was typed', async () => {
   await type('请输入姓名', '陈建国');
   await type('请输入6位数字交易密码', '123456');
   await press('提交申请');
-  await waitFor(() => expect(routeInFront()).toBe(neutral));
-  expect(balance - balanceOf(town, ids.secondCustomer)).toBe(1250);
+  await waitFor(() => expect(routeInFront()).toBe('MyWalletPage'));
+  await see(`￥${yuan(balance - 1250)}`);
   expect(await sent(town, withdrawal)).toMatchObject({
     withdrawalMethod: 1,
     bankCardAccountVo: {

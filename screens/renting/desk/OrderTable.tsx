@@ -12,7 +12,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { otherReason } from '@/widgets/kit/overlays/ReasonSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -49,6 +49,9 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
     rows: (viewings) => viewings,
     keyOf: ({ id }: StationViewing) => id,
   });
+  const stillWaits = useListed(list, ({ rows }) =>
+    rows.some(({ id, reserveStatus: status }) => id === refusing?.id && status === waiting),
+  );
 
   const answer = async (reserveId: string, to: 1 | 4, refuseReason?: string) => {
     const reply = await HttpClient.post('houseServiceStation/updateReserveInfoStatus', {
@@ -56,12 +59,11 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
       reserveStatus: to,
       refuseReason,
     });
-    if (reply.state !== 200) return false;
+    if (reply.state !== 200) return;
     ToastComponent.show('更新成功');
     list.change((rows) =>
       rows.map((row) => (row.id === reserveId ? { ...row, reserveStatus: to } : row)),
     );
-    return true;
   };
 
   const [askWhy] = useSubmit(async (id: string) => {
@@ -75,8 +77,7 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
     if (!reason) return ToastComponent.show('请选择拒绝原因!');
     const refuseReason = reason === otherReason ? remark : reason;
     if (!refuseReason) return ToastComponent.show('请输入其他原因备注!');
-    if (!(await answer(id, refused, refuseReason))) return;
-    setRefusing((shown) => (shown?.id === id ? undefined : shown));
+    await answer(id, refused, refuseReason);
   }, 0);
 
   return (
@@ -105,7 +106,7 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
           />
         )}
       </PagedList>
-      {refusing && (
+      {refusing && stillWaits && (
         <ReasonPickerView
           key={refusing.id}
           title="拒绝预约"

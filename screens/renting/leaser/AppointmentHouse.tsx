@@ -54,7 +54,7 @@ export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'A
     if (!reserveTime) return ToastComponent.show('请选择时间');
     const viewing = { houseId, reserveComment, reserveTime, serviceId: house?.serviceId };
     const reply = await makeSure({
-      key: `viewing ${houseId}`,
+      key: `viewing ${JSON.stringify(viewing)}`,
       send: (how) => HttpClient.post('houseLeaser/getLeaserReserveHouse', viewing, how),
       isDone: () => isBooked(houseId, parseTime(reserveTime)),
     });

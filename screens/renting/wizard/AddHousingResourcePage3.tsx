@@ -69,7 +69,7 @@ export default function AddHousingResourcePage3({
     else {
       const body = listingBody(params, terms, fee.text);
       const reply = await makeSure({
-        key: `listing ${houseId || body.housePosition + body.houseAddress}`,
+        key: `listing ${JSON.stringify(body)}`,
         send: (how) => HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how),
         isDone: () => isListed(body),
       });
@@ -172,18 +172,20 @@ export default function AddHousingResourcePage3({
 }
 
 /** Whether a listing is among those that wait for their station. */
-async function isListed({ id, housePosition, houseAddress, houseRent }: ListingBody) {
+async function isListed({ id, ...listing }: ListingBody) {
   const { data } = await HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', {
     statusList: [houseStatus.pending],
     pageNum: 1,
     pageSize: 10,
   });
+  // The rooms of one flat are listed under one address, often at one rent.
   const isIt = (house: ManagedHouse) =>
     id
       ? house.houseId === id
-      : house.housePosition === housePosition &&
-        house.houseAddress === houseAddress &&
-        house.houseRent === Number(houseRent);
+      : house.housePosition === listing.housePosition &&
+        house.houseAddress === listing.houseAddress &&
+        house.houseRent === Number(listing.houseRent) &&
+        house.houseArea === Number(listing.houseArea);
   return data && !!data.houseBaseInfoDtoList?.some(isIt);
 }
 

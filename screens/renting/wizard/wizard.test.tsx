@@ -4,7 +4,7 @@ import type { ListingBody } from '@/api/renting/houseLetting';
 import { navigationRef, push } from '@/core/navigation';
 import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
 import type { StationChoice } from '@/core/storage/addressRecords';
-import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { findHouse, listHouse, type House } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { findPicture } from '@/sandbox/books/pictures';
 import { planNext } from '@/sandbox/server/door';
@@ -181,4 +181,33 @@ test("an earlier rent's fee that comes late is neither shown nor sent", async ()
   expect(screen.queryByText('350')).toBeNull();
   await submit();
   expect(await sent(town, save)).toMatchObject({ houseRent: '2000.00', rentFee: '700.00' });
+});
+
+test('a listing that was changed after a lost reply is not taken for the one that arrived', async () => {
+  const { town, house } = await edit(seededHouses.refused);
+  await goOn(2);
+  await goOn(3);
+  planNext(town, { path: save, lose: true });
+  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  await submit();
+  await gone('是否提交房源信息？');
+
+  await type('请输入月租金价格', '5200');
+  await submit();
+  await see('房源状态已变更，请刷新后重试');
+  expect([screen.queryByText('发布成功'), house.houseRent]).toEqual([null, 4400]);
+});
+
+test('a second room that never arrived is not taken for the first of its flat', async () => {
+  const { town } = await edit(seededHouses.idle, (town) => {
+    const flat = findHouse(town, seededHouses.idle);
+    listHouse(town, flat.landlordId, { ...flat, houseArea: flat.houseArea + 4 });
+  });
+  await goOn(2);
+  await goOn(3);
+  await act(async () => navigationRef.setParams({ houseId: '' }));
+  planNext(town, { path: save, drop: true });
+  await submit();
+  await see(/^网络连接错误/);
+  expect(screen.queryByText('发布成功')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { approvedForSale, type ProductManageRecord } from '@/api/station/stationGoods';
@@ -7,6 +8,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { useBackCloses } from '@/widgets/kit/overlays/useBackCloses';
 import { ProductSummary, Totals } from './ProductSummary';
 
 export type ManagedRow = ProductManageRecord & { isOpenModal?: boolean };
@@ -67,10 +69,10 @@ export function ProductManageRow({ item, manage }: Props) {
         <Action icon="more_felei" label="更多" press={() => manage.showMenu(!isOpenModal)} />
       </View>
       {isOpenModal && (
-        <View role="menu" style={styles.menu}>
+        <Menu close={() => manage.showMenu(false)}>
           <Entry label={manage.onSale ? '下架商品' : '上架商品'} press={manage.toggleShelf} />
           {!!sourceId && <Entry label="快速补货" divided press={() => replenish(sourceId)} />}
-        </View>
+        </Menu>
       )}
     </View>
   );
@@ -92,6 +94,15 @@ function Action({ icon, label, press }: Pressed & { icon: IconName }) {
         {label}
       </Text>
     </TouchableOpacity>
+  );
+}
+
+function Menu({ close, children }: { close: () => void; children: ReactNode }) {
+  useBackCloses(true, close);
+  return (
+    <View role="menu" style={styles.menu}>
+      {children}
+    </View>
   );
 }
 

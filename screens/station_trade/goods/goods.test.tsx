@@ -12,6 +12,8 @@ import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 
+jest.mock('@/platform/backButton');
+const { pressBackButton } = jest.requireMock('@/platform/backButton');
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
 }));
@@ -39,6 +41,15 @@ describe('goods administration', () => {
     await press('下架商品');
     await see('下架成功');
     expect([product.onShelf, asked(town, togglePath)]).toEqual([false, []]);
+  });
+
+  test('the back button closes a product’s menu before it leaves', async () => {
+    await shopOf(onSale);
+    act(() => push('GoodsAdministrationPage'));
+    await press('更多');
+    act(() => expect(pressBackButton()).toBe(true));
+    await gone('下架商品');
+    expect(pressBackButton()).toBe(false);
   });
 
   test('two presses at one moment undo each other, and claim no success', async () => {

@@ -76,17 +76,20 @@ const clipboard = (x: number, y: number) =>
     ]),
   ]);
 
-/** The head of a deals list. It runs out into the page below it. */
+/**
+ * The head of a deals list. It runs out into the page below it, and stands below a band of its own
+ * red, so nothing may be cut off at its top.
+ */
 const dealsHead = (page: string, title: string, remark: string, things: Content) =>
-  draw(375, 190, [
-    rect(0, 0, 375, 190, '#EB414A'),
-    circle(300, 60, 120, red.light, { 'fill-opacity': '.35' }),
-    circle(300, 60, 78, red.light, { 'fill-opacity': '.5' }),
-    circle(10, 122, 56, red.light, { 'fill-opacity': '.25' }),
-    things,
-    text(title, 24, 62, { size: 34, weight: 'heavy', fill: paper, spacing: 1 }),
-    pill(remark, 24 + 64, 90, 12, gold, red.deep),
-    page !== '#EB414A' && rect(0, 120, 375, 70, gradient(90, [page, 0], page)),
+  draw(375, 254, [
+    rect(0, 0, 375, 254, '#EB414A'),
+    circle(285, 122, 114, red.light, { 'fill-opacity': '.35' }),
+    circle(285, 122, 78, red.light, { 'fill-opacity': '.5' }),
+    circle(10, 182, 56, red.light, { 'fill-opacity': '.25' }),
+    place(-75, 38, things, 1.2),
+    text(title, 24, 112, { size: 38, weight: 'heavy', fill: paper, spacing: 1 }),
+    pill(remark, 24 + 62, 144, 12.5, gold, red.deep),
+    page !== '#EB414A' && rect(0, 184, 375, 70, gradient(90, [page, 0], page)),
   ]);
 
 export const shop = {

@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
-import { pass } from '@/tests/person';
+import { pass, pressBackdrop } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
+import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -114,4 +115,25 @@ test('a finger that taps on gets through only once it has paused', async () => {
     actedAfter.push(acted.mock.calls.length);
   }
   expect(actedAfter).toEqual([0, 0, 0, 1]);
+});
+
+test.each([
+  ['dialog', <DialogBox title="发布订单" onPressAround={acted} />, () => pressBackdrop('发布订单')],
+  [
+    'sheet',
+    <BottomSheet title="发布订单" onClose={acted} children={null} />,
+    async () => fireEvent.press(screen.getAllByLabelText('关闭')[0]!),
+  ],
+])('the second of two quick taps leaves the %s open that the first opened', async (...row) => {
+  const [, opened, pressBeside] = row;
+  await show(<></>);
+  touch();
+  screen.rerender(opened);
+  await pass(150);
+  touch();
+  await pressBeside();
+  expect(acted).not.toHaveBeenCalled();
+  await pass(500);
+  await pressBeside();
+  expect(acted).toHaveBeenCalledTimes(1);
 });

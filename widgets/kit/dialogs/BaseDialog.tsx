@@ -10,7 +10,6 @@ import {
 import {
   Animated,
   Keyboard,
-  Pressable,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
@@ -18,6 +17,7 @@ import {
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { getSize } from '@/core/look/getSize';
+import { Beside } from '@/widgets/kit/overlays/Beside';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
@@ -32,7 +32,7 @@ export type DialogHandle = {
 /** What every dialog and picker of the kit takes besides its own options. */
 export type DialogProps = {
   ref?: Ref<DialogHandle>;
-  /** Whether a tap on the cover closes it. */
+  /** Whether a tap on the cover, or the back button, closes it. */
   coverClickable?: boolean;
   onCoverPress?: () => void;
   showAnimationType?: 'spring' | 'timing';
@@ -46,8 +46,8 @@ const Dismiss = createContext<() => Promise<void>>(() => Promise.resolve());
 export const useDismiss = () => useContext(Dismiss);
 
 /**
- * A dialog over its screen and the header, opened by `show` of its ref. The back button stays the
- * screen's. Its children are mounted anew at each opening.
+ * A dialog over its screen and the header, opened by `show` of its ref. The back button does what a
+ * tap on the cover does. Its children are mounted anew at each opening.
  */
 export function BaseDialog({
   ref,
@@ -85,6 +85,9 @@ export function BaseDialog({
         );
       }),
   );
+  const leave = () => {
+    if (coverClickable) void dismiss().then(onCoverPress);
+  };
   useImperativeHandle(ref, () => ({
     isShowing: () => shown,
     show: () => {
@@ -111,14 +114,10 @@ export function BaseDialog({
     outputRange: [getSize(200), getSize(200), 0],
   });
   return (
-    <Overlay passesBack duration={0} onBack={() => setShown(false)}>
+    <Overlay duration={0} onBack={leave}>
       <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
         <KeyboardRoom>
-          <Pressable
-            accessible={false}
-            style={StyleSheet.absoluteFill}
-            onPress={() => coverClickable && dismiss().then(onCoverPress)}
-          />
+          <Beside accessible={false} style={StyleSheet.absoluteFill} onPress={leave} />
           <Animated.View
             style={[
               styles[position],

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   Keyboard,
-  Pressable,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -15,6 +14,7 @@ import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Beside } from '@/widgets/kit/overlays/Beside';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
 type DialogBoxProps = {
@@ -53,7 +53,7 @@ export function DialogBox({
   return (
     <View style={[styles.screen, { backgroundColor: bg }]}>
       <KeyboardRoom>
-        <Pressable accessible={false} style={styles.around} onPress={pressAround} />
+        <Beside accessible={false} style={styles.around} onPress={pressAround} />
         <View
           role="dialog"
           aria-label={title}
@@ -66,7 +66,7 @@ export function DialogBox({
           )}
           {children}
         </View>
-        <Pressable accessible={false} style={styles.around} onPress={pressAround} />
+        <Beside accessible={false} style={styles.around} onPress={pressAround} />
       </KeyboardRoom>
     </View>
   );

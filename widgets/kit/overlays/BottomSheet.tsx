@@ -1,7 +1,6 @@
 import { useContext, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Pressable,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -15,6 +14,7 @@ import { scaleSize, SCREEN_HEIGHT } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
+import { Beside } from './Beside';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 type Props = {
@@ -46,7 +46,7 @@ function Sheet({ children, title, style, onClose }: Props) {
   return (
     <View style={styles.screen}>
       <KeyboardRoom>
-        <Pressable accessibilityLabel="关闭" style={styles.beside} onPress={onClose} />
+        <Beside style={styles.beside} onPress={onClose} />
         <Animated.View
           role="dialog"
           aria-label={title}

@@ -3,8 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { colors } from '@/core/look/theme';
-import { onBackButton } from '@/platform/backButton';
-import { useOnTop } from './Overlay';
+import { useBackCloses } from './useBackCloses';
 
 type Props = {
   shown: boolean;
@@ -47,12 +46,7 @@ function Panel({
     return () => moving.stop();
   }, [opened, shown, closed]);
 
-  const inFront = useOnTop();
-  const back = useNewest(() => {
-    closeMask();
-    return true;
-  });
-  useEffect(() => (shown && inFront ? onBackButton(back) : undefined), [shown, inFront, back]);
+  useBackCloses(shown, closeMask);
 
   const translateY = opened.interpolate({
     inputRange: [0, 1],

@@ -23,8 +23,6 @@ type Props = {
   children: ReactNode;
   /** The back button, which doesn't reach the screen below. */
   onBack?: () => void;
-  /** The back button stays the screen's; `onBack` then only closes what failed to draw. */
-  passesBack?: boolean;
   /** How long it takes to fade in, and out again after it was removed, in milliseconds. */
   duration?: number;
 };
@@ -70,7 +68,7 @@ const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== i
  * Draws its children above the navigator, headers included, for as long as it is mounted. They fade
  * in, and out again once it has gone; `useOverlayProgress` gives them the same movement.
  */
-export function Overlay({ children, onBack, passesBack = false, duration = 200 }: Props) {
+export function Overlay({ children, onBack, duration = 200 }: Props) {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const nav = useNav();
@@ -88,10 +86,7 @@ export function Overlay({ children, onBack, passesBack = false, duration = 200 }
     show({ id, content, duration, covered, leaving: false, dismiss: back });
   }, [id, back, navigation, nav, children, duration, covered]);
   useLayoutEffect(() => () => leave(id), [id]);
-  useEffect(
-    () => (covered || passesBack ? undefined : onBackButton(back)),
-    [back, covered, passesBack],
-  );
+  useEffect(() => (covered ? undefined : onBackButton(back)), [back, covered]);
   return null;
 }
 

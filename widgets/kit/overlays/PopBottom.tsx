@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
+import { Beside } from './Beside';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 export type PopBottomHandle = { _showTipView: () => void; _hiddenTipView: () => void };
@@ -34,7 +35,7 @@ export function PopBottom({ ref, popupHeight = 216, style, source, closeMask, ch
   return (
     <Overlay duration={300} onBack={close}>
       <View style={styles.screen}>
-        <Pressable accessibilityLabel="关闭" style={styles.beside} onPress={close} />
+        <Beside style={styles.beside} onPress={close} />
         <Panel height={popupHeight + statusBarHeight} rounded={style === 'radius'}>
           {children}
         </Panel>

@@ -1,5 +1,5 @@
 import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
@@ -10,6 +10,7 @@ import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { Beside } from './Beside';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 export type DrawerHandle = { show: () => void; hide: () => void };
@@ -80,12 +81,7 @@ function Drawer({
   });
   return (
     <View style={styles.screen}>
-      <Pressable
-        accessibilityLabel="关闭"
-        disabled={!transparentIsClick}
-        style={styles.beside}
-        onPress={onClose}
-      />
+      <Beside disabled={!transparentIsClick} style={styles.beside} onPress={onClose} />
       <Animated.View
         style={[
           { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },

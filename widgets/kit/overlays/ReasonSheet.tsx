@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import { useReread } from '@/core/net/rereading';
 import { CheckMark } from '@/widgets/kit/forms/CheckMark';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
 import { BottomSheet } from './BottomSheet';
@@ -25,7 +24,6 @@ type Props = {
   remarkForLast?: boolean;
   /** Also while no reason is chosen: each caller has its own words for that. */
   onConfirm: (reason: string | undefined, remark: string) => void;
-  /** Called on cancelling, and when the reply to the step is lost. */
   onClose: () => void;
 };
 
@@ -43,8 +41,6 @@ export function ReasonSheet({
 }: Props) {
   const [reason, setReason] = useState<string>();
   const [remark, setRemark] = useState('');
-  // As `ConfirmDialog` does: the screen beneath shows whether the step was taken.
-  useReread(onClose);
   const height = scaleSize(rowHeight);
   const lastChosen = reason !== undefined && reason === reasons.at(-1)?.codeValue;
 

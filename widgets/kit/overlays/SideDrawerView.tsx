@@ -1,10 +1,11 @@
 import { useContext, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
+import { Beside } from './Beside';
 import { Overlay, useOverlayProgress } from './Overlay';
 
 type Props = {
@@ -46,12 +47,7 @@ function Drawer({
   });
   return (
     <View style={styles.screen}>
-      <Pressable
-        accessibilityLabel="关闭"
-        disabled={!transparentIsClick}
-        style={{ width }}
-        onPress={hide}
-      />
+      <Beside disabled={!transparentIsClick} style={{ width }} onPress={hide} />
       <Animated.View
         style={[
           styles.panel,

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Reply } from '@/api';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useReread } from '@/core/net/rereading';
-import { refusalOf } from './refusalOf';
+import { isRefused, refusalOf } from './refusalOf';
 
 export type Loaded<Data> = {
   /** Absent until the first reply with data. */
@@ -37,7 +37,7 @@ export function useLoaded<Data>(
   const newestRequest = useRef(0);
   const changes = useRef(0);
   const ask = useNewest(() => load(first.data));
-  const reload = useNewest(async () => {
+  const read = useNewest(async (inDoubt: boolean) => {
     const request = ++newestRequest.current;
     if (first.missed) setFirst({ state: 'loading' });
     let reply: Reply<Data, number>;
@@ -50,17 +50,19 @@ export function useLoaded<Data>(
     if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
     else {
       setFirst((shown) => {
-        if (shown.state === 'ready') return shown;
+        if (shown.state === 'ready' && !(inDoubt && isRefused(reply))) return shown;
         return instead === undefined
           ? { state: 'failed', refusal: refusalOf(reply), missed: true }
           : { data: instead, state: 'ready', missed: true };
       });
     }
   });
+  const reload = useNewest(() => read(false));
   useEffect(() => {
     void reload();
   }, [reload]);
-  useReread(reload);
+  // The step may have taken away what is shown.
+  useReread(() => read(true));
   const setData = useNewest((data: Data) => {
     changes.current++;
     setFirst({ data, state: 'ready' });

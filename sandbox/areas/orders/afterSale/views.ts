@@ -69,16 +69,17 @@ export function stepsView(town: Town, afterSale: AfterSale): AfterSaleSteps {
     };
   }
   const shippingAddress = returnAddress(town, afterSale);
+  const paidFreight = afterSale.order.cents.freight > 0;
   return {
     returnExchangeStartStepDto: start,
     onAfterSaleDto,
     agreeReturnExchangeStepDto: decided(state !== 'refused', {
       refundAmountStr,
-      freightRefund: cents > 0 && afterSale.order.cents.freight > 0 ? 0 : 1,
+      freightRefund: paidFreight ? Number(cents === 0) : undefined,
       shippingAddress,
       stepTips: shippingAddress
         ? '请保持商品完好，在7天内寄回'
-        : `请携带商品到服务站办理${kindNames[kind]}`,
+        : `已在服务站办理${kindNames[kind]}`,
     }),
     returnExchangeFailStepDto: refusal,
     returnExchangeSuccessStepDto:
