@@ -20,6 +20,7 @@ declare global {
         refresh?: () => void;
       };
       ReplyCommentPage: {
+        orderNum: string;
         productOrderCommentDto?: SaleReview;
         /** Told of the review once it has one more reply. */
         onReplied?: (review: SaleReview) => void;

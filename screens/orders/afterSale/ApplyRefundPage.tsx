@@ -11,13 +11,19 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
-import { chosenLines, selectionOf, type Selection } from '@/widgets/order/afterSale/selection';
+import {
+  chosenLines,
+  isOutdated,
+  selectionOf,
+  type Selection,
+} from '@/widgets/order/afterSale/selection';
 import {
   LineStepper,
   LinesTick,
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
+import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard } from '@/widgets/order/OrderCard';
 
@@ -43,6 +49,18 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return reply.data;
 }
 
+async function hasArrived(orderNum: string, selection: Selection) {
+  const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
+  const items = data?.userProductOrderProductDtoList;
+  return (
+    items &&
+    isOutdated(
+      selection,
+      items.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount })),
+    )
+  );
+}
+
 function Application({ params, routeKey, init }: Props & { init: RefundFormInit }) {
   const leadOn = useLeadOn('提交成功');
   const { orderNum, keys, refresh } = params;
@@ -53,6 +71,11 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
   );
   const amount = useRefundAmount(init);
   const { expectCeiling } = amount;
+  const apply = useSingleApplication(
+    (application, how) =>
+      HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
+    () => hasArrived(orderNum, selection),
+  );
   const select = (next: Selection) => {
     setSelection(next);
     expectCeiling(fetchCeiling(orderNum, next), 'cleared');
@@ -66,10 +89,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       amount={amount}
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await HttpClient.post('order/detail/userProductOrderApplyAfterSale', {
-          ...application,
-          orderNum,
-        });
+        const reply = await apply({ ...application, orderNum });
         if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         leadOn(() => backPast(keys?.A_key ?? routeKey));

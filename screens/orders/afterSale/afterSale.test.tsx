@@ -6,7 +6,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,AAAA'],
@@ -48,6 +48,22 @@ test('an application goes once, closes both screens, and the item leads to its p
   });
   await press('退款中');
   await see('【退款金额】￥5.00');
+});
+
+test('an application that has arrived isn’t sent again, even when it was changed since', async () => {
+  const { town, order } = await fillInRefund();
+  await press('减少');
+  await press('减少');
+  planNext(town, { path: applyPath, lose: true });
+  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
+  await press('提交申请');
+  await see('网络连接错误，请稍后重试');
+  await press('增加');
+  await press('提交申请');
+  await see('之前的申请已提交，请查看售后进度');
+  await opened('OrderDetailsPage');
+  expect(asked(town, applyPath)).toHaveLength(1);
+  expect(order.lines[0]!.inAfterSale).toBe(1);
 });
 
 test('after a failed ceiling nothing is sent until that of the chosen goods has come', async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import type { NewStaffMember } from '@/api/station/stationAdmin';
 import { digitsInput, phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -14,9 +15,15 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { staffFailure } from './staffFailure';
 
-async function worksHere(phone: string) {
+/** By name too: the number may be that of another clerk. */
+async function worksHere({ user, userAccount }: NewStaffMember) {
   const { data } = await HttpClient.get('station/getServiceStationUser', {});
-  return data && !!data.stationExpressUserInfoDto?.some((each) => each.contactPhone === phone);
+  return (
+    data &&
+    !!data.stationExpressUserInfoDto?.some(
+      ({ contactUser, contactPhone }) => contactUser === user && contactPhone === userAccount,
+    )
+  );
 }
 
 export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
@@ -34,9 +41,9 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
       return;
     }
     const reply = await makeSure({
-      key: `staff ${member.userAccount}`,
+      key: `staff ${JSON.stringify(member)}`,
       send: (how) => HttpClient.post('station/addStationUser', member, how),
-      isDone: () => worksHere(member.userAccount),
+      isDone: () => worksHere(member),
       message: '添加成功',
     });
     if (reply.state !== 200) return;

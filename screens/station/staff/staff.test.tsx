@@ -50,6 +50,18 @@ test('a new clerk is listed when the reply is lost, and isn’t asked for again'
   expect(asked(town, 'station/addStationUser')).toHaveLength(1);
 });
 
+test('a clerk’s number isn’t told as added again for another when nothing arrived', async () => {
+  const { town } = await openRouteAs('13800000004', 'AddStaffPage', {});
+  await type('员工姓名', '孙小军');
+  await type('员工账号', '13800000008');
+  await type('员工密码', '654321');
+  planNext(town, { path: 'station/addStationUser', drop: true });
+  await press('确定');
+  await see('网络连接错误，请稍后重试');
+  await press('确定');
+  await see('该手机号已注册，请更换员工账号');
+});
+
 test('a clerk can be deleted, the keeper not', async () => {
   const { town } = await openRouteAs('13800000004', 'StaffHomePage');
   const [keeper, clerk] = await screen.findAllByLabelText('删除');

@@ -9,13 +9,19 @@ import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
-import { chosenLines, selectionOf, type Selection } from '@/widgets/order/afterSale/selection';
+import {
+  chosenLines,
+  isOutdated,
+  selectionOf,
+  type Selection,
+} from '@/widgets/order/afterSale/selection';
 import {
   LineStepper,
   LinesTick,
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
+import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { OrderCard } from '@/widgets/order/OrderCard';
 import { SpecificationRow, SupplyLine } from '@/widgets/order/SupplyLine';
 import { productsOf, servedFromList } from './purchaseLines';
@@ -28,6 +34,19 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
     { orderNum, productOrderAfterSaleProductVoList: chosenLines(selection) },
   );
   return data === undefined ? data : { maxRefundAmountStr: data, maxRefundAmount: Number(data) };
+}
+
+async function hasArrived(orderNum: string, selection: Selection) {
+  const { data } = await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', {
+    orderNum,
+  });
+  if (!data) return undefined;
+  // Where only a refund was left to ask for, no pieces tell.
+  if (selection.every(({ most }) => most === 0)) return data.afterSale !== 1;
+  return isOutdated(
+    selection,
+    productsOf(data).flatMap(({ lines }) => lines),
+  );
 }
 
 function firstSelection(params: Props['params'], purchase: ServedPurchase) {
@@ -51,6 +70,12 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
   const [offered, setOffered] = useState<Partial<Record<AfterSaleKind, string[]>>>({});
   const amount = useRefundAmount();
   const { expectCeiling } = amount;
+
+  const apply = useSingleApplication(
+    (application, how) =>
+      HttpClient.post('order/detail/serviceStationPurchaseOrderApplyAfterSale', application, how),
+    () => hasArrived(orderNum, selection),
+  );
 
   const fetchReasons = useNewest(async () => {
     const terms = HttpClient.get('order/detail/serviceStationPurchaseOrderAfterSaleInitGet', {
@@ -80,11 +105,8 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       amountIcon="i"
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
-        const reply = await HttpClient.post(
-          'order/detail/serviceStationPurchaseOrderApplyAfterSale',
-          { ...application, orderNum },
-        );
-        // Even without a reply the pieces may have been applied for.
+        const reply = await apply({ ...application, orderNum });
+        // Without a reply or a look, the pieces may have been applied for all the same.
         if (reply.state === 0) refresh?.();
         if (reply.state !== 200) return;
         back();

@@ -126,17 +126,28 @@ test('one line of a purchase is applied for, with the others and the gift at 0',
   await gone(/^￥.* x8$/);
 });
 
-test('pieces whose application got no reply aren’t offered again in the list', async () => {
+test.each([
+  ['is lost after the supplier has it', { lose: true }, 1],
+  ['never arrives', { drop: true }, 2],
+])('an application for one of eight pieces that %s counts once', async (_, fate, sendings) => {
   const { town } = await openRouteAs(keeper, 'PurchaseAfterSaleOrderList');
   await see(/^￥.* x8$/);
   fireEvent.press(screen.getAllByRole('button', { name: '申请售后' })[1]!);
   await fillIn();
+  for (let count = 8; count > 1; count--) {
+    fireEvent.press((await screen.findAllByLabelText('减少'))[1]!);
+  }
   const path = 'order/detail/serviceStationPurchaseOrderApplyAfterSale';
-  planNext(town, { path, lose: true });
+  const before = town.afterSales.length;
+  planNext(town, { path, ...fate });
   await press('提交申请');
-  await see('网络连接错误，请稍后重试');
-  await press('返回');
-  await gone(/^￥.* x8$/);
+  if (sendings > 1) {
+    await see('网络连接错误，请稍后重试');
+    await press('提交申请');
+  }
+  await see(/^￥.* x7$/);
+  expect(town.afterSales).toHaveLength(before + 1);
+  expect(asked(town, path)).toHaveLength(sendings);
 });
 
 test('with no pieces left only a refund can be asked for, even after a failed start', async () => {

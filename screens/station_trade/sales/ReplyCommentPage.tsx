@@ -7,6 +7,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { TextSheet } from '@/widgets/kit/overlays/TextSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -15,6 +16,18 @@ import { Picture } from '@/widgets/kit/pictures/Picture';
 import { StarRatingView } from '@/widgets/product/StarRatingView';
 
 const prompt = '请输入店家回复';
+
+async function isAnswered(orderNum: string, reviewId: string, text: string) {
+  const { data } = await HttpClient.get('order/detail/serviceStationOrderDetail', { orderNum });
+  return (
+    data &&
+    !!data.userProductOrderProductDtoList?.some(
+      ({ productOrderCommentDto: review }) =>
+        review?.id === reviewId &&
+        review.commentReplyList?.some(({ commentContent }) => commentContent === text),
+    )
+  );
+}
 
 export default function ReplyCommentPage({ params }: ScreenProps<'ReplyCommentPage'>) {
   const [review, setReview] = useState(params.productOrderCommentDto);
@@ -25,9 +38,17 @@ export default function ReplyCommentPage({ params }: ScreenProps<'ReplyCommentPa
   const send = async (typed: string) => {
     const commentContent = typed.trim();
     setText(commentContent);
-    const reply = await HttpClient.post('order/comment/reply/serviceStationOrderComment', {
-      commentId: review?.id ?? '',
-      serviceStationCommentContent: commentContent,
+    const commentId = review?.id ?? '';
+    const reply = await makeSure({
+      key: `reply ${commentId} ${commentContent}`,
+      send: (how) =>
+        HttpClient.post(
+          'order/comment/reply/serviceStationOrderComment',
+          { commentId, serviceStationCommentContent: commentContent },
+          how,
+        ),
+      isDone: () => isAnswered(params.orderNum, commentId, commentContent),
+      message: '回复成功',
     });
     if (reply.state !== 200 && reply.state !== 819) return;
     setText('');

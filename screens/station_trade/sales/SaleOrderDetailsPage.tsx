@@ -135,7 +135,13 @@ function Items({ sale, onReplied }: Props & { onReplied: (review: SaleReview) =>
             productOrderCommentDto && (
               <PillButton
                 small
-                onPress={() => open('ReplyCommentPage', { productOrderCommentDto, onReplied })}
+                onPress={() =>
+                  open('ReplyCommentPage', {
+                    orderNum: sale.subOrderNumber,
+                    productOrderCommentDto,
+                    onReplied,
+                  })
+                }
               >
                 回复评论
               </PillButton>

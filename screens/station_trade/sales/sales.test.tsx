@@ -212,6 +212,30 @@ test('a remark that wasn’t saved stays in its sheet', async () => {
   });
 });
 
+test('a remark whose reply was lost isn’t written twice', async () => {
+  const { town, order } = await openDetails(({ status }) => status === 3);
+  await press('备注订单');
+  await type('备注订单', '送了赠品');
+  planNext(town, { path: 'order/comment/reply/serviceStationRemarkOrder', lose: true });
+  await press('完成');
+  await see('备注成功');
+  expect(screen.getAllByText('送了赠品')).toHaveLength(1);
+  expect(order.remarks).toEqual(['送了赠品']);
+});
+
+test('an answer to a review whose reply was lost isn’t given twice', async () => {
+  const { town } = await openDetails(({ status, lines }) => status === 4 && lines.length === 1);
+  const path = 'order/comment/reply/serviceStationOrderComment';
+  await press('回复评论');
+  await press('请输入店家回复');
+  await type('请输入店家回复', '谢谢支持');
+  planNext(town, { path, lose: true });
+  await press('完成');
+  await see('回复成功');
+  await gone('完成');
+  expect(asked(town, path)).toHaveLength(1);
+});
+
 test('a reply is the shop’s, and is still there when the review is opened again', async () => {
   const { town, order } = await openDetails(
     ({ status, lines }) => status === 4 && lines.length === 1,

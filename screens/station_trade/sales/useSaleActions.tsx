@@ -5,6 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { rereadIfRefused } from '@/core/net/rereading';
 import { callPhone } from '@/platform/callPhone';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -24,6 +25,11 @@ const requests = {
   pickup: (orderNum: string) =>
     HttpClient.post('order/status/serviceStationConfirmUser', { orderNum }),
 };
+
+async function isRemarked(orderNum: string, text: string) {
+  const { data } = await HttpClient.get('order/detail/serviceStationOrderDetail', { orderNum });
+  return data && !!data.orderRemarkList?.some((remark) => remark.trim() === text.trim());
+}
 
 type Options = {
   onDone: (done: Move | 'remind', orderNum: string) => void;
@@ -61,9 +67,16 @@ export function useSaleActions({ onDone, onRemarked, trimsRemark }: Options) {
 
   const saveRemark = async (subOrderNum: string, typed: string) => {
     const text = trimsRemark ? typed.trim() : typed;
-    const reply = await HttpClient.post('order/comment/reply/serviceStationRemarkOrder', {
-      subOrderNum,
-      serviceStationCommentContent: text,
+    const reply = await makeSure({
+      key: `remark ${subOrderNum} ${text}`,
+      send: (how) =>
+        HttpClient.post(
+          'order/comment/reply/serviceStationRemarkOrder',
+          { subOrderNum, serviceStationCommentContent: text },
+          how,
+        ),
+      isDone: () => isRemarked(subOrderNum, text),
+      message: '备注成功',
     });
     if (reply.state !== 200) return;
     remarked(text);

@@ -10,7 +10,6 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useReread } from '@/core/net/rereading';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { flagOnly } from '@/widgets/kit/lists/flagOnly';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -82,9 +81,6 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
     setProductName('');
     chooseMode(next === recordsTab ? 'records' : 'browsing');
   };
-
-  // The list shows whether a count arrived. A finish doesn't show there: it is sent once more.
-  useReread(() => setSheet((shown) => (shown?.kind === 'count' ? undefined : shown)));
 
   const tickOnly = (id?: string) => list.change(flagOnly('ticked', (row) => row.id === id));
   /** A product's figures that come after another was asked for, or after "完成", open nothing. */

@@ -82,6 +82,21 @@ test('a count whose reply was lost shows in the list, and its stocktaking holds 
   await see('确定结束盘库？');
 });
 
+test('a typed count that never arrived stays in its field, to be sent again', async () => {
+  const { town, product } = await openShop();
+  await press('盘库');
+  await press(product.title);
+  await press('数量有误');
+  await type('实际库存', '47');
+  planNext(town, { path: operation, drop: true });
+  await press('完成');
+  await see('网络连接错误，请稍后重试');
+  expect(screen.getByDisplayValue('47')).toBeOnTheScreen();
+  await press('完成');
+  await see('已盘库');
+  await gone('实际库存');
+});
+
 test('an open stocktaking holds back leaving in edit mode until it is finished', async () => {
   const { town, stock, refresh } = await openShop({ counted: 48 });
   await press('盘库');

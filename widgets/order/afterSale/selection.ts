@@ -32,6 +32,10 @@ export const stepped = (selection: Selection, id: string, by: 1 | -1): Selection
     return { ...line, count, ticked: count > 0 };
   });
 
+/** Whether an application has taken pieces since the selection was made from what was open. */
+export const isOutdated = (selection: Selection, open: readonly OpenLine[]) =>
+  open.some(({ id, most }) => selection.some((line) => line.id === id && most < line.most));
+
 /** Every line travels, also at 0. */
 export const chosenLines = (selection: Selection): ChosenLine[] =>
   selection.map(({ id, count }) => ({ afterSaleAmount: count, id }));
