@@ -5,7 +5,7 @@ type PayMethod = number;
 
 export type CashierRecord = {
   orderRealPayAmount: number;
-  orderRealPayAmountStr: string;
+  orderRealPayAmountStr?: string;
   /** The payer's balance. */
   userAccount: number;
   payEndTime?: string;

@@ -18,6 +18,7 @@ type Props<Data> = {
   loaded: Loaded<Data>;
   children: ReactNode;
   color: string;
+  /** Nothing is ordered before the server has named it. */
   due?: string;
   /** Under the amount. */
   note?: string;
@@ -49,9 +50,15 @@ export function AffirmFrame<Data>({
       </PillButton>
     </View>
   );
+  const unpriced = loaded.state === 'ready' && due === undefined;
   return (
     <>
-      <Screen scroll loaded={loaded} foot={payBar} style={styles.page}>
+      <Screen
+        scroll
+        loaded={unpriced ? { ...loaded, state: 'failed' } : loaded}
+        foot={payBar}
+        style={styles.page}
+      >
         {children}
       </Screen>
       {submitting && (

@@ -74,6 +74,7 @@ export function Checkout(props: AffirmProps) {
       const quote = await price(data);
       if (quote.state !== 200) return undefined;
       loaded.setData(quote.data);
+      if (!quote.data.realPayAmountStr) return undefined;
     }
     return HttpClient.post('order/create/storeProductOrderCreate', {
       shoppingCartIdList,

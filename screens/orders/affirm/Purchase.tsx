@@ -63,7 +63,7 @@ export function Purchase(props: AffirmProps) {
       <AffirmFrame
         loaded={loaded}
         color={color}
-        due={data?.realPayAmount}
+        due={data?.realPayAmount ?? data?.realPayAmountStr}
         note={data?.productNumInformation}
         submit={submit}
         submitting={submitting}

@@ -117,6 +117,27 @@ test('two stores give two orders that are paid as one, and the way back ends on 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
+test.each(['shoppingMall', 'serviceStation'] as const)(
+  'nothing is ordered (%s) before the server has named what is due',
+  async (source2) => {
+    const { town } = await openRouteAs(
+      source2 === 'shoppingMall' ? '13800000001' : '13800000004',
+      neutral,
+    );
+    const shoppingCartIdList =
+      source2 === 'shoppingMall'
+        ? [addRow(town, goodsOf(town, '5004').find(costsFreight)!)]
+        : cartOf(town, '7006').map(({ id }) => id);
+    const unpriced = JSON.stringify({ state: 200, data: { usePointsDiscount: 0 } });
+    jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(unpriced));
+    act(() => push('OrderAffirmPage', { source: 'shoppingCart', source2, shoppingCartIdList }));
+    await see('加载失败，请检查网络');
+    expect(screen.queryByText('提交订单')).toBeNull();
+    await press('重试');
+    await see('提交订单');
+  },
+);
+
 test('points stay off, and a message stays as typed, when an answer comes', async () => {
   const { town, made } = await confirm(['7006']);
   await press('积分抵扣');

@@ -67,11 +67,12 @@ export function activityText({
   return chosen?.activityName || all[0]?.specialOfferRule || all[0]?.activityName || '';
 }
 
-type Priced = Pick<CheckoutInit, 'realPayAmountStr' | 'usePointsDiscountStr'>;
+type Priced = Pick<CheckoutInit, 'realPayAmountStr' | 'usePointsDiscountStr' | 'usePointsDiscount'>;
 
 /** The reply's amount holds for the `usePoints` that it was asked with; the switch needs no request. */
-export const amountDue = (reply: Priced, pricedWith: number, usePoints: number) =>
-  fromCents(
-    toCents(reply.realPayAmountStr ?? 0) +
-      (pricedWith - usePoints) * toCents(reply.usePointsDiscountStr ?? 0),
-  );
+export function amountDue(reply: Priced, pricedWith: number, usePoints: number) {
+  const { realPayAmountStr, usePointsDiscountStr, usePointsDiscount } = reply;
+  if (!realPayAmountStr) return undefined;
+  const discount = toCents(usePointsDiscountStr ?? usePointsDiscount);
+  return fromCents(toCents(realPayAmountStr) + (pricedWith - usePoints) * discount);
+}

@@ -33,7 +33,8 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
   const cashier = useLoaded(async () => {
     const reply = await HttpClient.get('pay/cashierInit', { orderNum });
     setEnded(isRefused(reply) ? refusalOf(reply) : undefined);
-    if (reply.data) onAmount?.(reply.data.orderRealPayAmountStr);
+    const amount = reply.data?.orderRealPayAmountStr;
+    if (amount) onAmount?.(amount);
     return reply;
   });
   // Not `reload`: the server takes the amount that it told last, so an older one must not stay.
@@ -55,7 +56,9 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
     },
   });
 
-  const bar = <RedBar title="收银台" back={cashier.data ? () => setLeaving(true) : back} />;
+  // Nothing is paid before the server has named the amount.
+  const priced = !!cashier.data?.orderRealPayAmountStr;
+  const bar = <RedBar title="收银台" back={priced ? () => setLeaving(true) : back} />;
   if (ended) {
     return (
       <Screen statusBar="light" bar={bar}>
@@ -72,7 +75,7 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
   return (
     <Screen
       scroll
-      loaded={cashier}
+      loaded={cashier.data && !priced ? { ...cashier, state: 'failed' } : cashier}
       statusBar="light"
       bar={bar}
       foot={

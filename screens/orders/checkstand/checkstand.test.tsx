@@ -66,6 +66,17 @@ test('a payment is sent once, and leaving its success closes the checkstand and 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
+test('nothing is paid before the server has named the amount', async () => {
+  await openCheckstand();
+  const unpriced = JSON.stringify({ state: 200, data: { orderRealPayAmountStr: null } });
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(unpriced));
+  act(() => open('CheckstandPage', { orderNum }));
+  await see('加载失败，请检查网络');
+  expect(screen.queryByText(/^确认支付/)).toBeNull();
+  await press('重试');
+  await see('确认支付 12.50元');
+});
+
 test.each([
   ['orderList', 0],
   [undefined, 1],

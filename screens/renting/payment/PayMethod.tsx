@@ -83,7 +83,7 @@ export default function PayMethod({ params: { orderNum } }: ScreenProps<'PayMeth
                 需支付房租
               </Text>
               <Text variant="header" color="price" bold>
-                {cashier && `¥${cashier.orderRealPayAmountStr}`}
+                {cashier?.orderRealPayAmountStr && `¥${cashier.orderRealPayAmountStr}`}
               </Text>
             </View>
           </Block>
