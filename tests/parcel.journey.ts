@@ -31,7 +31,7 @@ const journey: Journey = async ({ page, app }) => {
   await keeper.tap('请选择物品类型');
   await choose(keeper, '文件');
   await keeper.tap('请选择放置区域');
-  await keeper.tap('确定');
+  await keeper.confirmWheels();
   await keeper.fill('请输入指示夹编号', '12345678');
   await keeper.button('保存').tap();
   await keeper.see('C12345678');
