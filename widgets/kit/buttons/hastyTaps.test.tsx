@@ -9,6 +9,7 @@ import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
@@ -48,6 +49,11 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await show(<></>);
     return () =>
       screen.rerender(<ConfirmDialog content="付款？" action={acted} onClose={ignore} />);
+  },
+  async 'rises with a menu'() {
+    await show(<></>);
+    const actions = [{ icon: 'shanchu1', label: '确定', press: acted }] as const;
+    return () => screen.rerender(<ActionMenu actions={actions} onClose={ignore} />);
   },
   async 'orders from the left of a price range'() {
     await show(<></>);
