@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
+import { Text } from '@/core/look/Text';
 import { pass, pressBackdrop } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -11,6 +12,7 @@ import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 
@@ -54,6 +56,15 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await show(<></>);
     const actions = [{ icon: 'shanchu1', label: '确定', press: acted }] as const;
     return () => screen.rerender(<ActionMenu actions={actions} onClose={ignore} />);
+  },
+  async 'drops from a filter bar'() {
+    await show(<></>);
+    return () =>
+      screen.rerender(
+        <DropDownMaskView shown closeMask={ignore}>
+          <Text onPress={acted}>确定</Text>
+        </DropDownMaskView>,
+      );
   },
   async 'orders from the left of a price range'() {
     await show(<></>);
