@@ -13,6 +13,7 @@ import { createPagedList } from '@/widgets/kit/lists/paging';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
+import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 
@@ -64,6 +65,15 @@ const ways: Record<string, () => Promise<() => unknown>> = {
         <DropDownMaskView shown closeMask={ignore}>
           <Text onPress={acted}>确定</Text>
         </DropDownMaskView>,
+      );
+  },
+  async 'slides in with a drawer'() {
+    await show(<></>);
+    return () =>
+      screen.rerender(
+        <SideDrawerView shown hide={ignore}>
+          <Text onPress={acted}>确定</Text>
+        </SideDrawerView>,
       );
   },
   async 'orders from the left of a price range'() {
