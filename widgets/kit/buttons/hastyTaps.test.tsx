@@ -13,6 +13,7 @@ import { createPagedList } from '@/widgets/kit/lists/paging';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
+import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
@@ -75,6 +76,15 @@ const ways: Record<string, () => Promise<() => unknown>> = {
           <Text onPress={acted}>确定</Text>
         </SideDrawerView>,
       );
+  },
+  async 'slides in with a menu'() {
+    const drawer = createRef<DrawerHandle>();
+    await show(
+      <PopRightView ref={drawer} source="e_s">
+        <Text onPress={acted}>确定</Text>
+      </PopRightView>,
+    );
+    return () => act(() => drawer.current!.show());
   },
   async 'orders from the left of a price range'() {
     await show(<></>);
