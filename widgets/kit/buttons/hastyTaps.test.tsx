@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
+import { Text } from '@/core/look/Text';
 import { pass, pressBackdrop } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -9,7 +10,11 @@ import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
+import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
+import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
+import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
+import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 
@@ -48,6 +53,38 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await show(<></>);
     return () =>
       screen.rerender(<ConfirmDialog content="付款？" action={acted} onClose={ignore} />);
+  },
+  async 'rises with a menu'() {
+    await show(<></>);
+    const actions = [{ icon: 'shanchu1', label: '确定', press: acted }] as const;
+    return () => screen.rerender(<ActionMenu actions={actions} onClose={ignore} />);
+  },
+  async 'drops from a filter bar'() {
+    await show(<></>);
+    return () =>
+      screen.rerender(
+        <DropDownMaskView shown closeMask={ignore}>
+          <Text onPress={acted}>确定</Text>
+        </DropDownMaskView>,
+      );
+  },
+  async 'slides in with a drawer'() {
+    await show(<></>);
+    return () =>
+      screen.rerender(
+        <SideDrawerView shown hide={ignore}>
+          <Text onPress={acted}>确定</Text>
+        </SideDrawerView>,
+      );
+  },
+  async 'slides in with a menu'() {
+    const drawer = createRef<DrawerHandle>();
+    await show(
+      <PopRightView ref={drawer} source="e_s">
+        <Text onPress={acted}>确定</Text>
+      </PopRightView>,
+    );
+    return () => act(() => drawer.current!.show());
   },
   async 'orders from the left of a price range'() {
     await show(<></>);

@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { BottomSheet } from './BottomSheet';
 
 export type Action = {
@@ -22,31 +23,30 @@ type Props = {
   onCancel?: () => void;
 };
 
-/** What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself. */
+/**
+ * What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself. Its
+ * entries rise to where the finger may still be tapping, and some delete at once.
+ */
 export function ActionMenu({ actions, onClose, onCancel = onClose }: Props) {
   return (
     <BottomSheet onClose={onClose}>
       {actions.map(({ icon, label, color = colors.textSoft, press }) => (
-        <TouchableOpacity
+        <GuardedTouchable
           key={label}
-          accessibilityRole="button"
-          activeOpacity={0.6}
+          face={label}
+          time={0}
+          opacity={0.6}
           style={styles.action}
-          onPress={press}
+          Click={press}
         >
           <IconFont name={icon} size={scaleSize(17)} color={color} />
           <Text style={[styles.label, { color }]}>{label}</Text>
-        </TouchableOpacity>
+        </GuardedTouchable>
       ))}
       <View style={styles.gap} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.6}
-        style={styles.action}
-        onPress={onCancel}
-      >
+      <GuardedTouchable face="取消" time={0} opacity={0.6} style={styles.action} Click={onCancel}>
         <Text style={styles.cancel}>取消</Text>
-      </TouchableOpacity>
+      </GuardedTouchable>
     </BottomSheet>
   );
 }

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
+import { useJustAppeared } from '@/core/input/useJustAppeared';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -75,6 +76,8 @@ function Drawer({
 }: Omit<Props, 'ref'> & { onClose: () => void }) {
   const width = (SCREEN_WIDTH * (source === 'e_s' ? 304 : 260)) / 375;
   const lowerInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  // It slides under the finger, whose second tap would set a filter.
+  const justAppeared = useJustAppeared('');
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [width, 0],
@@ -85,6 +88,7 @@ function Drawer({
       <Animated.View
         style={[
           { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },
+          justAppeared && styles.deaf,
           { transform: [{ translateX }] },
         ]}
       >
@@ -135,6 +139,7 @@ function Drawer({
 }
 
 const styles = StyleSheet.create({
+  deaf: { pointerEvents: 'box-only' },
   screen: { flex: 1, flexDirection: 'row', backgroundColor: 'rgba(0,0,0,0.6)' },
   beside: { flex: 1 },
   content: { alignItems: 'center', backgroundColor: colors.surface },

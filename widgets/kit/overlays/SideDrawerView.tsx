@@ -2,6 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useJustAppeared } from '@/core/input/useJustAppeared';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
@@ -41,6 +42,8 @@ function Drawer({
   children,
 }: Omit<Props, 'shown'>) {
   const insets = useContext(SafeAreaInsetsContext);
+  // It slides under the finger, whose second tap would set a filter.
+  const justAppeared = useJustAppeared('');
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [SCREEN_WIDTH - width, 0],
@@ -52,6 +55,7 @@ function Drawer({
         style={[
           styles.panel,
           isRaidus && styles.rounded,
+          justAppeared && styles.deaf,
           { backgroundColor: modalBoxBg, transform: [{ translateX }] },
         ]}
       >
@@ -64,5 +68,6 @@ function Drawer({
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row', backgroundColor: 'rgba(0,0,0,0.6)' },
   panel: { flex: 1, overflow: 'hidden' },
+  deaf: { pointerEvents: 'box-only' },
   rounded: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
 });
