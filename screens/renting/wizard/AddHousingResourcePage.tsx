@@ -1,3 +1,6 @@
+import { useRef } from 'react';
+
+import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseRecord } from '@/api/renting/houses';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -48,6 +51,7 @@ const phone = {
 
 function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: HouseRecord }) {
   const { open, push } = useNav();
+  const lastSent = useRef<ListingBody>(undefined);
   const {
     form: step,
     change,
@@ -77,7 +81,7 @@ function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: Ho
       ownershipProve: stored.dataOf(ownershipProve),
       delegationPicture: stored.dataOf(delegationPicture),
     };
-    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep });
+    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep, lastSent });
   });
 
   const refresh = (picture: string, field: 'ownershipProve' | 'delegationPicture') =>
