@@ -206,6 +206,21 @@ test.each([
   expect([town.houses.length - before, house.houseRent]).toEqual([more, 4400]);
 });
 
+test('a listing that arrived unseen shows in the list when the wizard is given up', async () => {
+  const { town } = await openRouteAs('13800000006', 'HousingResourcePage');
+  await see('编辑');
+  const idle = screen.getAllByText('编辑').length;
+  await press('编辑');
+  await goOn(2);
+  await goOn(3);
+  planNext(town, { path: save, lose: true });
+  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  await submit();
+  await gone('是否提交房源信息？');
+  for (let step = 3; step > 0; step--) await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryAllByText('编辑')).toHaveLength(idle - 1));
+});
+
 test('a second room that never arrived is not taken for the first of its flat', async () => {
   const { town } = await edit(seededHouses.idle, (town) => {
     const flat = findHouse(town, seededHouses.idle);
