@@ -316,7 +316,9 @@ describe('a form whose reply was lost leaves nothing stale beneath', () => {
     )!;
     await press(`选择 ${product.title}`);
     await press('去结算');
+    await see('提交订单');
     planNext(town, { path: 'order/create/storeProductOrderCreate', lose: true });
+    planNext(town, { path: 'order/detail/userProductOrderSearch', drop: true });
     await press('提交订单');
     await see(noLine);
     act(() => navigationRef.goBack());

@@ -63,8 +63,9 @@ export function Checkout(props: AffirmProps) {
   }, [changes, reload]);
 
   const { address, priced, usePoints, choices } = orderOver(data);
+  const due = data && amountDue(data, data.asked.usePoints, usePoints);
   const groups = data?.productOrderConfirmStoreDtoList ?? [];
-  const [submit, submitting] = useOrderCreation(props, async () => {
+  const [submit, submitting] = useOrderCreation(props, due, async (how) => {
     if (groups.some((group) => isStation(group) && !picks[group.confirmOrderId]?.handOver)) {
       ToastComponent.show('请选择送货时间或门店自提时间');
       return undefined;
@@ -76,12 +77,13 @@ export function Checkout(props: AffirmProps) {
       loaded.setData(quote.data);
       if (!quote.data.realPayAmountStr) return undefined;
     }
-    return HttpClient.post('order/create/storeProductOrderCreate', {
+    const order = {
       shoppingCartIdList,
       usePoints,
       userAddressId: address?.userAddressId ?? '',
       storeProductOrderConfirmVoList: choices,
-    });
+    };
+    return HttpClient.post('order/create/storeProductOrderCreate', order, how);
   });
 
   const refreshAddress = useNewest(async () => {
@@ -101,7 +103,6 @@ export function Checkout(props: AffirmProps) {
     void times.current?.show();
   };
 
-  const due = data && amountDue(data, data.asked.usePoints, usePoints);
   return (
     <>
       <AffirmFrame loaded={loaded} color={color} due={due} submit={submit} submitting={submitting}>

@@ -38,12 +38,14 @@ export function Purchase(props: AffirmProps) {
     if (changes) void reload();
   }, [changes, reload]);
 
-  const [submit, submitting] = useOrderCreation(props, () =>
-    HttpClient.post('order/create/cashierProductOrderCreateInfo', {
+  const due = data?.realPayAmount ?? data?.realPayAmountStr;
+  const [submit, submitting] = useOrderCreation(props, due, (how) => {
+    const order = {
       shoppingCartIdList,
       cashierProductOrderDetailVoList: choicesAfter(data) ?? [],
-    }),
-  );
+    };
+    return HttpClient.post('order/create/cashierProductOrderCreateInfo', order, how);
+  });
 
   const companies = useCompanyPicker(pick);
   const [freight, setFreight] = useState<{ quantity: string; rule: string }>();
@@ -63,7 +65,7 @@ export function Purchase(props: AffirmProps) {
       <AffirmFrame
         loaded={loaded}
         color={color}
-        due={data?.realPayAmount ?? data?.realPayAmountStr}
+        due={due}
         note={data?.productNumInformation}
         submit={submit}
         submitting={submitting}

@@ -16,6 +16,7 @@ import { asked, gone, press, see, sent, turnTo, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
+const unpaid = 'order/detail/userProductOrderSearch';
 const buyer = ids.customer;
 
 const costsFreight = ({ onShelf, stocks, freightCents, parentCategory, limit }: Product) =>
@@ -80,6 +81,71 @@ test('an order whose number is not told counts as placed, and its form goes', as
   await inFront(neutral);
   expect(made()).toHaveLength(1);
   expect(refresh).toHaveBeenCalled();
+});
+
+test.each([
+  ['at once', 0],
+  ['at the next press', 1],
+])('an order whose reply was lost is found %s, and goes on to be paid', async (_, lostLooks) => {
+  const { town, made } = await confirm(['5004'], 'shoppingCart');
+  planNext(town, { path: create, lose: true });
+  if (lostLooks) planNext(town, { path: unpaid, drop: true });
+  await press('提交订单');
+  if (lostLooks) {
+    await see(/^网络连接错误/);
+    await press('提交订单');
+  }
+  await inFront('CheckstandPage');
+  await see(`订单编号：${made()[0]!.orderNum}`);
+  expect([asked(town, create).length, made().length]).toEqual([1, 1]);
+});
+
+test('a station’s purchase whose reply was lost is found too', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  const shoppingCartIdList = [cartOf(town, '7006')[0]!.id];
+  act(() =>
+    push('OrderAffirmPage', {
+      source: 'shoppingCart',
+      source2: 'serviceStation',
+      shoppingCartIdList,
+    }),
+  );
+  await see('提交订单');
+  planNext(town, { path: 'order/create/cashierProductOrderCreateInfo', lose: true });
+  await press('提交订单');
+  await see(`订单编号：${town.productOrders.at(-1)!.orderNum}`);
+});
+
+test('two orders whose reply was lost are left to the list of orders', async () => {
+  const { town, made } = await confirm(['5004', '5009']);
+  planNext(town, { path: create, lose: true });
+  await press('提交订单');
+  await see('下单成功，请到订单中支付');
+  await inFront(neutral);
+  expect(made()).toHaveLength(2);
+});
+
+test('an order that never arrived is not taken for an earlier one just like it', async () => {
+  const { town, products, refresh } = await confirm(['5004']);
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  const shoppingCartIdList = [addRow(town, products[0]!)];
+  act(() =>
+    push('OrderAffirmPage', {
+      source: 'buy',
+      source2: 'shoppingMall',
+      shoppingCartIdList,
+      refresh,
+    }),
+  );
+  await see('提交订单');
+  planNext(town, { path: create, drop: true });
+  await press('提交订单');
+  await see(/^网络连接错误/);
+  expect(routeInFront()).toBe('OrderAffirmPage');
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  await see(`订单编号：${town.productOrders.at(-1)!.orderNum}`);
 });
 
 test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {

@@ -7,9 +7,13 @@ import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { placedUnpaid, tellPlaced } from '@/widgets/order/tellPlaced';
+import { usePlacedOrders } from './usePlacedOrders';
 
 export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
+
+const notReady = { state: 400, message: '' } as const;
 
 /**
  * Sends the order, once, and goes on to the checkstand; `create` answers nothing where it isn't ready.
@@ -17,28 +21,40 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
  */
 export function useOrderCreation(
   { params, back }: AffirmProps,
-  create: () => Promise<Reply<{ orderNum?: string }> | undefined>,
+  due: string | undefined,
+  create: (how: Quietly) => Promise<Reply<{ orderNum?: string }> | undefined>,
 ) {
   const { push } = useNav();
   const leadOn = useLeadOn(placedUnpaid);
   const { source, source2, shoppingCartIdList, refresh } = params;
-  const creation = useRef<ReturnType<typeof create>>(undefined);
+  const creation = useRef<Promise<{ state: number }>>(undefined);
+  const findPlaced = usePlacedOrders(source2);
   useLeave(async () => {
     if (source !== 'buy' || (await creation.current)?.state === 200) return;
     const rows = { delType: 0, shoppingCartIdList } as const;
     await HttpClient.post('shoppingCard/delShoppingCartProduct', rows, { silent: [0, 400] });
   });
   return useSubmit(async () => {
-    creation.current = create();
-    const reply = await creation.current;
+    let placed: string[] | undefined;
+    const sending = makeSure({
+      key: `order ${shoppingCartIdList.join()}`,
+      send: async (how) => (await create(how)) ?? notReady,
+      isDone: async () => {
+        placed = await findPlaced(due);
+        return placed && placed.length > 0;
+      },
+    });
+    creation.current = sending;
+    const reply = await sending;
     // The order may exist, and its rows be gone from the cart.
-    if (reply?.state === 0) refresh?.();
-    if (reply?.state !== 200) return;
+    if (reply.state === 0) refresh?.();
+    if (reply.state !== 200) return;
     const done = () => {
       back();
       refresh?.();
     };
-    const { orderNum } = reply.data;
+    // Only a reply names the number that pays several orders together.
+    const orderNum = reply.data?.orderNum ?? (placed?.length === 1 ? placed[0] : undefined);
     if (!orderNum) {
       tellPlaced();
       return done();

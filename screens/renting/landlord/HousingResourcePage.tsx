@@ -67,13 +67,15 @@ export default function HousingResourcePage() {
     <Screen>
       <StatusTabs tabs={tabs} chosen={tab} choose={setTab} accent={accents.renting} />
       <PagedList list={list} gap={hairline} empty={noHouses}>
-        {(house) => <OwnHouse house={house} days={days} relisted={relisted} />}
+        {(house) => (
+          <OwnHouse house={house} days={days} relisted={relisted} refresh={list.reload} />
+        )}
       </PagedList>
       <DebouncedTouchable
         accessibilityLabel="新增房源"
         time={500}
         style={styles.add}
-        Click={() => nav.push('AddHousingResourcePage')}
+        Click={() => nav.push('AddHousingResourcePage', { refresh: list.reload })}
       >
         <IconFont name="icon_fabu" size={scaleSize(24)} color={green} />
       </DebouncedTouchable>
@@ -92,9 +94,14 @@ function openHouse(nav: Nav, { houseId, houseStatus: status, refuseReason }: Man
   nav.push('HRDetails', { role: 1, houseId });
 }
 
-type RowProps = { house: ManagedHouse; days: number; relisted: (houseId: string) => void };
+type RowProps = {
+  house: ManagedHouse;
+  days: number;
+  relisted: (houseId: string) => void;
+  refresh: () => void;
+};
 
-function OwnHouse({ house, days, relisted }: RowProps) {
+function OwnHouse({ house, days, relisted, refresh }: RowProps) {
   const nav = useNav();
   const { houseId, houseStatus: status, beforeStatus } = house;
   const [relist] = useSubmit(async () => {
@@ -108,7 +115,7 @@ function OwnHouse({ house, days, relisted }: RowProps) {
     relisted(houseId);
   });
   const tag = landlordTag(status);
-  const edit = () => nav.open('AddHousingResourcePage', { houseId });
+  const edit = () => nav.open('AddHousingResourcePage', { houseId, refresh });
   return (
     <HouseSummary
       house={house}

@@ -1,9 +1,13 @@
+import { useRef } from 'react';
+
+import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseRecord } from '@/api/renting/houses';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -16,25 +20,32 @@ import { hasPicture, useStoredPictures } from '@/widgets/kit/pictures/useStoredP
 import { OptionButtons } from '../house/OptionButtons';
 import { FormBlock, formPage, TitledRow } from './FormParts';
 import { hasIdCard, isAgent, managerFailure, managerToEdit } from './managerRules';
+import type { WizardParams } from './records';
 
-type Props = { houseId: string; firstStep: string };
+type Props = Pick<WizardParams, 'houseId' | 'firstStep' | 'lastSent'>;
 
 /** The first step of a listing: who lists the house, with the certificates. */
 export default function AddHousingResourcePage({
-  params: { houseId },
+  params: { houseId, refresh },
   routeKey,
 }: ScreenProps<'AddHousingResourcePage'>) {
+  const lastSent = useRef<ListingBody>(undefined);
+  useLeave(() => {
+    // It may have arrived, though no reply told.
+    if (lastSent.current) refresh?.();
+  });
   return houseId ? (
-    <StoredManager houseId={houseId} firstStep={routeKey} />
+    <StoredManager houseId={houseId} firstStep={routeKey} lastSent={lastSent} />
   ) : (
-    <ManagerForm houseId="" firstStep={routeKey} />
+    <ManagerForm houseId="" firstStep={routeKey} lastSent={lastSent} />
   );
 }
 
-function StoredManager({ houseId, firstStep }: Props) {
+function StoredManager(props: Props) {
+  const { houseId } = props;
   const house = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   if (!house.data) return <Screen loaded={house} />;
-  return <ManagerForm houseId={houseId} firstStep={firstStep} houseInfo={house.data} />;
+  return <ManagerForm {...props} houseInfo={house.data} />;
 }
 
 const uploaded = (done: boolean) => (done ? '已上传' : '请上传');
@@ -46,7 +57,12 @@ const phone = {
   rule: phoneInput,
 } as const;
 
-function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: HouseRecord }) {
+function ManagerForm({
+  houseId,
+  firstStep,
+  lastSent,
+  houseInfo,
+}: Props & { houseInfo?: HouseRecord }) {
   const { open, push } = useNav();
   const {
     form: step,
@@ -77,7 +93,7 @@ function ManagerForm({ houseId, firstStep, houseInfo }: Props & { houseInfo?: Ho
       ownershipProve: stored.dataOf(ownershipProve),
       delegationPicture: stored.dataOf(delegationPicture),
     };
-    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep });
+    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep, lastSent });
   });
 
   const refresh = (picture: string, field: 'ownershipProve' | 'delegationPicture') =>

@@ -24,6 +24,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { OptionButtons } from '../house/OptionButtons';
 import { FormBlock, formPage, TitledRow } from './FormParts';
+import type { WizardParams } from './records';
 import {
   areaInput,
   areComplete,
@@ -67,14 +68,9 @@ export default function AddHousingResourcePage3({
     if (!areComplete(terms)) ToastComponent.show(termsFailure(terms) ?? '');
     else if (!(parseFloat(fee.text) >= 0)) ToastComponent.show('请输入租金获取中介费！');
     else {
-      const body = listingBody(params, terms, fee.text);
-      const reply = await makeSure({
-        key: `listing ${JSON.stringify(body)}`,
-        send: (how) => HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how),
-        isDone: () => isListed(body),
-      });
-      if (reply.state === 200) {
-        ToastComponent.show('发布成功');
+      const listed = await listOnce(params, listingBody(params, terms, fee.text));
+      if (listed) {
+        ToastComponent.show(listed);
         backPast(firstStep);
         push('HousingResourcePage');
       }
@@ -169,6 +165,22 @@ export default function AddHousingResourcePage3({
       )}
     </View>
   );
+}
+
+/** Sends the listing unless an earlier try has arrived, whatever it said. Gives what to tell then. */
+async function listOnce({ firstStep, lastSent }: WizardParams, body: ListingBody) {
+  const { state } = await makeSure({
+    key: `listing ${firstStep}`,
+    send: (how) => {
+      lastSent.current = body;
+      return HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how);
+    },
+    isDone: () => isListed(lastSent.current ?? body),
+  });
+  if (state !== 200) return undefined;
+  return JSON.stringify(lastSent.current) === JSON.stringify(body)
+    ? '发布成功'
+    : '之前提交的房源已发布，本次修改未生效';
 }
 
 /** Whether a listing is among those that wait for their station. */

@@ -1,3 +1,4 @@
+import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseManager, HouseRecord } from '@/api/renting/houses';
 
 export type IdCard = { frontIdcard: string; backIdcard: string };
@@ -46,4 +47,6 @@ export type WizardParams = {
   addHouse1: ManagerStep;
   /** The first step's screen: success closes it and all above. */
   firstStep: string;
+  /** What this wizard sent last. It may have arrived, though the form has changed since. */
+  lastSent: { current?: ListingBody };
 };

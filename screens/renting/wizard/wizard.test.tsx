@@ -183,19 +183,42 @@ test("an earlier rent's fee that comes late is neither shown nor sent", async ()
   expect(await sent(town, save)).toMatchObject({ houseRent: '2000.00', rentFee: '700.00' });
 });
 
-test('a listing that was changed after a lost reply is not taken for the one that arrived', async () => {
+test.each([
+  ['edited', 0],
+  ['new', 1],
+])('%s: a listing that arrived unseen is not sent again with another rent', async (which, more) => {
   const { town, house } = await edit(seededHouses.refused);
+  const before = town.houses.length;
   await goOn(2);
+  if (which === 'new') await act(async () => navigationRef.setParams({ houseId: '' }));
   await goOn(3);
   planNext(town, { path: save, lose: true });
   planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
   await submit();
   await gone('是否提交房源信息？');
 
+  await act(async () => navigationRef.goBack());
+  await goOn(3);
   await type('请输入月租金价格', '5200');
   await submit();
-  await see('房源状态已变更，请刷新后重试');
-  expect([screen.queryByText('发布成功'), house.houseRent]).toEqual([null, 4400]);
+  await see('之前提交的房源已发布，本次修改未生效');
+  expect(asked(town, save)).toHaveLength(1);
+  expect([town.houses.length - before, house.houseRent]).toEqual([more, 4400]);
+});
+
+test('a listing that arrived unseen shows in the list when the wizard is given up', async () => {
+  const { town } = await openRouteAs('13800000006', 'HousingResourcePage');
+  await see('编辑');
+  const idle = screen.getAllByText('编辑').length;
+  await press('编辑');
+  await goOn(2);
+  await goOn(3);
+  planNext(town, { path: save, lose: true });
+  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  await submit();
+  await gone('是否提交房源信息？');
+  for (let step = 3; step > 0; step--) await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryAllByText('编辑')).toHaveLength(idle - 1));
 });
 
 test('a second room that never arrived is not taken for the first of its flat', async () => {

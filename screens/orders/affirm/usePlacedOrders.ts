@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+
+import { toCents } from '@/core/format/money';
+import { HttpClient } from '@/core/net/HttpClient';
+import type { Quietly } from '@/core/net/makeSure';
+
+type Buyer = 'shoppingMall' | 'serviceStation';
+
+const latest = { pageNum: 1, pageSize: 10 };
+
+/** What the buyer has yet to pay: the cents of each order. Undefined when no answer came. */
+async function unpaidOrders(buyer: Buyer, how?: Quietly) {
+  if (buyer === 'serviceStation') {
+    const asked = { orderStatus: 1, ...latest };
+    const { data } = await HttpClient.get('order/detail/seriveStationPurchaseOrder', asked, how);
+    const listed = data?.seriveStationPurchaseOrderSnapshotDtoList ?? [];
+    return data && new Map(listed.map((o) => [o.subOrderNumber, toCents(o.amountPayableStr)]));
+  }
+  const asked = { userProductOrderSearchType: 1, ...latest };
+  const { data } = await HttpClient.get('order/detail/userProductOrderSearch', asked, how);
+  const listed = data?.userProductOrderSnapshotDtoList ?? [];
+  return data && new Map(listed.map((o) => [o.suborderNumber, toCents(o.amountPayableStr)]));
+}
+
+/**
+ * Gives a look for the orders, one a store, that have come since the screen opened. They count only
+ * if together they cost what was to be ordered. Undefined when no answer came.
+ */
+export function usePlacedOrders(buyer: Buyer) {
+  const atFirst = useRef<ReturnType<typeof unpaidOrders>>(undefined);
+  useEffect(() => {
+    atFirst.current = unpaidOrders(buyer, { silent: [0, 400] });
+  }, [buyer]);
+  return async (due = '') => {
+    const before = await atFirst.current;
+    const unpaid = await unpaidOrders(buyer);
+    if (!unpaid || !before) return unpaid && [];
+    const come = [...unpaid].filter(([orderNum]) => !before.has(orderNum));
+    const cents = come.reduce((sum, [, each]) => sum + each, 0);
+    return cents === toCents(due) ? come.map(([orderNum]) => orderNum) : [];
+  };
+}
