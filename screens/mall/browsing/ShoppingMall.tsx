@@ -29,7 +29,7 @@ export default function ShoppingMall() {
   const nav = useNav();
   const { place, readPlace } = usePlace();
   const categories = useCategories();
-  const criteria = useCriteria('product/storeProductSearchScreeningCriteriaInit');
+  const { criteria, askCriteria } = useCriteria('product/storeProductSearchScreeningCriteriaInit');
   const [sorting, setSorting] = useState(firstSorting(goodsOrders));
   const [filter, setFilter] = useState(noFilter);
   const goods = useGoods(place, categories.chosen, sorting.order, filter);
@@ -75,7 +75,13 @@ export default function ShoppingMall() {
           scheme={goodsOrders}
           sorting={sorting}
           onSort={setSorting}
-          filtering={{ criteria: ifAny(criteria), source: 1, filter, onChange: setFilter }}
+          filtering={{
+            criteria: ifAny(criteria),
+            askCriteria,
+            source: 1,
+            filter,
+            onChange: setFilter,
+          }}
           edge={12}
           firstRows={3}
           header={<Subcategories />}

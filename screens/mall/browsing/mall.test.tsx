@@ -8,6 +8,7 @@ import { productsAround } from '@/sandbox/books/goods/goods';
 import { storeProduct } from '@/sandbox/books/goods/goodsViews';
 import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { handlers } from '@/sandbox/handlers';
+import { refuse } from '@/sandbox/server/call';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute } from '@/tests/openRoute';
@@ -115,6 +116,15 @@ test.each([
   criteria.mockRestore();
   await pressAndWait('筛选');
   expect(!!screen.queryByText('是否包邮')).toBe(opens);
+});
+
+test('the filter asks again for criteria that didn’t come at the start', async () => {
+  jest
+    .spyOn(handlers, 'product/storeProductSearchScreeningCriteriaInit')
+    .mockImplementationOnce(() => refuse(400, '请稍后重试'));
+  await openMall();
+  await press('筛选');
+  await see('是否包邮');
 });
 
 test('a place chosen while the phone is located stays chosen', async () => {

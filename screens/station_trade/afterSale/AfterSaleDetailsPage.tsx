@@ -37,10 +37,13 @@ export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleD
     }),
   );
   const application = loaded.data?.serviceStationAfterSaleDto;
-  const { agree, refuse, overlays } = useDecision((_applyNumber, outcome) => {
+  const { agree, refuse, overlays } = useDecision((_applyNumber, outcome, denialReason) => {
     if (!application) return;
     const applyState = endCodesOf(afterSaleType)[outcome];
-    loaded.setData({ ...loaded.data, serviceStationAfterSaleDto: { ...application, applyState } });
+    loaded.setData({
+      ...loaded.data,
+      serviceStationAfterSaleDto: { ...application, applyState, denialReason },
+    });
   });
   const foot = !!application &&
     application.applyState === statesOf(application.afterSaleType).waiting && (

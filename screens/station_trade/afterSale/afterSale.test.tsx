@@ -90,6 +90,16 @@ test('no reasons, no picker; and what the clerk has just decided stays decided',
   expect(afterSale.state).toBe('refused');
 });
 
+test('a refusal shows its reason at once', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  const { applyNumber, kind: afterSaleType } = undecidedIn(town)[0]!;
+  act(() => push('AfterSaleDetailsPage', { applyNumber, afterSaleType }));
+  await press('拒绝售后');
+  await press('确定');
+  await see('拒绝说明');
+  await see('凭证不足，无法核实');
+});
+
 async function fillIn() {
   await type('请输入您的联系方式', '13800000004');
   await type('请输入您申请售后说明（选填）', '受潮了');

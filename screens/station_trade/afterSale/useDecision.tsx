@@ -16,7 +16,9 @@ export type Application = { applyNumber: string; afterSaleType: number };
 const loadReasons = () => HttpClient.get('code/serviceStationRefuseAfterSale', {});
 
 /** The keeper's yes or no; `decided` is told once the server has taken it. */
-export function useDecision(decided: (applyNumber: string, outcome: Outcome) => void) {
+export function useDecision(
+  decided: (applyNumber: string, outcome: Outcome, denialReason?: string) => void,
+) {
   const tell = useNewest(decided);
   const reasons = useLoaded(loadReasons, []);
   const [agreeing, setAgreeing] = useState<Application>();
@@ -34,7 +36,7 @@ export function useDecision(decided: (applyNumber: string, outcome: Outcome) => 
     );
     if (reply.state !== 200) return false;
     ToastComponent.show(reply.message);
-    tell(applyNumber, agrees ? 'settled' : 'refused');
+    tell(applyNumber, agrees ? 'settled' : 'refused', refuseReason);
     return true;
   };
 

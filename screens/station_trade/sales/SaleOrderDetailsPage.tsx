@@ -41,7 +41,11 @@ function changeBy(done: Move | 'remind'): Partial<SaleDetail> {
       deliveryTime: time,
       ...step('已发货，正在配送'),
     },
-    pickup: { orderStatus: orderStates.received, ...step('买家已到店自提') },
+    pickup: {
+      orderStatus: orderStates.received,
+      deliveryTime: time,
+      ...step('买家已到店自提'),
+    },
   }[done];
 }
 

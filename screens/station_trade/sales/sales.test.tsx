@@ -170,7 +170,7 @@ test.each([
   expect(await sent(town, path)).toMatchObject({ orderNumber: order.orderNum, adoptionMode });
 });
 
-test('a pickup is confirmed for its order', async () => {
+test('a pickup is confirmed for its order, which has left the shop with that', async () => {
   const { town, order } = await openDetails(
     ({ status, handOver }) => status === 1 && handOver?.mode === 1,
   );
@@ -178,7 +178,9 @@ test('a pickup is confirmed for its order', async () => {
   await press('门店自提');
   await press('确定');
   await sent(town, 'order/status/serviceStationConfirmUser');
-  await waitFor(() => expect(order.status).toBeGreaterThan(1));
+  await see('发货时间');
+  expect(order.status).toBe(3);
+  expect(screen.getAllByText(/^\d{4}-\d\d-\d\d \d\d:/)).toHaveLength(3);
 });
 
 test('an order that was fetched at the counter was shipped at that moment', async () => {

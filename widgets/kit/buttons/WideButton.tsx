@@ -54,7 +54,7 @@ export function WideButton({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {busy && <ActivityIndicator color={colors.textOnAccent} />}
+      {busy && <ActivityIndicator color={disabled ? colors.textFaint : colors.textOnAccent} />}
       <Text variant="large" bold={bold} color={disabled ? 'faint' : 'white'}>
         {children}
       </Text>

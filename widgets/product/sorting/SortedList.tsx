@@ -19,6 +19,7 @@ export type Filtering = Pick<
 > & {
   /** The drawer opens only once they have come. */
   criteria: Criteria | undefined;
+  askCriteria: () => unknown;
 };
 
 type Props<Row, Order> = Omit<ComponentProps<typeof PagedList<Row>>, 'ref' | 'pinned'> & {
@@ -73,7 +74,8 @@ export function SortedList<Row, Order>({
   };
   const openFilter = () => {
     raiseBar();
-    setOpened(filtering?.criteria && 'filter');
+    filtering?.askCriteria();
+    setOpened('filter');
   };
 
   const bar = (
@@ -115,7 +117,7 @@ export function SortedList<Row, Order>({
         />
       </DropDownMaskView>
       {filtering && (
-        <SideDrawerView shown={opened === 'filter'} hide={close} isRaidus>
+        <SideDrawerView shown={opened === 'filter' && !!filtering.criteria} hide={close} isRaidus>
           <ProductFilterPanel
             brandList={filtering.criteria?.productBrandSimpleDtoList ?? []}
             serviceList={filtering.criteria?.serviceGuaranteeDetailSimpleDtoList ?? []}

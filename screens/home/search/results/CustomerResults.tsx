@@ -21,7 +21,7 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
   const [submits, setSubmits] = useState(0);
   const [tab, setTab] = useState(0);
   const [filter, setFilter] = useState(noFilter);
-  const criteria = useCriteria(
+  const offered = useCriteria(
     source2 === 'search'
       ? 'product/serviceStationProductSearchScreeningCriteriaInit'
       : 'product/storeProductSearchScreeningCriteriaInit',
@@ -53,7 +53,7 @@ export function CustomerResults({ params, back }: ScreenProps<'HomeSearchResult'
           params={params}
           question={question}
           filtering={{
-            criteria,
+            ...offered,
             source: source === 'service' ? 2 : 1,
             filter,
             onChange: (next) => {

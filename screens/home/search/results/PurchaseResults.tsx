@@ -87,7 +87,7 @@ function Category({ parentCategoryId }: { parentCategoryId: string }) {
 function Found({ productName }: { productName: string }) {
   const nav = useNav();
   const { choices, bars } = useChoices(searchOrders);
-  const criteria = useCriteria('product/serviceStationProductSearchScreeningCriteriaInit');
+  const offered = useCriteria('product/serviceStationProductSearchScreeningCriteriaInit');
   const [filter, setFilter] = useState(noFilter);
   const goods = usePagedList({
     query: JSON.stringify([choices, filter]),
@@ -111,7 +111,7 @@ function Found({ productName }: { productName: string }) {
     <SortedList
       list={goods}
       {...bars}
-      filtering={{ criteria, source: 3, filter, onChange: setFilter }}
+      filtering={{ ...offered, source: 3, filter, onChange: setFilter }}
       firstRows={6}
     >
       {(product) => (
