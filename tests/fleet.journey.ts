@@ -40,6 +40,10 @@ const journey: Journey = async ({ page, app }) => {
   await tap('二手小货车');
   await tap('重新编辑');
   await tap('删除车辆');
+  await page.waitForFunction(() => {
+    const { top, bottom } = document.querySelector('[role=dialog]')!.getBoundingClientRect();
+    return Math.abs(top + bottom - innerHeight) < 2;
+  });
   app.town.lag = 600;
   await tapOn(text('确定'), 3, 200);
   await see('绿色厢货');
