@@ -57,6 +57,8 @@ declare global {
         title: '添加车辆' | '编辑车辆' | '管理车辆';
         data: VehicleRecord;
         refresh?: () => void;
+        /** Closes the refusal that it was opened from. */
+        closeReview?: () => void;
       };
       UploadMancar: { data?: VehicleRecord; refresh?: () => void };
       VehicleEarningsPage: { id: string; item: FleetEntry; refresh?: () => void };

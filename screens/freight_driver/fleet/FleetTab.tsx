@@ -26,8 +26,9 @@ export function FleetTab({ side }: { side: FleetSide }) {
 
   const [end] = useSubmit(async (id: string) => {
     if (!(await endMembership(side, id))) return;
-    closeSwipeRow();
+    // Closed while it's still listed, it would take the next tap and open what has gone.
     await refresh();
+    closeSwipeRow();
   });
 
   const openEntry = (item: FleetEntry) =>

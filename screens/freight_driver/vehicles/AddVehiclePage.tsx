@@ -9,6 +9,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
+import { updateParams } from '@/core/navigation';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
@@ -21,6 +22,7 @@ import { AlertDialog } from '@/widgets/kit/dialogs/AlertDialog';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useWheel } from '../forms/useWheel';
 import { useVehiclePictures } from './useVehiclePictures';
@@ -35,7 +37,7 @@ const readOwn = async () => (await HttpClient.get('vehicle/info/userVehicleList'
 export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
   const { open, push } = useNav();
   const leadOn = useLeadOn();
-  const { data, title, refresh } = params;
+  const { data, title, refresh, closeReview } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';
   const { form: texts, field } = useForm({
@@ -101,7 +103,10 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
     const wasRefused = data.applyState === applyStates.refused;
-    if (wasRefused) return leadOn(() => push('VehicleManagePage'), refresh);
+    if (wasRefused) {
+      updateParams('AuditingPage', { title: '车辆审核', status: '审核中' });
+      return leadOn(() => push('VehicleManagePage'), refresh);
+    }
     refresh?.();
     back();
   }
@@ -123,7 +128,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
 
   const [jumpToSubmit, busy] = useSubmit(editable ? save : toggle);
 
-  const [remove] = useSubmit(async () => {
+  const [remove, removing] = useSubmit(async () => {
     const reply = await makeSure({
       key: `deletion of vehicle ${id}`,
       send: (how) => HttpClient.post('vehicle/info/delVehicle/:id', { id }, how),
@@ -131,7 +136,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     });
     if (reply.state !== 200) return;
     ToastComponent.show('删除成功');
-    leadOn(() => open('VehicleManagePage'), refresh);
+    leadOn(() => open('VehicleManagePage'), closeReview);
   });
 
   const input = (name: keyof typeof texts) => ({ ...field(name), editable });
@@ -226,6 +231,7 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
           </Consent>
         )}
       </Screen>
+      {removing && <BusyCover />}
       {color.sheet}
       {kind.sheet}
       {ownership.sheet}

@@ -111,6 +111,31 @@ describe('own vehicles', () => {
     await gone('二手小货车');
     await see('绿色厢货');
   });
+
+  test.each([
+    ['sent', save, ['提交认证'], 'AuditingPage', '您的车辆信息已成功提交，正在审核'],
+    [
+      'deleted',
+      'vehicle/info/delVehicle/:id',
+      ['删除车辆', '确定'],
+      'VehicleManagePage',
+      '绿色厢货',
+    ],
+  ])('a refused one that is %s and left at once is no longer shown as refused', async (...row) => {
+    const [, path, buttons, below, reads] = row;
+    const { town } = await openRouteAs(captain, 'VehicleManagePage');
+    await press('二手小货车');
+    await press('重新编辑');
+    await see('车辆信息');
+    planNext(town, { path, delay: 150 });
+    for (const button of buttons) await press(button);
+    await waitFor(() => expect(town.planned).toHaveLength(0));
+    await press('返回');
+    await inFront('AuditingPage');
+    await see(reads);
+    await gone('重新编辑');
+    await inFront(below);
+  });
 });
 
 describe('fleets', () => {

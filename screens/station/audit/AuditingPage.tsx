@@ -16,10 +16,11 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { kindOf, type Kind } from './kinds';
 
-type Props = Pick<ScreenProps<'AuditingPage'>, 'params'>;
+type Whole = ScreenProps<'AuditingPage'>;
+type Props = Pick<Whole, 'params'>;
 
 /** Where every application ends: under review, or refused with a way back into its form. */
-export default function AuditingPage({ params }: Props) {
+export default function AuditingPage({ params, back }: Whole) {
   const kind = kindOf(params.title);
   const waits = params.status === '审核中';
   return (
@@ -33,7 +34,7 @@ export default function AuditingPage({ params }: Props) {
       ) : waits ? (
         <Waiting params={params} kind={kind} />
       ) : (
-        <Refused params={params} kind={kind} />
+        <Refused params={params} kind={kind} close={back} />
       )}
     </Screen>
   );
@@ -84,9 +85,9 @@ function HouseStation({ houseId, color }: { houseId: string; color: string }) {
   );
 }
 
-function Refused({ params, kind }: Props & { kind: Kind }) {
+function Refused({ params, kind, close }: Props & { kind: Kind; close: () => void }) {
   const nav = useNav();
-  const [onClickAgainSubmit] = useSubmit(() => kind.resubmit?.(nav, params));
+  const [onClickAgainSubmit] = useSubmit(() => kind.resubmit?.(nav, params, close));
   return (
     <>
       <Message>{kind.refused}</Message>

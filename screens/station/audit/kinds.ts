@@ -15,7 +15,7 @@ export type Kind = {
   remarkColor?: string;
   again: string;
   /** Back into the form. */
-  resubmit?: (nav: Nav, params: Params) => unknown;
+  resubmit?: (nav: Nav, params: Params, close: () => void) => unknown;
   /** Reviewed twice: the opener words message and button. */
   staged?: { button: [from: string, to: string]; home: (nav: Nav) => void };
 };
@@ -43,11 +43,11 @@ const kinds = {
     refused: '车辆信息审核不通过，请重新编辑后提交',
     remarkColor: 'faint',
     again: '重新编辑',
-    async resubmit(nav, { id }) {
+    async resubmit(nav, { id }, closeReview) {
       const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
       if (reply.state !== 200 || !nav.isInFront()) return;
       await saveVehiclePictures(reply.data);
-      nav.push('AddVehiclePage', { data: reply.data, title: '编辑车辆' });
+      nav.push('AddVehiclePage', { data: reply.data, title: '编辑车辆', closeReview });
     },
   },
   房屋认证: {
