@@ -108,14 +108,27 @@ test('a pick-up goes out once, however long its reply takes', async () => {
   expect(asked(town, path)).toHaveLength(1);
 });
 
-test('a parcel whose pick-up got no reply is looked up again', async () => {
+test('a parcel whose pick-up got no reply is looked up again, by the desk too', async () => {
+  const refresh = jest.fn();
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 0,
     checkHistory: 0,
+    refresh,
   });
   await type('请输入你的取件码', newestAt(town, 1).markingCode);
   planNext(town, { path: 'order/status/stationPickUp', lose: true });
   await press('一键取件');
+  await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
+  expect(refresh).toHaveBeenCalled();
+});
+
+test('a parcel that a colleague has handed out meanwhile leaves the desk', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await press('历史未取');
+  await see('未取件');
+  for (const parcel of town.parcels) if (parcel.status === 1) parcel.status = 2;
+  await press('取件');
+  await see('该快递已取件');
   await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
 });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useRowGuard } from '@/core/input/useRowGuard';
 import { HttpClient } from '@/core/net/HttpClient';
+import { rereadIfRefused } from '@/core/net/rereading';
 import { showSystemToast } from '@/core/systemToast';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -29,15 +30,19 @@ export function useStationActions(after: () => unknown, complain = showSystemToa
     if (action === '拒收') return setRefusing(orderNum);
     if (action === '揽件') return setHandingOver(orderNumList);
     await guarded(orderNumList, async () => {
-      const reply = await (action === '取件'
-        ? HttpClient.post('order/status/stationPickUp', { orderNumList })
-        : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }));
+      const reply = await rereadIfRefused(() =>
+        action === '取件'
+          ? HttpClient.post('order/status/stationPickUp', { orderNumList })
+          : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }),
+      );
       if (reply.state === 200) await succeed(action === '取件' ? '取件成功' : '确认成功');
     });
   });
 
   const refuse = async (orderNum: string) => {
-    const { state } = await HttpClient.post('order/status/stationRefuseExpressOrder', { orderNum });
+    const { state } = await rereadIfRefused(() =>
+      HttpClient.post('order/status/stationRefuseExpressOrder', { orderNum }),
+    );
     if (state === 200) succeed('拒收成功');
     return state === 200;
   };
