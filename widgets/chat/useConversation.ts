@@ -88,6 +88,9 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
     if (reply.data) {
       arrivedIds.current.add(String(reply.data.messageId));
       void load('newer');
+    } else if (reply.state === 0 && message.messageType !== messageKinds.text) {
+      // Else it would be sent again before the next poll shows it.
+      void load('newer');
     }
     return reply;
   };
