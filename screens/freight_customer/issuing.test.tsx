@@ -211,6 +211,17 @@ describe('freight', () => {
     expect(town.freightOrders.slice(before)).toMatchObject([{ status: 2, companyId: '3001' }]);
   });
 
+  test('a role that didn’t load is asked for again by the button that shows it', async () => {
+    const path = 'delivery/common/deliveryConsumerInit';
+    const { town } = await openRouteAs('13800000012', neutral);
+    planNext(town, { path, drop: true });
+    await act(async () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) }));
+    await see(/^网络连接错误/);
+    await press('个人版');
+    await see('切换至企业版');
+    expect(asked(town, path)).toHaveLength(2);
+  });
+
   test('a company with an overdue bill is stopped, and may call its broker', async () => {
     const town = await openFreight('13800000013', 2);
     town.companies[1]!.brokerId = '10014';
