@@ -70,8 +70,23 @@ async function describeCargo(before?: () => Promise<void>) {
   await see('家具、3*3*3m...');
 }
 
+const freightForm = () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) });
+
 test.each([
-  ['freight', () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) })],
+  ['code/itemTypeList', freightForm, '货物', '家具'],
+  ['code/itemTypeList', () => open('IssueErrandOrderPage', {}), '物品信息', '家具'],
+  ['errand/errandPremiumRate', () => open('IssueErrandOrderPage', {}), '物品保价', '保存'],
+])('%s, missed at the start, is asked for again by its row', async (path, show, row, offered) => {
+  const town = await addressed('13800000001');
+  planNext(town, { path, drop: true });
+  await act(async () => show());
+  await see(/^网络连接错误/);
+  await press(row);
+  await see(offered);
+});
+
+test.each([
+  ['freight', freightForm],
   ['an errand', () => open('IssueErrandOrderPage', {})],
 ])('the receiver of %s follows an edit in the book', async (_, show) => {
   const town = await addressed('13800000001');
@@ -215,7 +230,7 @@ describe('freight', () => {
     const path = 'delivery/common/deliveryConsumerInit';
     const { town } = await openRouteAs('13800000012', neutral);
     planNext(town, { path, drop: true });
-    await act(async () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) }));
+    await act(async () => freightForm());
     await see(/^网络连接错误/);
     await press('个人版');
     await see('切换至企业版');

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock, now } from '@/core/clock';
 import { format, timeOf } from '@/core/format/dates';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { deskQuery, noFilter } from './deskQuery';
 
@@ -54,6 +54,15 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await lastAsked(again.town, keptList, { itemTypeIdSet: '', orderStatus: '1' });
   await press('今日录入');
   await see('已取件');
+});
+
+test('the filter asks again for what it offers, if that didn’t load with the desk', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  planNext(town, { path: 'station/express/searchCondition', drop: true });
+  await act(async () => open('ExpressPage'));
+  await see(/^网络连接错误/);
+  await press('筛选');
+  await see('文件');
 });
 
 test('a desk that stays open past midnight asks for the new day', async () => {

@@ -68,6 +68,12 @@ export default function IssueErrandOrderPage({
     });
   });
 
+  function openInsurance() {
+    // The sheet opens once the rate is here.
+    if (!rate) void form.readRate();
+    setOverlay('insurance');
+  }
+
   function follow(entry: number) {
     drawer.current?.hide();
     if (entry === 0) nav.open('FastSendOrderList_c', { source: 'e_c' });
@@ -107,7 +113,7 @@ export default function IssueErrandOrderPage({
             value={insurance.fee && `￥${insurance.fee}`}
             prompt="贵重物品请保价"
             tip={insurance.fee && `最高赔付${rate?.maxCompensationAmountStr ?? 200}元`}
-            onPress={() => rate && setOverlay('insurance')}
+            onPress={openInsurance}
           />
         </OrderBox>
         <OrderBox>

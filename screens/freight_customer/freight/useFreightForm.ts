@@ -68,14 +68,18 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     if (draft) reestimate();
   }
 
-  async function load() {
-    void Promise.all([readParties(), readCargo(), readExtras(), ensureDeviceId()]);
-    const { data } = await HttpClient.get('code/itemTypeList', {});
-    if (data) setTypes(typeChips(data));
+  async function readTypes() {
+    const { data = [] } = await HttpClient.get('code/itemTypeList', {});
+    const read = typeChips(data);
+    setTypes(read);
+    return read;
   }
 
-  function openCargo() {
-    const cargoTypeArray = cargo?.dataArray ?? types;
+  const load = () =>
+    Promise.all([readParties(), readCargo(), readExtras(), ensureDeviceId(), readTypes()]);
+
+  async function openCargo() {
+    const cargoTypeArray = cargo?.dataArray ?? (types.length ? types : await readTypes());
     if (!cargoTypeArray.length) return;
     const { type: itemType, itemTypeId, volume, cargoWeight, imgsArr } = cargo ?? {};
     const chosen = { itemType, itemTypeId, volume, cargoWeight, imgsArr };
