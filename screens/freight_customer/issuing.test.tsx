@@ -226,6 +226,18 @@ describe('freight', () => {
     expect(town.freightOrders.slice(before)).toMatchObject([{ status: 2, companyId: '3001' }]);
   });
 
+  test('a price that didn’t come is asked for again by the press that needs it', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    planNext(town, { path: estimates, drop: true });
+    await press('下一页');
+    await see(/^网络连接错误/);
+    await press('发起订单');
+    await see(/^预估：\d/);
+    await press('发起订单');
+    await see('不议价发布');
+  });
+
   test('a role that didn’t load is asked for again by the button that shows it', async () => {
     const path = 'delivery/common/deliveryConsumerInit';
     const { town } = await openRouteAs('13800000012', neutral);

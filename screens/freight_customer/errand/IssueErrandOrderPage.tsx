@@ -56,7 +56,7 @@ export default function IssueErrandOrderPage({
       [!!estimate && hasPassed(pickup.at, now()), expiredMessage],
     ]);
     if (failure) return ToastComponent.show(failure);
-    if (!estimate) return;
+    if (!estimate) return form.askPrice();
     const reply = await form.create();
     if (reply?.state === 819) setOverlay('sensitive');
     if (reply?.state !== 200) return;

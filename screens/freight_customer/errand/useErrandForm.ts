@@ -45,7 +45,7 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
   const goods = saved ?? firstGoods(earlier, types);
   const insuredPrice = Number(insurance.value);
 
-  const [estimate, reprice] = useQuote(async () => {
+  const [estimate, reprice, priced] = useQuote(async () => {
     if (!sender || !receiver || !(saved || earlier)) return undefined;
     if (hasPassed(pickup.at, now())) return void ToastComponent.show(expiredMessage);
     return HttpClient.get('errand/errandPriceDetail', {
@@ -153,6 +153,9 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     });
   }
 
+  /** For a press that needs the price, when it didn't come. */
+  const askPrice = () => priced && reprice();
+
   const values = { forShop, sender, receiver, goods, rate, insurance, pickup, estimate };
-  return { ...values, load, readRate, openBook, openGoods, insure, book, create };
+  return { ...values, load, askPrice, readRate, openBook, openGoods, insure, book, create };
 }

@@ -43,7 +43,7 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     vehicleTypeId: id,
   });
 
-  const [estimate, reestimate] = useQuote(async () => {
+  const [estimate, reestimate, estimated] = useQuote(async () => {
     if (!sender || !receiver || !vehicle) return undefined;
     if (hasPassed(booking.at, now())) return void ToastComponent.show(expiredMessage);
     const { deliveryConsumerRole, ...terms } = await termsFor(vehicle);
@@ -130,6 +130,19 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     reestimate();
   }
 
+  /** For a press that needs the price, when it didn't come. */
+  const askPrice = () => estimated && reestimate();
+
   const values = { sender, receiver, cargo, extras, booking, estimate };
-  return { ...values, load, readParties, openCargo, openExtras, chooseVehicle, book, create };
+  return {
+    ...values,
+    load,
+    askPrice,
+    readParties,
+    openCargo,
+    openExtras,
+    chooseVehicle,
+    book,
+    create,
+  };
 }
