@@ -50,6 +50,16 @@ test('with no station near nothing can be sent', async () => {
   await see('请选择服务站！');
 });
 
+test('stations that didn’t load are looked for again, not denied', async () => {
+  const { town } = await openRoute(neutral);
+  await chooseLocation('adcodeHome', { homeLatitude: 30.2772, homeLongitude: 120.1513 });
+  planNext(town, { path: 'station/nearbyServiceStation', drop: true });
+  await act(async () => push('ExpressagePage'));
+  await press('寄快递');
+  await press('加载失败，点击重试');
+  await see('锦绣花园服务站');
+});
+
 test('the courier outlasts a change of tab, but goes with its station', async () => {
   await openFormAt(30.2772, 120.1513);
   await see('锦绣花园服务站');
