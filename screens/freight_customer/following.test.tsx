@@ -95,6 +95,18 @@ test('the offer that is confirmed is the one that is paid', async () => {
   expect(order).toMatchObject({ chosen: { driverId }, cents });
 });
 
+test('a trip that can no longer be cancelled shows how far it has come', async () => {
+  const { town } = await openRoute(neutral);
+  const order = freightAt(town, 6);
+  await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
+  await see('司机已接单');
+  order.status = 8;
+  for (const step of ['取消订单', '等待时间太长', '确定']) await press(step);
+  await see('当前状态不能取消订单');
+  await gone('司机已接单');
+  await gone('等待时间太长');
+});
+
 test('an offer that its driver has raised meanwhile isn’t confirmed, but shown', async () => {
   const { town } = await openRoute(neutral);
   const order = freightAt(town, 4);
