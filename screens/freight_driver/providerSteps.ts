@@ -1,6 +1,7 @@
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { rereadIfRefused } from '@/core/net/rereading';
 import {
   ErrandOrderStatus as errand,
   FastSendOrderStatus as freight,
@@ -81,8 +82,10 @@ export async function takeStep(name: StepName, orderNum: string, { fix, signed }
   const { path, done, check } = steps[name];
   const { state } = await makeSure({
     key: `${name} ${orderNum}`,
-    send: async (how) =>
-      HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed }),
+    send: (how) =>
+      rereadIfRefused(async () =>
+        HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed }),
+      ),
     isDone: () => check(orderNum, fix),
   });
   if (state === 200 && done) ToastComponent.show(done);

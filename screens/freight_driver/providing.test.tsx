@@ -266,6 +266,7 @@ test('an unanswered grab of what another driver has taken is no success', async 
   await see(networkFault);
   await pressOnCard(order.orderNum, '抢单');
   await see('手慢了，订单已被抢走');
+  await gone(() => screen.queryByTestId(order.orderNum));
 });
 
 test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
