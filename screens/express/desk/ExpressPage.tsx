@@ -21,12 +21,13 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { stationBlue } from '../orders/look';
 import { statusOf } from '../orders/orderRules';
 import { SearchPill } from '../orders/SearchPill';
-import { useStationActions } from '../orders/useStationActions';
+import { useStationActions, type Moved } from '../orders/useStationActions';
 import { DeskBar } from './DeskBar';
 import { DeskFilter } from './DeskFilter';
 import {
   deskQuery,
   kinds,
+  lists,
   rememberSubTab,
   showsToday,
   unfilteredView,
@@ -50,13 +51,25 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
   const isToday = showsToday(view);
 
   const firstPageAt = useRef(0);
-  const list = useStationOrders(choices, ({ pageSize, pageNum }) => {
-    if (pageNum === 1) firstPageAt.current = now();
-    const query = deskQuery(view, firstPageAt.current);
-    return { expressOrderType: kind, checkHistory: 0, pageSize, pageNum, ...query };
-  });
+  const list = useStationOrders(
+    choices,
+    ({ pageSize, pageNum }) => {
+      if (pageNum === 1) firstPageAt.current = now();
+      const query = deskQuery(view, firstPageAt.current);
+      return { expressOrderType: kind, checkHistory: 0, pageSize, pageNum, ...query };
+    },
+    (row) => !lists(view, statusOf(row)),
+  );
   const refresh = list.reload;
-  const { run, dialogs } = useStationActions(refresh, ToastComponent.show);
+  // An order that left the list would bring the next one's button under an insisting finger.
+  const settle = (moved?: Moved) => {
+    if (!moved) return refresh();
+    const { orderNums, orderStatus } = moved;
+    return list.change((rows) =>
+      rows.map((row) => (orderNums.includes(row.orderNum) ? { ...row, orderStatus } : row)),
+    );
+  };
+  const { run, dialogs } = useStationActions(settle, ToastComponent.show);
 
   const [conditions, setConditions] = useState<DataOf<'station/express/searchCondition'>>();
   const readConditions = useNewest(async () => {

@@ -131,6 +131,17 @@ test('a parcel whose pick-up got no reply is looked up again, by the desk too', 
   expect(refresh).toHaveBeenCalled();
 });
 
+test('a parcel that was handed out keeps its place, so that the next one isn’t hit', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await press('历史未取');
+  const waiting = (await screen.findAllByText('未取件')).length;
+  await press('取件');
+  await see('取件成功');
+  await see('已取件');
+  expect(screen.getAllByText('未取件')).toHaveLength(waiting - 1);
+  expect(asked(town, 'order/status/stationPickUp')).toHaveLength(1);
+});
+
 test('a parcel that a colleague has handed out meanwhile leaves the desk', async () => {
   const { town } = await openRouteAs(keeper, 'ExpressPage');
   await press('历史未取');
