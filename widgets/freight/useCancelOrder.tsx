@@ -4,6 +4,7 @@ import { deliveryRoles, type Code } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { rereadIfRefused } from '@/core/net/rereading';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { CancelReasonDialog } from './CancelReasonDialog';
 import {
@@ -67,12 +68,15 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
     const reply = await makeSure({
       key: `cancellation ${orderNum}`,
       send: (how) =>
-        HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
+        rereadIfRefused(() =>
+          HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
+        ),
       isDone: () => isCancelled(source, orderNum),
     });
+    // Refused, the order has mostly moved on; only a reason can be mended here.
+    if (reply.state !== 0 && reply.state !== 819) setAsked(undefined);
     if (reply.state !== 200) return;
     if (toast) ToastComponent.show('已取消');
-    setAsked(undefined);
     onCancelled?.();
   });
 
