@@ -1,7 +1,6 @@
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { rereadIfRefused } from '@/core/net/rereading';
 import {
   ErrandOrderStatus as errand,
   FastSendOrderStatus as freight,
@@ -75,24 +74,15 @@ type Options = {
   /** In place of the stored position. */
   fix?: Coordinates;
   signed?: boolean;
-  /** Refused, a list stays as it is: the next order would move up under an insisting finger. */
-  inList?: boolean;
 };
 
 /** Sends a driver's or rider's step, and tells whether the server took it. */
-export async function takeStep(
-  name: StepName,
-  orderNum: string,
-  { fix, signed, inList }: Options = {},
-) {
+export async function takeStep(name: StepName, orderNum: string, { fix, signed }: Options = {}) {
   const { path, done, check } = steps[name];
   const { state } = await makeSure({
     key: `${name} ${orderNum}`,
-    send: (how) => {
-      const post = async () =>
-        HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed });
-      return inList ? post() : rereadIfRefused(post);
-    },
+    send: async (how) =>
+      HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed }),
     isDone: () => check(orderNum, fix),
   });
   if (state === 200 && done) ToastComponent.show(done);

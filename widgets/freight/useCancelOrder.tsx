@@ -4,7 +4,6 @@ import { deliveryRoles, type Code } from '@/api/delivery/delivery';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { CancelReasonDialog } from './CancelReasonDialog';
 import {
@@ -68,9 +67,7 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
     const reply = await makeSure({
       key: `cancellation ${orderNum}`,
       send: (how) =>
-        rereadIfRefused(() =>
-          HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
-        ),
+        HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
       isDone: () => isCancelled(source, orderNum),
     });
     // Refused, the order has mostly moved on; only a reason can be mended here.

@@ -10,7 +10,6 @@ import { space } from '@/core/look/theme';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -55,9 +54,7 @@ export default function ExpressagePage({ back }: ScreenProps<'ExpressagePage'>) 
   });
 
   const cancel = async (orderNum: string) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('order/status/cancelSubstituteOrder', { orderNum }),
-    );
+    const reply = await HttpClient.post('order/status/cancelSubstituteOrder', { orderNum });
     if (reply.state === 200) {
       // The reply tells no time, and the card would show an empty one.
       const pieceTime = format(now(), 'yyyy-MM-dd hh:mm:ss');

@@ -4,7 +4,6 @@ import { ExpressOrderStatus } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useRowGuard } from '@/core/input/useRowGuard';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { showSystemToast } from '@/core/systemToast';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -34,11 +33,9 @@ export function useStationActions(after: (moved?: Moved) => unknown, complain = 
     if (action === '拒收') return setRefusing(orderNum);
     if (action === '揽件') return setHandingOver(orderNumList);
     await guarded(orderNumList, async () => {
-      const reply = await rereadIfRefused(() =>
-        action === '取件'
-          ? HttpClient.post('order/status/stationPickUp', { orderNumList })
-          : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }),
-      );
+      const reply = await (action === '取件'
+        ? HttpClient.post('order/status/stationPickUp', { orderNumList })
+        : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }));
       if (reply.state !== 200) return;
       const { pickedUp, awaitingCourier } = ExpressOrderStatus;
       await (action === '取件'
@@ -48,9 +45,7 @@ export function useStationActions(after: (moved?: Moved) => unknown, complain = 
   });
 
   const refuse = async (orderNum: string) => {
-    const { state } = await rereadIfRefused(() =>
-      HttpClient.post('order/status/stationRefuseExpressOrder', { orderNum }),
-    );
+    const { state } = await HttpClient.post('order/status/stationRefuseExpressOrder', { orderNum });
     if (state === 200) succeed('拒收成功');
     return state === 200;
   };

@@ -8,7 +8,6 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
 import { BoxTitle, Hairline, OrderBox } from '@/widgets/freight/OrderBox';
@@ -37,12 +36,10 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
   useHeaderActions({ switch: () => askToCancel(orderNum) });
 
   const [accept] = useSubmit(async (recordId: string) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('order/bargain/ownerConfirmBargaining', {
-        orderNum,
-        recordId,
-      }),
-    );
+    const reply = await HttpClient.post('order/bargain/ownerConfirmBargaining', {
+      orderNum,
+      recordId,
+    });
     if (reply.state !== 200) return;
     if (nav.isInFront()) return openCheckstand(nav, orderNum, finish);
     ToastComponent.show('已确认报价，请到议价列表中支付');

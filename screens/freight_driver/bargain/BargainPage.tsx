@@ -12,7 +12,6 @@ import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
@@ -78,21 +77,17 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
   });
 
   async function acceptAsDriver(id: string) {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('order/bargain/driverConfirmBargaining', { orderNum, id }),
-    );
+    const reply = await HttpClient.post('order/bargain/driverConfirmBargaining', { orderNum, id });
     if (reply.state !== 200) return;
     back();
     params.refresh?.();
   }
 
   async function acceptAsOwner(id: string) {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('order/bargain/ownerConfirmBargaining', {
-        orderNum,
-        recordId: id,
-      }),
-    );
+    const reply = await HttpClient.post('order/bargain/ownerConfirmBargaining', {
+      orderNum,
+      recordId: id,
+    });
     if (reply.state !== 200) return;
     const refresh = () => {
       params.refresh2?.();

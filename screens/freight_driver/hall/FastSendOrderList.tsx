@@ -81,7 +81,7 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
   useAfter(paused ? pauseAfterStep : undefined, () => setPaused(false));
   const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: Tab) => {
     const signed = name === side.grab;
-    if (!(await takeStep(name, orderNum, { fix: current(), signed, inList: true }))) return;
+    if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
     setPaused(true);
     if (thenShow) show(thenShow);
     else await list.reload();

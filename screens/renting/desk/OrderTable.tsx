@@ -10,7 +10,6 @@ import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -55,13 +54,11 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
   );
 
   const answer = async (reserveId: string, to: 1 | 4, refuseReason?: string) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('houseServiceStation/updateReserveInfoStatus', {
-        reserveId,
-        reserveStatus: to,
-        refuseReason,
-      }),
-    );
+    const reply = await HttpClient.post('houseServiceStation/updateReserveInfoStatus', {
+      reserveId,
+      reserveStatus: to,
+      refuseReason,
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('更新成功');
     list.change((rows) =>

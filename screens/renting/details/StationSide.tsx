@@ -6,7 +6,6 @@ import { houseStatus } from '@/api/renting/houses';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { otherReason } from '@/widgets/kit/overlays/ReasonSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -33,14 +32,12 @@ export function StationSide({ house, reload, back }: SideProps) {
   });
 
   const [check, checking] = useSubmit(async (to: 1 | 2, failReason: string) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('houseServiceStation/checkHouseStatus', {
-        serviceId: house.serviceId,
-        houseId: house.houseId,
-        houseStatus: to,
-        failReason,
-      }),
-    );
+    const reply = await HttpClient.post('houseServiceStation/checkHouseStatus', {
+      serviceId: house.serviceId,
+      houseId: house.houseId,
+      houseStatus: to,
+      failReason,
+    });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     await reload();

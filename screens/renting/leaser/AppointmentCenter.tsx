@@ -5,7 +5,6 @@ import { parseTime } from '@/core/format/dates';
 import { accents, space } from '@/core/look/theme';
 import { useNav, type Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -42,9 +41,7 @@ export default function AppointmentCenter() {
     list.change((rows) => rows.filter((row) => row.id !== id));
   };
   const cancel = async ({ id, houseId }: LeaserViewing) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('houseLeaser/cancelLeaserReserveHouse', { houseId }),
-    );
+    const reply = await HttpClient.post('houseLeaser/cancelLeaserReserveHouse', { houseId });
     if (reply.state === 200) drop(id, '取消成功');
   };
   const remove = async ({ id }: LeaserViewing) => {
@@ -54,13 +51,11 @@ export default function AppointmentCenter() {
     return true;
   };
   const move = async ({ id, houseId, serviceId }: LeaserViewing, reserveTime: string) => {
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('houseLeaser/updateLeaserReserveTime', {
-        houseId,
-        reserveTime,
-        serviceId,
-      }),
-    );
+    const reply = await HttpClient.post('houseLeaser/updateLeaserReserveTime', {
+      houseId,
+      reserveTime,
+      serviceId,
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('更改成功');
     list.change((rows) =>

@@ -7,7 +7,6 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -27,16 +26,14 @@ export function VerdictSheet({ viewing, onClose }: Props) {
   const [checkComment, setComment] = useState('');
   const [submit, busy] = useSubmit(
     async ({ id, houseId, serviceId, reserveTime }: LeaserViewing) => {
-      const reply = await rereadIfRefused(() =>
-        HttpClient.post('houseLeaser/saveHouseRecordInfo', {
-          houseId,
-          serviceId,
-          reserveNum: id,
-          checkTime: timeText(reserveTime),
-          checkComment,
-          intentionType: suits ? 1 : 0,
-        }),
-      );
+      const reply = await HttpClient.post('houseLeaser/saveHouseRecordInfo', {
+        houseId,
+        serviceId,
+        reserveNum: id,
+        checkTime: timeText(reserveTime),
+        checkComment,
+        intentionType: suits ? 1 : 0,
+      });
       onClose();
       if (reply.state === 200) ToastComponent.show('评论成功');
     },
