@@ -157,5 +157,6 @@ test('no list opens for a driver who left while his vehicle was deleted', async 
   const { town } = await openRouteAs('13800000005', 'VehicleManagePage');
   for (const name of ['二手小货车', '重新编辑', '删除车辆']) await press(name);
   await pressAndLeave('确定', town, 'vehicle/info/delVehicle/:id');
-  expect(routeInFront()).toBe('AuditingPage');
+  // The refusal of what is gone has closed.
+  expect(stack()).toEqual([neutral, 'VehicleManagePage']);
 });

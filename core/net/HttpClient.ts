@@ -11,7 +11,7 @@ import {
 } from '@/api';
 import { blankLevels } from '@/api/common/area';
 import { notLoaded, splitPath, type Method } from '@/api/operation';
-import { steps } from '@/api/steps';
+import { contested, steps } from '@/api/steps';
 import { now } from '@/core/clock';
 import { isSigningIn, keyInFront } from '@/core/navigation';
 import { NavigationService } from '@/core/navigation/NavigationService';
@@ -172,12 +172,15 @@ async function fetchRequest(asked: Request) {
   return replayed;
 }
 
-/** A step whose reply was lost may have been taken: unless the caller sees to that, its screen looks. */
+/** After a step that was lost, or that somebody else was quicker with, the screen looks again. */
 async function post(request: Request) {
-  const watched = steps.has(request.path) && !request.silent?.includes(0);
-  const reread = watched ? rereadingOfFront() : undefined;
+  const { path, silent } = request;
+  const reread = steps.has(path) ? rereadingOfFront() : undefined;
   const reply = await fetchRequest(request);
-  if (reply.state === 0) reread?.();
+  const lost = reply.state === 0 && !silent?.includes(0);
+  // 819 refuses a text, which stays to be mended.
+  const refused = contested.has(path) && ![200, 0, 819].includes(reply.state);
+  if (lost || refused) reread?.();
   return reply;
 }
 

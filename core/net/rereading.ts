@@ -8,7 +8,7 @@ type Reader = { inFront: () => boolean; reread: () => unknown };
 
 const readers = new Set<Reader>();
 
-/** Runs when the reply to a step that this screen took is lost. `useLoaded` and lists have it. */
+/** Runs when a step that this screen took is refused, or its reply lost. `useLoaded` and lists have it. */
 export function useReread(run: () => unknown) {
   const navigation = useContext(NavigationContext);
   const inChosenTab = useTabFocused();
@@ -25,18 +25,4 @@ export function useReread(run: () => unknown) {
 export function rereadingOfFront() {
   const asking = [...readers].filter(({ inFront }) => inFront());
   return () => asking.forEach((reader) => readers.has(reader) && reader.reread());
-}
-
-/**
- * For an order's next step: refused, it has mostly been taken by somebody else, so the screen reads
- * again as after a lost reply, and its dialog closes.
- */
-export async function rereadIfRefused<Answer extends { state: number }>(
-  send: () => Promise<Answer>,
-) {
-  const reread = rereadingOfFront();
-  const reply = await send();
-  // The client has seen to a lost reply, and 819 refuses a text, which stays to be mended.
-  if (![200, 0, 819].includes(reply.state)) reread();
-  return reply;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { open } from '@/core/navigation';
+import { driverOffers } from '@/sandbox/books/delivery/bargaining';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -92,6 +93,29 @@ test('the offer that is confirmed is the one that is paid', async () => {
   await press('确认订单');
   expect(await opened('CheckstandPage')).toMatchObject({ orderNum: order.orderNum });
   expect(order).toMatchObject({ chosen: { driverId }, cents });
+});
+
+test('a trip that can no longer be cancelled shows how far it has come', async () => {
+  const { town } = await openRoute(neutral);
+  const order = freightAt(town, 6);
+  await act(async () => open('FastSendOrderMap_c', { orderNum: order.orderNum }));
+  await see('司机已接单');
+  order.status = 8;
+  for (const step of ['取消订单', '等待时间太长', '确定']) await press(step);
+  await see('当前状态不能取消订单');
+  await gone('司机已接单');
+  await gone('等待时间太长');
+});
+
+test('an offer that its driver has raised meanwhile isn’t confirmed, but shown', async () => {
+  const { town } = await openRoute(neutral);
+  const order = freightAt(town, 4);
+  await act(async () => open('BargainListPage', { orderNum: order.orderNum }));
+  await see('确认订单');
+  driverOffers(town, order, order.offers.at(-1)!.driverId, { cents: 12345, note: '' });
+  await press('确认订单');
+  await see('￥123.45');
+  expect(order.chosen).toBeUndefined();
 });
 
 test.each([

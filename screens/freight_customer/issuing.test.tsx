@@ -70,8 +70,23 @@ async function describeCargo(before?: () => Promise<void>) {
   await see('家具、3*3*3m...');
 }
 
+const freightForm = () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) });
+
 test.each([
-  ['freight', () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) })],
+  ['code/itemTypeList', freightForm, '货物', '家具'],
+  ['code/itemTypeList', () => open('IssueErrandOrderPage', {}), '物品信息', '家具'],
+  ['errand/errandPremiumRate', () => open('IssueErrandOrderPage', {}), '物品保价', '保存'],
+])('%s, missed at the start, is asked for again by its row', async (path, show, row, offered) => {
+  const town = await addressed('13800000001');
+  planNext(town, { path, drop: true });
+  await act(async () => show());
+  await see(/^网络连接错误/);
+  await press(row);
+  await see(offered);
+});
+
+test.each([
+  ['freight', freightForm],
   ['an errand', () => open('IssueErrandOrderPage', {})],
 ])('the receiver of %s follows an edit in the book', async (_, show) => {
   const town = await addressed('13800000001');
@@ -209,6 +224,29 @@ describe('freight', () => {
     await pass(2000);
     await inFront('FastSendOrderList_c');
     expect(town.freightOrders.slice(before)).toMatchObject([{ status: 2, companyId: '3001' }]);
+  });
+
+  test('a price that didn’t come is asked for again by the press that needs it', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    planNext(town, { path: estimates, drop: true });
+    await press('下一页');
+    await see(/^网络连接错误/);
+    await press('发起订单');
+    await see(/^预估：\d/);
+    await press('发起订单');
+    await see('不议价发布');
+  });
+
+  test('a role that didn’t load is asked for again by the button that shows it', async () => {
+    const path = 'delivery/common/deliveryConsumerInit';
+    const { town } = await openRouteAs('13800000012', neutral);
+    planNext(town, { path, drop: true });
+    await act(async () => freightForm());
+    await see(/^网络连接错误/);
+    await press('个人版');
+    await see('切换至企业版');
+    expect(asked(town, path)).toHaveLength(2);
   });
 
   test('a company with an overdue bill is stopped, and may call its broker', async () => {

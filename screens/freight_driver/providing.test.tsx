@@ -268,6 +268,16 @@ test('an unanswered grab of what another driver has taken is no success', async 
   await see('手慢了，订单已被抢走');
 });
 
+test('a trip whose owner has called it off shows so to the driver who slides on', async () => {
+  const town = await townOf(accounts.f_d);
+  const order = freightAt(town, 6);
+  act(() => open('FastSendOrderMap_d', { orderNum: order.orderNum }));
+  await see('到达发货点');
+  order.status = 13;
+  await slide('到达发货点');
+  await gone('到达发货点');
+});
+
 test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
   const { town } = await openHall('e_d');
   const steps = ['grab/grabErrandOrder', 'status/errandOrderPickUp', 'status/errandOrderArrived'];

@@ -57,19 +57,19 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
   /** Ids of the messages sent from here: the same words said twice are two messages. */
   const arrivedIds = useRef(new Set<string>());
   const newestRows = useNewest(() => rows);
-  const hasArrived = async (text: string, before: readonly ChatRow[]) => {
+  const hasArrived = async (content: string, before: readonly ChatRow[]) => {
     const { data } = await load('newer');
     if (!data) return undefined;
     const [message] = [...newestRows(), ...rowsOf(data.userConversationDetailDtoList ?? [])]
       .filter((row) => !before.some(({ key }) => key === row.key))
       .flatMap((row) => (row.kind === 'message' ? row.message : []))
-      .filter(({ selfSend, messageContent }) => selfSend === 1 && messageContent === text)
+      .filter(({ selfSend, messageContent }) => selfSend === 1 && messageContent === content)
       .filter(({ id }) => !arrivedIds.current.has(String(id)));
     if (message) arrivedIds.current.add(String(message.id));
     return !!message;
   };
 
-  /** A text whose reply is lost is looked for in the talk, or it would be offered to be sent again. */
+  /** What got no reply is looked for in the talk, or it would be offered to be sent again. */
   const post = async (message: Outgoing, silent: readonly number[] = []) => {
     const send = (how: { silent: readonly number[] } = { silent: [] }) =>
       HttpClient.post(
@@ -78,17 +78,19 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
         { silent: [...silent, ...how.silent] },
       );
     const before = newestRows();
-    const reply = await (message.messageType === messageKinds.text
-      ? makeSure({
+    // The talk holds a picture's address, which can't be compared.
+    const isPicture = message.messageType === messageKinds.picture;
+    const reply = await (isPicture
+      ? send()
+      : makeSure({
           key: `message to ${address.otherPartySubjectId} ${message.messageContent}`,
           send,
           isDone: () => hasArrived(message.messageContent, before),
-        })
-      : send());
+        }));
     if (reply.data) {
       arrivedIds.current.add(String(reply.data.messageId));
       void load('newer');
-    }
+    } else if (isPicture && reply.state === 0) void load('newer');
     return reply;
   };
 

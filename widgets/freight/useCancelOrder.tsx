@@ -70,9 +70,10 @@ export function useCancelOrder(source: SourceCode, { toast, onCancelled }: Optio
         HttpClient.post(cancelPaths[business], { cancelReason, orderNum, userRole }, how),
       isDone: () => isCancelled(source, orderNum),
     });
+    // Refused, the order has mostly moved on; only a reason can be mended here.
+    if (reply.state !== 0 && reply.state !== 819) setAsked(undefined);
     if (reply.state !== 200) return;
     if (toast) ToastComponent.show('已取消');
-    setAsked(undefined);
     onCancelled?.();
   });
 

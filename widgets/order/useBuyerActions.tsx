@@ -5,7 +5,6 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { RootParamList } from '@/core/navigation';
 import { useNav, type Nav } from '@/core/navigation/useNav';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { AddingToCart } from './AddingToCart';
@@ -45,7 +44,7 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
   });
 
   const send = async (request: BuyerRequest, { orderNum }: Order, done: string) => {
-    const reply = await rereadIfRefused(() => buying.send(request, orderNum));
+    const reply = await buying.send(request, orderNum);
     if (reply.state !== 200) return false;
     ToastComponent.show(done);
     follow(request);

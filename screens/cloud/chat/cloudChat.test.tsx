@@ -7,6 +7,9 @@ import { isFollowing } from '@/sandbox/books/social/posts';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, signInAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
 
 test('a first chat: a message goes, the other is blocked and followed, and the opener is told', async () => {
   const refresh = jest.fn();
@@ -52,6 +55,17 @@ test.each([
     expect(screen.getByLabelText('消息')).toHaveDisplayValue(box);
   },
 );
+
+test('a picture that arrived without a reply is shown at once', async () => {
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'CloudChatPage', {
+    cloudStoreId: ids.cloudStore,
+  });
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+  planNext(town, { path: 'chatMessage/sendChatMessage', lose: true });
+  await press('发送图片');
+  await press('打开图库');
+  await screen.findByLabelText('查看图片');
+});
 
 test('a long talk is reloaded whole; who is blocked keeps the text', async () => {
   const { town } = await openRoute('CloudChatPage', { cloudStoreId: ids.secondCustomer });

@@ -1,8 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import type { DataOf } from '@/api';
 import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/station/parcels';
 import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
+import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -15,16 +18,16 @@ import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { stationBlue } from '../orders/look';
 import { statusOf } from '../orders/orderRules';
 import { SearchPill } from '../orders/SearchPill';
-import { useStationActions } from '../orders/useStationActions';
+import { useStationActions, type Moved } from '../orders/useStationActions';
 import { DeskBar } from './DeskBar';
 import { DeskFilter } from './DeskFilter';
 import {
   deskQuery,
   kinds,
+  lists,
   rememberSubTab,
   showsToday,
   unfilteredView,
@@ -48,16 +51,37 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
   const isToday = showsToday(view);
 
   const firstPageAt = useRef(0);
-  const list = useStationOrders(choices, ({ pageSize, pageNum }) => {
-    if (pageNum === 1) firstPageAt.current = now();
-    const query = deskQuery(view, firstPageAt.current);
-    return { expressOrderType: kind, checkHistory: 0, pageSize, pageNum, ...query };
-  });
+  const list = useStationOrders(
+    choices,
+    ({ pageSize, pageNum }) => {
+      if (pageNum === 1) firstPageAt.current = now();
+      const query = deskQuery(view, firstPageAt.current);
+      return { expressOrderType: kind, checkHistory: 0, pageSize, pageNum, ...query };
+    },
+    (row) => !lists(view, statusOf(row)),
+  );
   const refresh = list.reload;
-  const { run, dialogs } = useStationActions(refresh, ToastComponent.show);
+  // An order that left the list would bring the next one's button under an insisting finger.
+  const settle = (moved?: Moved) => {
+    if (!moved) return refresh();
+    const { orderNums, orderStatus } = moved;
+    return list.change((rows) =>
+      rows.map((row) => (orderNums.includes(row.orderNum) ? { ...row, orderStatus } : row)),
+    );
+  };
+  const { run, dialogs } = useStationActions(settle, ToastComponent.show);
 
-  const conditions = useLoaded(() => HttpClient.get('station/express/searchCondition', {}));
+  const [conditions, setConditions] = useState<DataOf<'station/express/searchCondition'>>();
+  const readConditions = useNewest(async () => {
+    const { data } = await HttpClient.get('station/express/searchCondition', {});
+    setConditions(data);
+    return data;
+  });
+  useEffect(() => void readConditions(), [readConditions]);
   const drawer = useRef<DrawerHandle>(null);
+  const [openFilter] = useSubmit(async () => {
+    if (conditions ?? (await readConditions())) drawer.current?.show();
+  });
   const filtered =
     filter.itemTypeIdSet.length + filter.expressIdSet.length > 0 || (!isToday && !!filter.days);
   const filterColor = filtered ? stationBlue : colors.textSoft;
@@ -104,7 +128,7 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
           accessibilityRole="button"
           hitSlop={10}
           style={styles.tool}
-          onPress={() => drawer.current?.show()}
+          onPress={openFilter}
         >
           <Text variant="body" color={filterColor}>
             筛选
@@ -124,16 +148,16 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
           />
         )}
       </PagedList>
-      {conditions.data && (
-        <PopRightView ref={drawer} source="e_s">
+      <PopRightView ref={drawer} source="e_s">
+        {conditions && (
           <DeskFilter
-            conditions={conditions.data}
+            conditions={conditions}
             view={view}
             change={(changed) => show({ ...view, filter: changed })}
             close={() => drawer.current?.hide()}
           />
-        </PopRightView>
-      )}
+        )}
+      </PopRightView>
       {dialogs}
     </Screen>
   );

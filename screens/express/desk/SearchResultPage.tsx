@@ -52,7 +52,11 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
     setRows(whole ? reply.data : undefined);
     return whole && reply.data.length > 0;
   };
-  useReread(() => search(text));
+  useReread(() => {
+    void search(text);
+    // The desk may be returned to without any success here.
+    params.refresh?.();
+  });
   const { field, leaveField } = useEndOfEditing((typed) => {
     if (!typed) ToastComponent.show(placeholder);
     else if (!typed.trim()) showSystemToast(blank);

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock, now } from '@/core/clock';
 import { format, timeOf } from '@/core/format/dates';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent, type } from '@/tests/person';
 import { deskQuery, noFilter } from './deskQuery';
 
@@ -54,6 +54,15 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await lastAsked(again.town, keptList, { itemTypeIdSet: '', orderStatus: '1' });
   await press('今日录入');
   await see('已取件');
+});
+
+test('the filter asks again for what it offers, if that didn’t load with the desk', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  planNext(town, { path: 'station/express/searchCondition', drop: true });
+  await act(async () => open('ExpressPage'));
+  await see(/^网络连接错误/);
+  await press('筛选');
+  await see('文件');
 });
 
 test('a desk that stays open past midnight asks for the new day', async () => {
@@ -108,14 +117,38 @@ test('a pick-up goes out once, however long its reply takes', async () => {
   expect(asked(town, path)).toHaveLength(1);
 });
 
-test('a parcel whose pick-up got no reply is looked up again', async () => {
+test('a parcel whose pick-up got no reply is looked up again, by the desk too', async () => {
+  const refresh = jest.fn();
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 0,
     checkHistory: 0,
+    refresh,
   });
   await type('请输入你的取件码', newestAt(town, 1).markingCode);
   planNext(town, { path: 'order/status/stationPickUp', lose: true });
   await press('一键取件');
+  await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
+  expect(refresh).toHaveBeenCalled();
+});
+
+test('a parcel that was handed out keeps its place, so that the next one isn’t hit', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await press('历史未取');
+  const waiting = (await screen.findAllByText('未取件')).length;
+  await press('取件');
+  await see('取件成功');
+  await see('已取件');
+  expect(screen.getAllByText('未取件')).toHaveLength(waiting - 1);
+  expect(asked(town, 'order/status/stationPickUp')).toHaveLength(1);
+});
+
+test('a parcel that a colleague has handed out meanwhile leaves the desk', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  await press('历史未取');
+  await see('未取件');
+  for (const parcel of town.parcels) if (parcel.status === 1) parcel.status = 2;
+  await press('取件');
+  await see('该快递已取件');
   await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
 });
 

@@ -30,6 +30,9 @@ export const noFilter: Filter = { itemTypeIdSet: [], expressIdSet: [] };
 
 export type DeskView = { kind: ExpressOrderType; subTab: number; filter: Filter };
 
+export const lists = ({ kind, subTab }: DeskView, status: number) =>
+  (kinds[kind].subTabs[subTab]!.orderStatus as readonly number[]).includes(status);
+
 export const showsToday = ({ kind, subTab }: DeskView) => kind === 0 && subTab === 0;
 
 const firstDay = '2020-04-01';

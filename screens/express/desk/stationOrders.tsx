@@ -21,9 +21,14 @@ type Rows = {
 };
 
 /** The pages of a station's orders; a new `query` starts them anew. */
-export const useStationOrders = (query: number, ask: (page: Page) => StationQuery) =>
+export const useStationOrders = (
+  query: number,
+  ask: (page: Page) => StationQuery,
+  lingers?: (row: ExpressOrderRow) => boolean,
+) =>
   usePagedList<ExpressOrderRow, Rows>({
     query,
+    lingers,
     endBy: 'total',
     endLineFrom: 4,
     load: (page) => {

@@ -8,6 +8,7 @@ import { accents, colors, space } from '@/core/look/theme';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { FootBar } from '@/widgets/kit/buttons/FootButton';
 import { WideButton } from '@/widgets/kit/buttons/WideButton';
+import { Retry } from '@/widgets/kit/page/Retry';
 import { Picture } from '@/widgets/kit/pictures/Picture';
 import { SenderReceiverCard } from '@/widgets/sending/SenderReceiverCard';
 import { ChoiceRow, FormBlock } from '../forms/FormBlock';
@@ -30,9 +31,13 @@ export function SendForm({ form }: { form: ReturnType<typeof useSendForm> }) {
         <StationRow station={station} onPress={form.chooseStation} />
       ) : (
         <View style={[styles.station, styles.none]}>
-          <Text variant="body" color="faint">
-            附近暂无服务站
-          </Text>
+          {form.searchAgain ? (
+            <Retry onPress={form.searchAgain} />
+          ) : (
+            <Text variant="body" color="faint">
+              附近暂无服务站
+            </Text>
+          )}
         </View>
       )}
       <FormBlock>

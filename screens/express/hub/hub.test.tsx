@@ -31,6 +31,16 @@ test('a cancelled order changes its own row, without a reload', async () => {
   expect(asked(town, 'order/detail/userCollectionAndSubstituteExpressList')).toHaveLength(1);
 });
 
+test('an order that its courier took away meanwhile can no longer be cancelled, and shows it', async () => {
+  const { town } = await openRoute('ExpressagePage');
+  await press('我寄的');
+  await see('取消');
+  for (const parcel of town.parcels) if ([11, 12].includes(parcel.status)) parcel.status = 13;
+  await press('取消');
+  await press('确定');
+  await gone('取消');
+});
+
 test('with no station near nothing can be sent', async () => {
   await openFormAt(43.8, 87.6);
   await see('附近暂无服务站');
@@ -38,6 +48,16 @@ test('with no station near nothing can be sent', async () => {
   await see('暂无快递');
   await press('发起订单');
   await see('请选择服务站！');
+});
+
+test('stations that didn’t load are looked for again, not denied', async () => {
+  const { town } = await openRoute(neutral);
+  await chooseLocation('adcodeHome', { homeLatitude: 30.2772, homeLongitude: 120.1513 });
+  planNext(town, { path: 'station/nearbyServiceStation', drop: true });
+  await act(async () => push('ExpressagePage'));
+  await press('寄快递');
+  await press('加载失败，点击重试');
+  await see('锦绣花园服务站');
 });
 
 test('the courier outlasts a change of tab, but goes with its station', async () => {

@@ -36,10 +36,14 @@ export function useSendForm(onIssued: () => void) {
   };
 
   const newestQuery = useRef(0);
-  const findStations = async ({ latitude, longitude }: Position) => {
+  const [unsearched, setUnsearched] = useState<Position>();
+  const findStations = async (position: Position) => {
+    const { latitude, longitude } = position;
     const query = ++newestQuery.current;
     const reply = await HttpClient.get('station/nearbyServiceStation', { latitude, longitude });
-    if (query !== newestQuery.current || reply.state !== 200) return;
+    if (query !== newestQuery.current) return;
+    setUnsearched(reply.state === 200 ? undefined : position);
+    if (reply.state !== 200) return;
     const choice = stationChoice(reply.data);
     takeStation(choice);
     const serviceStationId = choice.selectStation?.id ?? '';
@@ -140,6 +144,8 @@ export function useSendForm(onIssued: () => void) {
     sender,
     receiver,
     station,
+    /** When it isn't known whether there is a station near. */
+    searchAgain: unsearched && (() => findStations(unsearched)),
     goods,
     courier,
     courierSheet: couriers.sheet,

@@ -11,7 +11,6 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -76,8 +75,7 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
     };
     const reply = await makeSure({
       key: `hand-over ${orderNumList.join()}`,
-      send: (how) =>
-        rereadIfRefused(() => HttpClient.post('order/status/stationPackagePieces', handOver, how)),
+      send: (how) => HttpClient.post('order/status/stationPackagePieces', handOver, how),
       isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });
     if (reply.state === 200) onSuccess();

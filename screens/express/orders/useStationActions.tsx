@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { ExpressOrderStatus } from '@/api/station/parcels';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useRowGuard } from '@/core/input/useRowGuard';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -10,17 +11,20 @@ import { CourierPickUpDialog } from './CourierPickUpDialog';
 import { stationBlue } from './look';
 import type { CardButton } from './orderRules';
 
+/** Orders that one press has moved on. */
+export type Moved = { orderNums: readonly string[]; orderStatus: number };
+
 /**
  * What a station does with its orders. `run` takes a button's label, `after` follows each success,
  * and the screen draws `dialogs`.
  */
-export function useStationActions(after: () => unknown, complain = showSystemToast) {
+export function useStationActions(after: (moved?: Moved) => unknown, complain = showSystemToast) {
   const [refusing, setRefusing] = useState<string>();
   const [handingOver, setHandingOver] = useState<string[]>();
 
-  const succeed = useNewest((message: string) => {
+  const succeed = useNewest((message: string, moved?: Moved) => {
     ToastComponent.show(message);
-    return after();
+    return after(moved);
   });
 
   const guarded = useRowGuard();
@@ -32,7 +36,11 @@ export function useStationActions(after: () => unknown, complain = showSystemToa
       const reply = await (action === '取件'
         ? HttpClient.post('order/status/stationPickUp', { orderNumList })
         : HttpClient.post('order/status/stationConfirmExpressOrder', { orderNum }));
-      if (reply.state === 200) await succeed(action === '取件' ? '取件成功' : '确认成功');
+      if (reply.state !== 200) return;
+      const { pickedUp, awaitingCourier } = ExpressOrderStatus;
+      await (action === '取件'
+        ? succeed('取件成功', { orderNums: orderNumList, orderStatus: pickedUp })
+        : succeed('确认成功', { orderNums: orderNumList, orderStatus: awaitingCourier }));
     });
   });
 

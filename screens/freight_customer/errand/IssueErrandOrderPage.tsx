@@ -56,7 +56,7 @@ export default function IssueErrandOrderPage({
       [!!estimate && hasPassed(pickup.at, now()), expiredMessage],
     ]);
     if (failure) return ToastComponent.show(failure);
-    if (!estimate) return;
+    if (!estimate) return form.askPrice();
     const reply = await form.create();
     if (reply?.state === 819) setOverlay('sensitive');
     if (reply?.state !== 200) return;
@@ -67,6 +67,12 @@ export default function IssueErrandOrderPage({
       leave();
     });
   });
+
+  function openInsurance() {
+    // The sheet opens once the rate is here.
+    if (!rate) void form.readRate();
+    setOverlay('insurance');
+  }
 
   function follow(entry: number) {
     drawer.current?.hide();
@@ -107,7 +113,7 @@ export default function IssueErrandOrderPage({
             value={insurance.fee && `￥${insurance.fee}`}
             prompt="贵重物品请保价"
             tip={insurance.fee && `最高赔付${rate?.maxCompensationAmountStr ?? 200}元`}
-            onPress={() => rate && setOverlay('insurance')}
+            onPress={openInsurance}
           />
         </OrderBox>
         <OrderBox>

@@ -45,7 +45,7 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
   const goods = saved ?? firstGoods(earlier, types);
   const insuredPrice = Number(insurance.value);
 
-  const [estimate, reprice] = useQuote(async () => {
+  const [estimate, reprice, priced] = useQuote(async () => {
     if (!sender || !receiver || !(saved || earlier)) return undefined;
     if (hasPassed(pickup.at, now())) return void ToastComponent.show(expiredMessage);
     return HttpClient.get('errand/errandPriceDetail', {
@@ -76,23 +76,35 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     reprice();
   }
 
+  async function readRate() {
+    const { data } = await HttpClient.get('errand/errandPremiumRate', {});
+    setRate(data);
+    return data;
+  }
+
+  async function readTypes() {
+    const { data = [] } = await HttpClient.get('code/itemTypeList', {});
+    const read = typeChips(data);
+    setTypes(read);
+    return read;
+  }
+
   function load() {
     if (earlier) reprice();
     else if (!forShop) void Promise.all([readParty('item'), readParty('item2')]);
     void readGoods();
-    void HttpClient.get('errand/errandPremiumRate', {}).then(({ data }) => setRate(data));
-    void HttpClient.get('code/itemTypeList', {}).then(({ data }) =>
-      setTypes(typeChips(data ?? [])),
-    );
+    void readRate();
+    void readTypes();
   }
 
   function openBook(side: Side) {
     if (!forShop) void openAddressBook(nav, side === 'item' ? 5 : 6, () => readParty(side));
   }
 
-  function openGoods() {
-    const { itemType, itemTypeId, index, num, img, remark } = goods;
-    const cargoTypeArray = saved?.dataArray ?? typeChips(types, itemTypeId);
+  async function openGoods() {
+    const known = saved || types.length ? types : await readTypes();
+    const { itemType, itemTypeId, index, num, img, remark } = saved ?? firstGoods(earlier, known);
+    const cargoTypeArray = saved?.dataArray ?? typeChips(known, itemTypeId);
     if (!cargoTypeArray.length) return;
     // The stored goods may be those of an issuing screen that has lain on this one.
     const refresh = (_picture?: string | null, weight?: number) =>
@@ -141,6 +153,9 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     });
   }
 
+  /** For a press that needs the price, when it didn't come. */
+  const askPrice = () => priced && reprice();
+
   const values = { forShop, sender, receiver, goods, rate, insurance, pickup, estimate };
-  return { ...values, load, openBook, openGoods, insure, book, create };
+  return { ...values, load, askPrice, readRate, openBook, openGoods, insure, book, create };
 }

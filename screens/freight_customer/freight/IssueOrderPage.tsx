@@ -77,7 +77,7 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
       [!!estimate && hasPassed(booking.at, now()), expiredMessage],
     ]);
     if (failure) return ToastComponent.show(failure);
-    if (!estimate) return;
+    if (!estimate) return form.askPrice();
     if (role === consumerRoles.personal) setDialog('range');
     else create();
   }

@@ -69,6 +69,7 @@ export function useConsumer() {
   async function readRole() {
     const granted = await askForRole();
     if (granted) setConsumer(granted);
+    return granted;
   }
 
   const [switchRole] = useSubmit(async () => {
@@ -101,9 +102,11 @@ export function useConsumer() {
     />
   );
 
-  function openDrawer() {
-    if (consumer?.userNickName) handle.current?.show();
-  }
+  // Asks again if the screen's own question went unanswered.
+  const [openDrawer] = useSubmit(async () => {
+    const known = consumer ?? (await readRole());
+    if (known?.userNickName) handle.current?.show();
+  });
 
   return { role, readRole, drawer, openDrawer };
 }

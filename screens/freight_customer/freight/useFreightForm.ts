@@ -43,7 +43,7 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     vehicleTypeId: id,
   });
 
-  const [estimate, reestimate] = useQuote(async () => {
+  const [estimate, reestimate, estimated] = useQuote(async () => {
     if (!sender || !receiver || !vehicle) return undefined;
     if (hasPassed(booking.at, now())) return void ToastComponent.show(expiredMessage);
     const { deliveryConsumerRole, ...terms } = await termsFor(vehicle);
@@ -68,14 +68,18 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     if (draft) reestimate();
   }
 
-  async function load() {
-    void Promise.all([readParties(), readCargo(), readExtras(), ensureDeviceId()]);
-    const { data } = await HttpClient.get('code/itemTypeList', {});
-    if (data) setTypes(typeChips(data));
+  async function readTypes() {
+    const { data = [] } = await HttpClient.get('code/itemTypeList', {});
+    const read = typeChips(data);
+    setTypes(read);
+    return read;
   }
 
-  function openCargo() {
-    const cargoTypeArray = cargo?.dataArray ?? types;
+  const load = () =>
+    Promise.all([readParties(), readCargo(), readExtras(), ensureDeviceId(), readTypes()]);
+
+  async function openCargo() {
+    const cargoTypeArray = cargo?.dataArray ?? (types.length ? types : await readTypes());
     if (!cargoTypeArray.length) return;
     const { type: itemType, itemTypeId, volume, cargoWeight, imgsArr } = cargo ?? {};
     const chosen = { itemType, itemTypeId, volume, cargoWeight, imgsArr };
@@ -126,6 +130,19 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     reestimate();
   }
 
+  /** For a press that needs the price, when it didn't come. */
+  const askPrice = () => estimated && reestimate();
+
   const values = { sender, receiver, cargo, extras, booking, estimate };
-  return { ...values, load, readParties, openCargo, openExtras, chooseVehicle, book, create };
+  return {
+    ...values,
+    load,
+    askPrice,
+    readParties,
+    openCargo,
+    openExtras,
+    chooseVehicle,
+    book,
+    create,
+  };
 }

@@ -35,8 +35,11 @@ test("the product's card is offered until it is the last thing said", async () =
   town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
   await press('发给客服');
   await see(/网络连接错误/);
+  town.planned.push({ path: 'chatMessage/sendChatMessage', lose: true });
   await press('发给客服');
-  await waitFor(() => expect(chat.messages).toMatchObject([{ messageContent: productId }]));
+  await see(chat.messages[0]!.productTitle!);
+  expect(screen.queryByText('发给客服')).toBeNull();
+  expect(chat.messages).toMatchObject([{ messageContent: productId }]);
   await enter();
   await see(chat.messages[0]!.productTitle!);
   expect(screen.queryByText('发给客服')).toBeNull();

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { reserveStatus } from '@/api/renting/houses';
 import { findHouse } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { viewingsOf } from '@/sandbox/areas/renting/viewings';
@@ -41,4 +42,16 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
     reserveStatus: 1,
   });
   expect(asked(town, 'code/getServiceRefuseReason')).toHaveLength(1);
+});
+
+test('a viewing that its customer has called off meanwhile is shown so', async () => {
+  const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
+  await press('预约看房');
+  await see('带看');
+  for (const viewing of viewingsOf(town, findHouse(town, seededHouses.onOffer))) {
+    viewing.status = reserveStatus.cancelled;
+  }
+  await press('带看');
+  await see('该预约已处理或已取消');
+  await gone('带看');
 });

@@ -4,7 +4,6 @@ import { handleTypes } from '@/api/shopping/afterSale';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -26,14 +25,12 @@ export function useDecision(
 
   const send = async ({ afterSaleType, applyNumber }: Application, refuseReason?: string) => {
     const agrees = refuseReason === undefined;
-    const reply = await rereadIfRefused(() =>
-      HttpClient.post('order/status/serviceStationAfterSaleHandle', {
-        afterSaleType,
-        applyNumber,
-        handleType: agrees ? handleTypes.agree : handleTypes.refuse,
-        refuseReason: refuseReason ?? '',
-      }),
-    );
+    const reply = await HttpClient.post('order/status/serviceStationAfterSaleHandle', {
+      afterSaleType,
+      applyNumber,
+      handleType: agrees ? handleTypes.agree : handleTypes.refuse,
+      refuseReason: refuseReason ?? '',
+    });
     if (reply.state !== 200) return false;
     ToastComponent.show(reply.message);
     tell(applyNumber, agrees ? 'settled' : 'refused', refuseReason);

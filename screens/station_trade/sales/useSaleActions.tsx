@@ -6,7 +6,6 @@ import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { rereadIfRefused } from '@/core/net/rereading';
 import { callPhone } from '@/platform/callPhone';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { TextSheet } from '@/widgets/kit/overlays/TextSheet';
@@ -48,7 +47,7 @@ export function useSaleActions({ onDone, onRemarked, trimsRemark }: Options) {
   const [remarking, setRemarking] = useState<string>();
 
   const send = async (request: Move | 'remind', orderNum: string) => {
-    const reply = await rereadIfRefused(() => requests[request](orderNum));
+    const reply = await requests[request](orderNum);
     if (reply.state !== 200) return false;
     ToastComponent.show(reply.message);
     done(request, orderNum);
