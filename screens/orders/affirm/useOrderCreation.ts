@@ -28,7 +28,7 @@ export function useOrderCreation(
   const leadOn = useLeadOn(placedUnpaid);
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<Promise<{ state: number }>>(undefined);
-  const findPlaced = usePlacedOrders(source2);
+  const findPlaced = usePlacedOrders(source2, due);
   useLeave(async () => {
     if (source !== 'buy' || (await creation.current)?.state === 200) return;
     const rows = { delType: 0, shoppingCartIdList } as const;
@@ -40,7 +40,7 @@ export function useOrderCreation(
       key: `order ${shoppingCartIdList.join()}`,
       send: async (how) => (await create(how)) ?? notReady,
       isDone: async () => {
-        placed = await findPlaced(due);
+        placed = await findPlaced();
         return placed && placed.length > 0;
       },
     });
