@@ -109,7 +109,7 @@ export function Checkout(props: AffirmProps) {
         <Destination
           {...address}
           color={color}
-          isDefault={data?.userAddressDto?.defaultAddress === 1}
+          isDefault={priced && data?.userAddressDto?.defaultAddress === 1}
           note={
             address?.serviceStationId
               ? '已选择代收货服务，凭取件码取货'

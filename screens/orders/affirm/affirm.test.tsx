@@ -288,6 +288,7 @@ test('an order goes to the station on screen, also when choosing it never reache
   for (const message of ['第一次', '第二次']) planNext(town, { path: init, state: 400, message });
   await press(new RegExp(detailAddress));
   await see('第一次');
+  await gone('默认');
   await press('提交订单');
   await see('第二次');
   expect(made()).toEqual([]);
