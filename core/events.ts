@@ -10,6 +10,8 @@ type Event =
   | 'addressEdited'
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */
   | 'chosenAddressEdited'
+  /** The wizard for a house was given up after a try that may have arrived unseen. */
+  | 'listingInDoubt'
   /** A cloud page opened a product: product pages below it load again. */
   | 'refreshData'
   /** A dialog or a sheet is closing: what lies under it can be pressed again. */

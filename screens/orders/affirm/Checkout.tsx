@@ -65,7 +65,13 @@ export function Checkout(props: AffirmProps) {
   const { address, priced, usePoints, choices } = orderOver(data);
   const due = data && amountDue(data, data.asked.usePoints, usePoints);
   const groups = data?.productOrderConfirmStoreDtoList ?? [];
-  const [submit, submitting] = useOrderCreation(props, due, async (how) => {
+  const order = {
+    shoppingCartIdList,
+    usePoints,
+    userAddressId: address?.userAddressId ?? '',
+    storeProductOrderConfirmVoList: choices,
+  };
+  const [submit, submitting] = useOrderCreation(props, due, order, async (how) => {
     if (groups.some((group) => isStation(group) && !picks[group.confirmOrderId]?.handOver)) {
       ToastComponent.show('请选择送货时间或门店自提时间');
       return undefined;
@@ -77,12 +83,6 @@ export function Checkout(props: AffirmProps) {
       loaded.setData(quote.data);
       if (!quote.data.realPayAmountStr) return undefined;
     }
-    const order = {
-      shoppingCartIdList,
-      usePoints,
-      userAddressId: address?.userAddressId ?? '',
-      storeProductOrderConfirmVoList: choices,
-    };
     return HttpClient.post('order/create/storeProductOrderCreate', order, how);
   });
 
@@ -109,7 +109,7 @@ export function Checkout(props: AffirmProps) {
         <Destination
           {...address}
           color={color}
-          isDefault={data?.userAddressDto?.defaultAddress === 1}
+          isDefault={priced && data?.userAddressDto?.defaultAddress === 1}
           note={
             address?.serviceStationId
               ? '已选择代收货服务，凭取件码取货'

@@ -39,13 +39,13 @@ export function Purchase(props: AffirmProps) {
   }, [changes, reload]);
 
   const due = data?.realPayAmount ?? data?.realPayAmountStr;
-  const [submit, submitting] = useOrderCreation(props, due, (how) => {
-    const order = {
-      shoppingCartIdList,
-      cashierProductOrderDetailVoList: choicesAfter(data) ?? [],
-    };
-    return HttpClient.post('order/create/cashierProductOrderCreateInfo', order, how);
-  });
+  const order = {
+    shoppingCartIdList,
+    cashierProductOrderDetailVoList: choicesAfter(data) ?? [],
+  };
+  const [submit, submitting] = useOrderCreation(props, due, order, (how) =>
+    HttpClient.post('order/create/cashierProductOrderCreateInfo', order, how),
+  );
 
   const companies = useCompanyPicker(pick);
   const [freight, setFreight] = useState<{ quantity: string; rule: string }>();

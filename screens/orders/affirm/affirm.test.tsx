@@ -36,8 +36,10 @@ async function confirm(
   sellerIds: string[],
   source: 'buy' | 'shoppingCart' = 'buy',
   fits = costsFreight,
+  prepare?: (town: Town) => void,
 ) {
   const { town } = await openRouteAs('13800000001', neutral);
+  prepare?.(town);
   const products = sellerIds.map((id) => goodsOf(town, id).find(fits)!);
   const shoppingCartIdList = products.map((product) => addRow(town, product, source === 'buy'));
   const refresh = jest.fn();
@@ -84,16 +86,21 @@ test('an order whose number is not told counts as placed, and its form goes', as
 });
 
 test.each([
-  ['at once', 0],
-  ['at the next press', 1],
-])('an order whose reply was lost is found %s, and goes on to be paid', async (_, lostLooks) => {
-  const { town, made } = await confirm(['5004'], 'shoppingCart');
+  ['at once', undefined],
+  ['also when the look at the older orders failed', 'before'],
+  ['at the next press, with other points', 'after'],
+])('an order whose reply was lost is found %s, and goes on to be paid', async (_, lostLook) => {
+  const { town, made } = await confirm(['5004'], 'shoppingCart', costsFreight, (town) => {
+    if (lostLook === 'before') planNext(town, { path: unpaid, drop: true });
+  });
   planNext(town, { path: create, lose: true });
-  if (lostLooks) planNext(town, { path: unpaid, drop: true });
+  if (lostLook === 'after') planNext(town, { path: unpaid, drop: true });
   await press('提交订单');
-  if (lostLooks) {
+  if (lostLook === 'after') {
     await see(/^网络连接错误/);
+    await press('积分抵扣');
     await press('提交订单');
+    await see('之前的订单已提交，本次修改未生效');
   }
   await inFront('CheckstandPage');
   await see(`订单编号：${made()[0]!.orderNum}`);
@@ -281,6 +288,7 @@ test('an order goes to the station on screen, also when choosing it never reache
   for (const message of ['第一次', '第二次']) planNext(town, { path: init, state: 400, message });
   await press(new RegExp(detailAddress));
   await see('第一次');
+  await gone('默认');
   await press('提交订单');
   await see('第二次');
   expect(made()).toEqual([]);

@@ -8,6 +8,7 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { placedUnpaid, tellPlaced } from '@/widgets/order/tellPlaced';
 import { usePlacedOrders } from './usePlacedOrders';
 
@@ -16,31 +17,38 @@ export type AffirmProps = ScreenProps<'OrderAffirmPage'>;
 const notReady = { state: 400, message: '' } as const;
 
 /**
- * Sends the order, once, and goes on to the checkstand; `create` answers nothing where it isn't ready.
+ * Sends `order`, once, and goes on to the checkstand; `create` answers nothing where it isn't ready.
  * Rows that were made for this purchase alone are deleted when it is left without an order.
  */
 export function useOrderCreation(
   { params, back }: AffirmProps,
   due: string | undefined,
+  order: object,
   create: (how: Quietly) => Promise<Reply<{ orderNum?: string }> | undefined>,
 ) {
   const { push } = useNav();
   const leadOn = useLeadOn(placedUnpaid);
   const { source, source2, shoppingCartIdList, refresh } = params;
   const creation = useRef<Promise<{ state: number }>>(undefined);
-  const findPlaced = usePlacedOrders(source2);
+  const lastSent = useRef<string>(undefined);
+  const findPlaced = usePlacedOrders(source2, due);
   useLeave(async () => {
     if (source !== 'buy' || (await creation.current)?.state === 200) return;
     const rows = { delType: 0, shoppingCartIdList } as const;
     await HttpClient.post('shoppingCard/delShoppingCartProduct', rows, { silent: [0, 400] });
   });
   return useSubmit(async () => {
+    const asked = JSON.stringify(order);
     let placed: string[] | undefined;
     const sending = makeSure({
       key: `order ${shoppingCartIdList.join()}`,
-      send: async (how) => (await create(how)) ?? notReady,
+      send: async (how) => {
+        const answer = await create(how);
+        if (answer) lastSent.current = asked;
+        return answer ?? notReady;
+      },
       isDone: async () => {
-        placed = await findPlaced(due);
+        placed = await findPlaced();
         return placed && placed.length > 0;
       },
     });
@@ -49,14 +57,16 @@ export function useOrderCreation(
     // The order may exist, and its rows be gone from the cart.
     if (reply.state === 0) refresh?.();
     if (reply.state !== 200) return;
+    const outdated = lastSent.current !== asked;
     const done = () => {
       back();
       refresh?.();
     };
     // Only a reply names the number that pays several orders together.
     const orderNum = reply.data?.orderNum ?? (placed?.length === 1 ? placed[0] : undefined);
+    if (outdated) ToastComponent.show('之前的订单已提交，本次修改未生效');
     if (!orderNum) {
-      tellPlaced();
+      if (!outdated) tellPlaced();
       return done();
     }
     leadOn(

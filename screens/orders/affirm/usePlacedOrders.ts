@@ -23,20 +23,25 @@ async function unpaidOrders(buyer: Buyer, how?: Quietly) {
 }
 
 /**
- * Gives a look for the orders, one a store, that have come since the screen opened. They count only
- * if together they cost what was to be ordered. Undefined when no answer came.
+ * Gives a look for the orders, one a store, that have come since the confirmation was priced. They
+ * count only if together they cost what it has shown: the choices may have changed since a first try.
+ * Undefined when no answer came.
  */
-export function usePlacedOrders(buyer: Buyer) {
+export function usePlacedOrders(buyer: Buyer, due: string | undefined) {
   const atFirst = useRef<ReturnType<typeof unpaidOrders>>(undefined);
+  const shown = useRef(new Set<number>());
   useEffect(() => {
-    atFirst.current = unpaidOrders(buyer, { silent: [0, 400] });
-  }, [buyer]);
-  return async (due = '') => {
+    if (due === undefined) return;
+    shown.current.add(toCents(due));
+    const look = () => unpaidOrders(buyer, { silent: [0, 400] });
+    if (!atFirst.current) atFirst.current = look().then((orders) => orders ?? look());
+  }, [buyer, due]);
+  return async () => {
     const before = await atFirst.current;
     const unpaid = await unpaidOrders(buyer);
     if (!unpaid || !before) return unpaid && [];
     const come = [...unpaid].filter(([orderNum]) => !before.has(orderNum));
     const cents = come.reduce((sum, [, each]) => sum + each, 0);
-    return cents === toCents(due) ? come.map(([orderNum]) => orderNum) : [];
+    return shown.current.has(cents) ? come.map(([orderNum]) => orderNum) : [];
   };
 }

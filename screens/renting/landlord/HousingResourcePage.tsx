@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
+import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -49,6 +50,7 @@ export default function HousingResourcePage() {
       HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', { statusList, ...page }),
     rows: (data) => data.houseBaseInfoDtoList,
   });
+  useEvent('listingInDoubt', list.reload);
   useHoldBack(true, () => goHome(nav));
   useHeaderActions({
     switchLeft: () => goHome(nav),
@@ -67,15 +69,13 @@ export default function HousingResourcePage() {
     <Screen>
       <StatusTabs tabs={tabs} chosen={tab} choose={setTab} accent={accents.renting} />
       <PagedList list={list} gap={hairline} empty={noHouses}>
-        {(house) => (
-          <OwnHouse house={house} days={days} relisted={relisted} refresh={list.reload} />
-        )}
+        {(house) => <OwnHouse house={house} days={days} relisted={relisted} />}
       </PagedList>
       <DebouncedTouchable
         accessibilityLabel="新增房源"
         time={500}
         style={styles.add}
-        Click={() => nav.push('AddHousingResourcePage', { refresh: list.reload })}
+        Click={() => nav.push('AddHousingResourcePage')}
       >
         <IconFont name="icon_fabu" size={scaleSize(24)} color={green} />
       </DebouncedTouchable>
@@ -94,14 +94,9 @@ function openHouse(nav: Nav, { houseId, houseStatus: status, refuseReason }: Man
   nav.push('HRDetails', { role: 1, houseId });
 }
 
-type RowProps = {
-  house: ManagedHouse;
-  days: number;
-  relisted: (houseId: string) => void;
-  refresh: () => void;
-};
+type RowProps = { house: ManagedHouse; days: number; relisted: (houseId: string) => void };
 
-function OwnHouse({ house, days, relisted, refresh }: RowProps) {
+function OwnHouse({ house, days, relisted }: RowProps) {
   const nav = useNav();
   const { houseId, houseStatus: status, beforeStatus } = house;
   const [relist] = useSubmit(async () => {
@@ -115,7 +110,7 @@ function OwnHouse({ house, days, relisted, refresh }: RowProps) {
     relisted(houseId);
   });
   const tag = landlordTag(status);
-  const edit = () => nav.open('AddHousingResourcePage', { houseId, refresh });
+  const edit = () => nav.open('AddHousingResourcePage', { houseId });
   return (
     <HouseSummary
       house={house}

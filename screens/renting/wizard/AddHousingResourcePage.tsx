@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseRecord } from '@/api/renting/houses';
+import { sendEvent } from '@/core/events';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -26,13 +27,12 @@ type Props = Pick<WizardParams, 'houseId' | 'firstStep' | 'lastSent'>;
 
 /** The first step of a listing: who lists the house, with the certificates. */
 export default function AddHousingResourcePage({
-  params: { houseId, refresh },
+  params: { houseId },
   routeKey,
 }: ScreenProps<'AddHousingResourcePage'>) {
   const lastSent = useRef<ListingBody>(undefined);
   useLeave(() => {
-    // It may have arrived, though no reply told.
-    if (lastSent.current) refresh?.();
+    if (lastSent.current) sendEvent('listingInDoubt');
   });
   return houseId ? (
     <StoredManager houseId={houseId} firstStep={routeKey} lastSent={lastSent} />

@@ -206,19 +206,22 @@ test.each([
   expect([town.houses.length - before, house.houseRent]).toEqual([more, 4400]);
 });
 
-test('a listing that arrived unseen shows in the list when the wizard is given up', async () => {
+test.each([
+  ['编辑', ['编辑']],
+  ['认证失败', [/^翠苑三区6幢/, '重新提交']],
+])('%s: a house sent unseen shows in the list when the wizard is given up', async (word, way) => {
   const { town } = await openRouteAs('13800000006', 'HousingResourcePage');
-  await see('编辑');
-  const idle = screen.getAllByText('编辑').length;
-  await press('编辑');
+  await see(word);
+  const before = screen.getAllByText(word).length;
+  for (const step of way) await press(step);
   await goOn(2);
   await goOn(3);
   planNext(town, { path: save, lose: true });
   planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
   await submit();
   await gone('是否提交房源信息？');
-  for (let step = 3; step > 0; step--) await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(screen.queryAllByText('编辑')).toHaveLength(idle - 1));
+  while (routeInFront() !== 'HousingResourcePage') await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryAllByText(word).length).toBeLessThan(before));
 });
 
 test('a second room that never arrived is not taken for the first of its flat', async () => {
