@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
@@ -21,6 +22,9 @@ export function noteTouch() {
   touchedAt = now();
   return false;
 }
+
+/** For what holds buttons that take no tap: none reaches what lies below either. */
+export const { deaf } = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });
 
 /** Where a row stands in its list: one that moves up comes under the finger like a new one. */
 export const RowPlace = createContext(0);
