@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
@@ -22,6 +23,9 @@ export function noteTouch() {
   return false;
 }
 
+/** For what holds buttons that take no tap: none reaches what lies below either. */
+export const { deaf } = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });
+
 /** Where a row stands in its list: one that moves up comes under the finger like a new one. */
 export const RowPlace = createContext(0);
 
@@ -36,24 +40,32 @@ function onceCalm(calm: () => void) {
 }
 
 /**
- * Whether a button has only just come where a finger may still be tapping at what was there before:
- * it was drawn, got another `face`, moved with its row, or a screen or dialog above it has gone.
+ * Whether a finger may still be tapping at what was there before, and how to say that something else
+ * has come there.
  */
-export function useJustAppeared(face: string) {
+export function useJustMoved() {
   const [fresh, setFresh] = useState(false);
   const callOff = useRef<() => void>(undefined);
-  const appear = useNewest(() => {
+  const moved = useNewest(() => {
     if (sinceTouch() > fingerStays) return;
     setFresh(true);
     callOff.current?.();
     callOff.current = onceCalm(() => setFresh(false));
   });
+  useEffect(() => () => callOff.current?.(), []);
+  return [fresh, moved] as const;
+}
 
+/**
+ * The same for a button: it was drawn, got another `face`, moved with its row, or a screen or dialog
+ * above it has gone.
+ */
+export function useJustAppeared(face: string) {
+  const [fresh, appear] = useJustMoved();
   const place = useContext(RowPlace);
   const navigation = useContext(NavigationContext);
   useLayoutEffect(appear, [appear, face, place]);
   useEffect(() => navigation?.addListener('focus', appear), [navigation, appear]);
   useEvent('uncovered', appear);
-  useEffect(() => () => callOff.current?.(), []);
   return fresh;
 }

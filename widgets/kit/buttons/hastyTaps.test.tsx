@@ -8,7 +8,7 @@ import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog'
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
-import { PagedList } from '@/widgets/kit/lists/PagedList';
+import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
@@ -22,6 +22,16 @@ const acted = jest.fn();
 const pill = (label: string) => <PillButton onPress={acted}>{label}</PillButton>;
 const foot = (label: string) => <FootButton onPress={acted}>{label}</FootButton>;
 const ignore = () => undefined;
+
+async function listOf(...all: string[]) {
+  const list = createPagedList(() => ({
+    load: async () => ({ state: 200, message: '', data: { rows: all } }),
+    rows: (data: { rows: string[] }) => data.rows,
+    keyOf: (row: string) => row,
+  }));
+  await list.start();
+  return list;
+}
 
 const touch = () => fireEvent(screen.root, 'startShouldSetResponderCapture');
 function tap(label: string) {
@@ -117,14 +127,26 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     };
   },
   async 'moves up with its row'() {
-    const list = createPagedList(() => ({
-      load: async () => ({ state: 200, message: '', data: { rows: ['送达', '确定'] } }),
-      rows: (data: { rows: string[] }) => data.rows,
-      keyOf: (row: string) => row,
-    }));
-    await list.start();
+    const list = await listOf('送达', '确定');
     await show(<PagedList list={list}>{pill}</PagedList>);
     return () => act(() => list.drop((row) => row === '送达'));
+  },
+  async 'moves up behind a pinned bar'() {
+    const scroller = createRef<PagedListHandle>();
+    await show(
+      <PagedList
+        ref={scroller}
+        list={await listOf('确定')}
+        header={<Text>轮播图</Text>}
+        pinned={<Text>销量</Text>}
+      >
+        {(row) => <Text onPress={acted}>{row}</Text>}
+      </PagedList>,
+    );
+    const layout = { height: 100 };
+    fireEvent(screen.getByText('轮播图'), 'layout', { nativeEvent: { layout } });
+    fireEvent(screen.getByText('确定'), 'contentSizeChange', 375, 900);
+    return () => act(() => void scroller.current!.pin());
   },
 };
 

@@ -24,7 +24,7 @@ import {
 
 import { useAfter, useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
-import { RowPlace } from '@/core/input/useJustAppeared';
+import { deaf, RowPlace, useJustMoved } from '@/core/input/useJustAppeared';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
@@ -172,6 +172,8 @@ export function PagedList<Row>({
 
   // Only what touches the top sticks, so near it the pinned bar reaches up under the one above.
   const [reach, setReach] = useState(0);
+  // The bar leaves the finger that has tapped it, and the rows come there.
+  const [justPinned, rowsMoved] = useJustMoved();
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => flatList.current?.scrollToOffset({ offset, animated }),
@@ -181,6 +183,7 @@ export function PagedList<Row>({
       const wanted = Math.min(above, Math.max(0, content - view));
       if (offset < wanted || (toFirstRow && offset > wanted)) {
         flatList.current?.scrollToOffset({ offset: wanted, animated: false });
+        rowsMoved();
       }
       return above - wanted;
     },
@@ -204,10 +207,17 @@ export function PagedList<Row>({
         line === 'pinned' ? (
           <View style={{ paddingTop: reach }}>{pinned}</View>
         ) : (
-          <>
-            <DrawnLine line={line} draw={children} columns={columns} gap={gap} edge={edge} />
+          <View
+            testID="line"
+            style={[
+              { paddingHorizontal: edge, marginTop: gap },
+              columns > 1 && [styles.line, { gap }],
+              justPinned && deaf,
+            ]}
+          >
+            <DrawnLine line={line} draw={children} columns={columns} />
             {line.isLast && <Presence tell={tellLastDrawn} />}
-          </>
+          </View>
         )
       }
       ListHeaderComponent={
@@ -300,38 +310,26 @@ type LineProps<Row> = {
   line: Line<Row>;
   draw: PagedListProps<Row>['children'];
   columns: number;
-  gap: number;
-  edge: number;
 };
 
-function Columns<Row>({ line, draw, columns, gap, edge }: LineProps<Row>) {
+function Columns<Row>({ line, draw, columns }: LineProps<Row>) {
   const [only] = line.rows;
   if (columns === 1 && only !== undefined) {
+    return <RowPlace value={line.first}>{draw?.(only, line.first)}</RowPlace>;
+  }
+  return Array.from({ length: columns }, (_, column) => {
+    const row = line.rows[column];
     return (
-      <View testID="line" style={{ paddingHorizontal: edge, marginTop: gap }}>
-        <RowPlace value={line.first}>{draw?.(only, line.first)}</RowPlace>
+      <View key={column} style={styles.cell}>
+        {row !== undefined && draw?.(row, line.first + column)}
       </View>
     );
-  }
-  return (
-    <View style={[styles.line, { paddingHorizontal: edge, marginTop: gap, gap }]}>
-      {Array.from({ length: columns }, (_, column) => {
-        const row = line.rows[column];
-        return (
-          <View key={column} style={styles.cell}>
-            {row !== undefined && draw?.(row, line.first + column)}
-          </View>
-        );
-      })}
-    </View>
-  );
+  });
 }
 
 const isSameLine = <Row,>(before: LineProps<Row>, now: LineProps<Row>) =>
   before.draw === now.draw &&
   before.columns === now.columns &&
-  before.gap === now.gap &&
-  before.edge === now.edge &&
   before.line.first === now.line.first &&
   before.line.rows.length === now.line.rows.length &&
   before.line.rows.every((row, column) => row === now.line.rows[column]);

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
-import { useJustAppeared } from '@/core/input/useJustAppeared';
+import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
 import { colors } from '@/core/look/theme';
 import { useBackCloses } from './useBackCloses';
 
@@ -56,7 +56,7 @@ function Panel({
     outputRange: [-popupHeight, 0],
   });
   return (
-    <View style={[styles.layer, { top: topHeight }, (!shown || justAppeared) && styles.deaf]}>
+    <View style={[styles.layer, { top: topHeight }, (!shown || justAppeared) && deaf]}>
       <Animated.View style={[styles.mask, { opacity: opened }]}>
         <Pressable accessibilityLabel="关闭" style={styles.fill} onPress={closeMask} />
       </Animated.View>
@@ -75,7 +75,6 @@ function Panel({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  deaf: { pointerEvents: 'box-only' },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
   fill: { flex: 1 },
   panel: { backgroundColor: colors.surface, overflow: 'hidden' },

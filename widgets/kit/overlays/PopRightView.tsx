@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
-import { useJustAppeared } from '@/core/input/useJustAppeared';
+import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -88,7 +88,7 @@ function Drawer({
       <Animated.View
         style={[
           { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },
-          justAppeared && styles.deaf,
+          justAppeared && deaf,
           { transform: [{ translateX }] },
         ]}
       >
@@ -139,7 +139,6 @@ function Drawer({
 }
 
 const styles = StyleSheet.create({
-  deaf: { pointerEvents: 'box-only' },
   screen: { flex: 1, flexDirection: 'row', backgroundColor: 'rgba(0,0,0,0.6)' },
   beside: { flex: 1 },
   content: { alignItems: 'center', backgroundColor: colors.surface },

@@ -2,7 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useJustAppeared } from '@/core/input/useJustAppeared';
+import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
@@ -55,7 +55,7 @@ function Drawer({
         style={[
           styles.panel,
           isRaidus && styles.rounded,
-          justAppeared && styles.deaf,
+          justAppeared && deaf,
           { backgroundColor: modalBoxBg, transform: [{ translateX }] },
         ]}
       >
@@ -68,6 +68,5 @@ function Drawer({
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row', backgroundColor: 'rgba(0,0,0,0.6)' },
   panel: { flex: 1, overflow: 'hidden' },
-  deaf: { pointerEvents: 'box-only' },
   rounded: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
 });
