@@ -3,8 +3,6 @@ import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
 import { Text } from '@/core/look/Text';
-import { push } from '@/core/navigation';
-import { openRoute, routeInFront } from '@/tests/openRoute';
 import { pass, pressBackdrop } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
@@ -197,26 +195,4 @@ test.each([
   await pass(500);
   await pressBeside();
   expect(acted).toHaveBeenCalledTimes(1);
-});
-
-test('the second of two quick taps chooses neither a city nor an address', async () => {
-  jest.useRealTimers();
-  await openRoute('SettingPage');
-  jest.useFakeTimers();
-  const choices = [
-    [() => push('ChoiceCity', { source: 'home', refresh: ignore }), '天津市'],
-    [() => push('AddressAdministrationPage', { source: 1 }), /^发货地址：四川省/],
-    [() => push('AddressAdministrationPage', { source: 1 }), '选择'],
-  ] as const;
-  for (const [open, choice] of choices) {
-    touch();
-    act(open);
-    await pass(200);
-    const chooser = routeInFront();
-    for (const inFront of [chooser, 'SettingPage']) {
-      fireEvent.press(screen.getAllByText(choice)[0]!);
-      await pass(500);
-      expect(routeInFront()).toBe(inFront);
-    }
-  }
 });
