@@ -5,7 +5,9 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { useStillTapping } from '@/core/input/useJustAppeared';
 import { colors } from '@/core/look/theme';
 import { closeScreen, isInFront, navigationRef, setReuse, type RouteName } from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
@@ -24,6 +26,11 @@ const Stack = createNativeStackNavigator();
 const noParams = {};
 
 setReuse(routes);
+
+/** Takes the second of two quick taps, which was meant for what opened the screen. */
+function TapCatcher() {
+  return useStillTapping() && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
 
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */
 function mounted({ screen, header, noWayBack }: Route) {
@@ -45,6 +52,7 @@ function mounted({ screen, header, noWayBack }: Route) {
             }}
           />
         </ScreenBoundary>
+        <TapCatcher />
       </NavContext>
     );
   };

@@ -13,7 +13,7 @@ import { restartAs } from '@/tools/openApp';
 /** On a quick line, a finger taps three times where once would do: each time one thing happens. */
 const journey: Journey = async ({ page, app }) => {
   const { town } = app;
-  const { tap, open, button, answered } = handsOn(page);
+  const { tap, open, text, label, button, answered } = handsOn(page);
   const heard = (path: string) => town.heard.filter((call) => call.path.includes(path)).length;
   async function tapThrice(first: Locator, next: Locator) {
     await tapOn(first, 3);
@@ -33,6 +33,10 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(heard('storeProductOrderCreate'), 0);
   await tapThrice(button('提交订单'), button(/^确认支付/));
   assert.deepEqual([heard('storeProductOrderCreate'), heard('pay/prePay')], [1, 0]);
+
+  await restartAs(page, app, '13800000001');
+  await tap('Tavi拉货');
+  await tapThrice(label('发件人'), text(/^发货地址：/).first());
 
   await restartAs(page, app, '13800000007');
   await tap('我的');

@@ -29,13 +29,13 @@ export const { deaf } = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } 
 /** Where a row stands in its list: one that moves up comes under the finger like a new one. */
 export const RowPlace = createContext(0);
 
-/** Calls back after half a second, or later once the tapping has ended. Returns how to call it off. */
-function onceCalm(calm: () => void) {
+/** Calls back once the tapping has ended, but not at once. Returns how to call it off. */
+function onceCalm(calm: () => void, atFirst = newFor) {
   const look = () => {
     if (sinceTouch() < tapGap) timer = setTimeout(look, tapGap - sinceTouch());
     else calm();
   };
-  let timer = setTimeout(look, newFor);
+  let timer = setTimeout(look, atFirst);
   return () => clearTimeout(timer);
 }
 
@@ -68,4 +68,11 @@ export function useJustAppeared(face: string) {
   useEffect(() => navigation?.addListener('focus', appear), [navigation, appear]);
   useEvent('uncovered', appear);
   return fresh;
+}
+
+/** Whether the taps that have opened a screen still go on. */
+export function useStillTapping() {
+  const [tapping, setTapping] = useState(() => sinceTouch() < tapGap);
+  useEffect(() => (tapping ? onceCalm(() => setTapping(false), 0) : undefined), [tapping]);
+  return tapping;
 }

@@ -1,5 +1,5 @@
 import { useReducer, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { Poi } from '@/api/common/map';
 import { hairline } from '@/core/look/ScreenScale';
@@ -7,7 +7,6 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -55,12 +54,11 @@ export default function ChoiceAddress({ params, back }: ScreenProps<'ChoiceAddre
         empty={{ img: 'img_no_address', content: '没有搜索到该地址～' }}
       >
         {(place) => (
-          <GuardedTouchable
-            face=""
-            time={0}
-            opacity={0.7}
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.7}
             style={styles.row}
-            Click={() => choose(place)}
+            onPress={() => choose(place)}
           >
             <Text variant="label" numberOfLines={1}>
               {place.name}
@@ -68,7 +66,7 @@ export default function ChoiceAddress({ params, back }: ScreenProps<'ChoiceAddre
             <Text variant="note" numberOfLines={1}>
               {place.address}
             </Text>
-          </GuardedTouchable>
+          </TouchableOpacity>
         )}
       </PagedList>
     </Screen>

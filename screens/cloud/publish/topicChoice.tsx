@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { CloudTopic } from '@/api/cloud/cloudFeeds';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { TopicCounts } from '@/widgets/post/TopicCounts';
 import type { ChosenTopic } from '../params';
 import type { ChoiceRule } from '../useChoice';
@@ -18,14 +17,12 @@ type Props = { topic: CloudTopic; chosen: boolean; marked?: boolean; onPress: ()
 
 export function TopicChoiceCard({ topic, chosen, marked, onPress }: Props) {
   return (
-    <GuardedTouchable
-      face=""
-      time={0}
-      opacity={0.8}
+    <TouchableOpacity
       accessibilityRole="checkbox"
       aria-checked={chosen}
+      activeOpacity={0.8}
       style={[styles.card, chosen && styles.chosen]}
-      Click={onPress}
+      onPress={onPress}
     >
       <View style={styles.head}>
         {marked && (
@@ -46,7 +43,7 @@ export function TopicChoiceCard({ topic, chosen, marked, onPress }: Props) {
         </Text>
       </View>
       <TopicCounts topic={topic} color={chosen ? 'link' : 'faint'} />
-    </GuardedTouchable>
+    </TouchableOpacity>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { UserAddress } from '@/api/personal/addressBook';
 import { clip } from '@/core/format/clip';
@@ -8,18 +8,16 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, tint } from '@/core/look/theme';
 import type { ChosenAddress, StationForAddress } from '@/core/storage/addressRecords';
-import { DebouncedTouchable, GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 
 type Look = { wording: string; color: string };
 
 type ContactProps = Look & { address: ChosenAddress; isDefault?: boolean; onPress?: () => void };
 
-/** Comes under the finger that has opened the book, and a tap on it chooses. */
 function Contact({ wording, color, address, isDefault, onPress }: ContactProps) {
   return (
-    <GuardedTouchable
-      face=""
+    <DebouncedTouchable
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       style={styles.contact}
@@ -43,7 +41,7 @@ function Contact({ wording, color, address, isDefault, onPress }: ContactProps) 
       <Text variant="body" color="soft" style={styles.address}>
         {`${wording}货地址：${fullAddress(address)}`}
       </Text>
-    </GuardedTouchable>
+    </DebouncedTouchable>
   );
 }
 
@@ -63,17 +61,15 @@ export function AddressCard({ selector, selected, onSelect, onEdit, ...contact }
       <Contact {...contact} isDefault={address.defaultAddress === 1} />
       <View style={styles.bar}>
         {selector && (
-          <GuardedTouchable
-            face=""
-            time={0}
+          <TouchableOpacity
             accessibilityRole="radio"
             aria-checked={selected}
             style={styles.action}
-            Click={onSelect}
+            onPress={onSelect}
           >
             <RoundMark tick on={selected} color={color} size={scaleSize(16)} />
             <Text variant="small">{selector}</Text>
-          </GuardedTouchable>
+          </TouchableOpacity>
         )}
         <DebouncedTouchable
           accessibilityLabel="编辑"

@@ -1,9 +1,8 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 
 type Props = {
   entries: readonly { id: string; name: string }[];
@@ -14,7 +13,6 @@ type Props = {
   busy?: boolean;
 };
 
-/** Some provinces are chosen with one tap, which the finger that has opened the page may still give. */
 export function RegionColumn({ entries, chosen, choose, narrow = false, busy = false }: Props) {
   return (
     <FlatList
@@ -25,19 +23,18 @@ export function RegionColumn({ entries, chosen, choose, narrow = false, busy = f
       showsVerticalScrollIndicator={false}
       style={narrow ? styles.narrow : styles.wide}
       renderItem={({ item: { id, name } }) => (
-        <GuardedTouchable
-          face={name}
-          time={0}
-          opacity={0.7}
+        <TouchableOpacity
+          accessibilityRole="button"
           aria-selected={id === chosen}
           disabled={busy}
+          activeOpacity={0.7}
           style={[styles.row, !narrow && styles.lined, id === chosen && styles.chosen]}
-          Click={() => choose(id)}
+          onPress={() => choose(id)}
         >
           <Text numberOfLines={1} style={[styles.name, id === chosen && styles.chosenName]}>
             {name}
           </Text>
-        </GuardedTouchable>
+        </TouchableOpacity>
       )}
     />
   );
