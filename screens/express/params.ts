@@ -68,7 +68,7 @@ declare global {
          * "f_b" a company's code, "e_d" a waybill number.
          */
         source?: 'serviceStation' | 'f_b' | 'e_d';
-        /** Gets the waybill number; after a join it gets an empty text. */
+        /** Gets the waybill number; after a join, or a look at scanned parcels, an empty text. */
         refresh?: (code: string) => void;
       };
       ExpressSearchResult: {

@@ -107,7 +107,9 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
         <View style={styles.fill}>
           <SearchPill
             onScan={
-              kind === 0 ? () => open('ScanScreen', { userRole: parcelRoles.station }) : undefined
+              kind === 0
+                ? () => open('ScanScreen', { userRole: parcelRoles.station, refresh })
+                : undefined
             }
           >
             <TouchableOpacity

@@ -68,7 +68,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
   };
   const scan = () => {
     leaveField();
-    open('ScanScreen', { userRole: parcelRoles.station });
+    open('ScanScreen', { userRole: parcelRoles.station, refresh: params.refresh });
   };
   const cancel = () => {
     leaveField();

@@ -37,6 +37,18 @@ test.each([
   },
 );
 
+test('the desk shows what was handed out by the scanner when it is returned to', async () => {
+  const { town } = await openRouteAs('13800000004', 'ExpressPage');
+  await see('未取件');
+  const waiting = screen.getAllByText('未取件').length;
+  await press('扫一扫');
+  await scan(town.parcels.findLast(({ status }) => status === 1)!.markingCode);
+  await press('一键取件');
+  await see('取件成功');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(screen.getAllByText('未取件')).toHaveLength(waiting - 1));
+});
+
 test.each(['482913', 'null', '[]', '{"sharerId":"1"}', '{"deliveryEnterpriseId":{},"sharerId":1}'])(
   '%s is no company code',
   (text) => expect(readJoinCode(text)).toBeUndefined(),

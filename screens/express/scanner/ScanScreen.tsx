@@ -62,6 +62,10 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     ToastComponent.show('无效的企业二维码');
     later(1500, arm);
   };
+  const leaveParcels = () => {
+    arm();
+    params.refresh?.('');
+  };
   const read = (text: string) => {
     if (!armed.current || !text) return;
     armed.current = false;
@@ -74,7 +78,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     } else if (source === 'e_d') {
       params.refresh?.(text);
       back();
-    } else push('ScanResultPage', { markingCode: text, refresh: arm });
+    } else push('ScanResultPage', { markingCode: text, refresh: leaveParcels });
   };
 
   const [join] = useSubmit(async (code: JoinCode, staffName: string) => {

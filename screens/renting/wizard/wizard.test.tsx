@@ -220,7 +220,8 @@ test.each([
   planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
   await submit();
   await gone('是否提交房源信息？');
-  while (routeInFront() !== 'HousingResourcePage') await act(async () => navigationRef.goBack());
+  for (let step = 3; step > 0; step--) await act(async () => navigationRef.goBack());
+  expect(routeInFront()).toBe('HousingResourcePage');
   await waitFor(() => expect(screen.queryAllByText(word).length).toBeLessThan(before));
 });
 

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { applyProgresses } from '@/api/enterprise/agents';
+import { useEvent } from '@/core/events';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
@@ -88,6 +89,8 @@ function HouseStation({ houseId, color }: { houseId: string; color: string }) {
 function Refused({ params, kind, close }: Props & { kind: Kind; close: () => void }) {
   const nav = useNav();
   const [onClickAgainSubmit] = useSubmit(() => kind.resubmit?.(nav, params, close));
+  // The house may be under review again, as its list will tell.
+  useEvent('listingInDoubt', close);
   return (
     <>
       <Message>{kind.refused}</Message>
