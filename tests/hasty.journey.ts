@@ -13,13 +13,23 @@ import { restartAs } from '@/tools/openApp';
 /** On a quick line, a finger taps three times where once would do: each time one thing happens. */
 const journey: Journey = async ({ page, app }) => {
   const { town } = app;
-  const { tap, open, button, answered } = handsOn(page);
+  const { tap, text, open, button, answered } = handsOn(page);
   const heard = (path: string) => town.heard.filter((call) => call.path.includes(path)).length;
   async function tapThrice(first: Locator, next: Locator) {
     await tapOn(first, 3);
     await next.tap({ trial: true });
     await answered();
   }
+
+  // The bar rises with the first tap, and a product comes to lie under the finger.
+  await restartAs(page, app, '13800000001');
+  await tap('商城');
+  await button(/人消费/)
+    .first()
+    .waitFor();
+  await tapOn(text('价格'), 2);
+  await answered();
+  assert.deepEqual([heard('storeProductDetail'), await text('价格').count()], [0, 1]);
 
   const product = goodsOf(town, '5004').find(
     ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 0,

@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentProps } from 'react';
+import { useEffect, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Criteria } from '@/api/shopping/mall';
@@ -47,6 +47,7 @@ export function SortedList<Row, Order>({
   const scroller = useRef<PagedListHandle>(null);
   const [opened, setOpened] = useState<'orders' | 'filter'>();
   const [menuTop, setMenuTop] = useState(0);
+  const [risen, setRisen] = useState({ times: 0, bottom: 0 });
   const queries = useListed(list.list, (listed) => listed.queries);
   const [queriesSeen, setQueriesSeen] = useState(queries);
   if (queries !== queriesSeen) {
@@ -65,10 +66,14 @@ export function SortedList<Row, Order>({
     scroller.current?.scrollTo(0, false);
     return 0;
   };
+  const raiseUnderFinger = (toFirstRow?: boolean) => {
+    const bottom = sortBarHeight + raiseBar(toFirstRow);
+    setRisen(({ times }) => ({ times: times + 1, bottom }));
+  };
   const sort = (next: Sorting<Order>) => {
     close();
     onSort(next);
-    raiseBar(true);
+    raiseUnderFinger(true);
   };
   const hangMenu = () => setMenuTop(sortBarHeight + raiseBar());
   const toggleOrders = () => {
@@ -77,7 +82,7 @@ export function SortedList<Row, Order>({
     setOpened(opened === 'orders' ? undefined : 'orders');
   };
   const openFilter = () => {
-    raiseBar();
+    raiseUnderFinger();
     filtering?.askCriteria();
     setOpened('filter');
   };
@@ -105,6 +110,7 @@ export function SortedList<Row, Order>({
         pinned={barScrolls ? undefined : bar}
         onResize={() => opened === 'orders' && hangMenu()}
       />
+      {risen.times > 0 && <Shield key={risen.times} top={risen.bottom} />}
       <DropDownMaskView
         shown={opened === 'orders'}
         closeMask={close}
@@ -137,6 +143,16 @@ export function SortedList<Row, Order>({
       )}
     </View>
   );
+}
+
+/** Where the bar was tapped lies a row once it has risen: a second tap doesn't open it. */
+function Shield({ top }: { top: number }) {
+  const [up, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return up && <View style={[StyleSheet.absoluteFill, { top }]} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
