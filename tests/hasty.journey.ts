@@ -21,6 +21,16 @@ const journey: Journey = async ({ page, app }) => {
     await answered();
   }
 
+  // The bar rises with the first tap, and a product comes to lie under the finger.
+  await restartAs(page, app, '13800000001');
+  await tap('商城');
+  await button(/人消费/)
+    .first()
+    .waitFor();
+  await tapOn(text('价格'), 2);
+  await answered();
+  assert.deepEqual([heard('storeProductDetail'), await text('价格').count()], [0, 1]);
+
   const product = goodsOf(town, '5004').find(
     ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 0,
   )!;

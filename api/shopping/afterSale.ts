@@ -208,7 +208,7 @@ export const purchaseAfterSales = {
     Paged<'serviceStationPurchaseOrderApplyInitDtoList', OpenPurchase>
   >(),
   'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': get<
-    Chosen & { afterSaleType: AfterSaleKind },
+    Partial<Chosen> & { orderNum: string; afterSaleType: AfterSaleKind },
     Terms
   >({ absent: notLoaded }),
   'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet': get<Chosen, string>({

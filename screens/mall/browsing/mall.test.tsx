@@ -127,6 +127,20 @@ test('the filter asks again for criteria that didn’t come at the start', async
   await see('是否包邮');
 });
 
+test('criteria that come late open no filter for someone who has been elsewhere', async () => {
+  const path = 'product/storeProductSearchScreeningCriteriaInit';
+  jest.spyOn(handlers, path).mockImplementationOnce(() => refuse(400, '请稍后重试'));
+  const town = await openMall();
+  planNext(town, { path, delay: 100 });
+  await press('筛选');
+  await act(async () => push(neutral));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(async () => navigationRef.goBack());
+  expect(screen.queryByText('是否包邮')).toBeNull();
+  await press('筛选');
+  await see('是否包邮');
+});
+
 test('a place chosen while the phone is located stays chosen', async () => {
   let found: (position: typeof hangzhou) => void = () => {};
   jest.mocked(findPosition).mockReturnValue(new Promise((resolve) => (found = resolve)));

@@ -78,10 +78,12 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
   );
 
   const fetchReasons = useNewest(async () => {
+    const chosen = chosenLines(selection.filter(({ count }) => count > 0));
     const terms = HttpClient.get('order/detail/serviceStationPurchaseOrderAfterSaleInitGet', {
       afterSaleType: kind,
       orderNum,
-      productOrderAfterSaleProductVoList: chosenLines(selection.filter(({ count }) => count > 0)),
+      // A query has no way to write an empty list of lines.
+      productOrderAfterSaleProductVoList: chosen.length > 0 ? chosen : undefined,
     }).then(({ data }) => data);
     expectCeiling(terms, 'capped');
     const reasons = (await terms)?.afterSaleReasonList?.map(({ codeValue }) => codeValue);

@@ -1,7 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
-import { afterSalesOfSeller, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
+import {
+  afterSalesOfSeller,
+  mayApply,
+  piecesLeft,
+  refuseAfterSale,
+} from '@/sandbox/books/orders/afterSales';
 import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -183,4 +188,14 @@ test('with no pieces left only a refund can be asked for, even after a failed st
     afterSaleType: 2,
     refundAmount: dueCentsOf(order) / 100,
   });
+});
+
+test('a purchase whose pieces have all gone back names the rest of its money', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  town.productOrders = purchasesOf(town, '7006').filter(
+    (order) => mayApply(town, order) && order.lines.every((line) => !piecesLeft(order, line)),
+  );
+  act(() => push('PurchaseAfterSaleOrderList'));
+  await press('申请售后');
+  await screen.findByPlaceholderText(/^最多￥\d/);
 });

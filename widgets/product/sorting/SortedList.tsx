@@ -6,6 +6,7 @@ import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
+import { useOnTop } from '@/widgets/kit/overlays/Overlay';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
 import { nothingFound } from '@/widgets/search/texts';
 import { isFiltered } from './productFilter';
@@ -53,6 +54,9 @@ export function SortedList<Row, Order>({
     // Not the drawer, which asks anew with every choice.
     if (opened === 'orders') setOpened(undefined);
   }
+  // Nobody wants a drawer any more whose criteria come after they have gone elsewhere.
+  const inFront = useOnTop();
+  if (opened === 'filter' && !filtering?.criteria && !inFront) setOpened(undefined);
 
   const close = () => setOpened(undefined);
   /** Tells how far below the top the bar stays. */

@@ -47,7 +47,7 @@ const suppliesView = (town: Town, { pieces }: AfterSale) => ({
 
 type Chosen = Call<{
   orderNum: string;
-  productOrderAfterSaleProductVoList: Parameters<typeof chosenPieces>[2];
+  productOrderAfterSaleProductVoList?: Parameters<typeof chosenPieces>[2];
 }>;
 
 function ceiling(town: Town, call: Chosen) {
