@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { orderStates } from '@/api/shopping/orders';
 import { moveClock } from '@/core/clock';
-import { open } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { findPosition } from '@/platform/position';
@@ -82,6 +82,25 @@ test.each([
   await act(async () => show());
   await see(/^网络连接错误/);
   await press(row);
+  await see(offered);
+});
+
+test.each([
+  ['delivery/common/deliveryConsumerInit', freightForm, '个人版', '切换至企业版'],
+  ['errand/errandPremiumRate', () => open('IssueErrandOrderPage', {}), '物品保价', '保存'],
+])('%s, come late, opens nothing for who has gone on', async (path, show, button, offered) => {
+  const town = await addressed('13800000001');
+  planNext(town, { path, drop: true });
+  await act(async () => show());
+  await see(/^网络连接错误/);
+  planNext(town, { path, delay: 2000 });
+  await press(button);
+  await act(async () => open('ValuationRulePage'));
+  await pass(3000);
+  await act(async () => navigationRef.goBack());
+  await see('发起订单');
+  expect(screen.queryByText(offered)).toBeNull();
+  await press(button);
   await see(offered);
 });
 

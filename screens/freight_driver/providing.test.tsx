@@ -278,6 +278,27 @@ test('a trip whose owner has called it off shows so to the driver who slides on'
   await gone('到达发货点');
 });
 
+test('the map of a trip that another driver was quicker to grab offers no next step', async () => {
+  const town = await townOf(accounts.f_d);
+  const order = town.freightOrders.find(({ status }) => status === 2)!;
+  grabFreight(town, order, ids.secondDriver);
+  act(() => open('FastSendOrderMap_d', { orderNum: order.orderNum }));
+  await see('导航');
+  await pass(100);
+  expect(screen.queryByText('到达发货点')).toBeNull();
+});
+
+test('an errand that its customer has called off shows so to the rider who picks it up', async () => {
+  const town = await townOf(accounts.e_d);
+  const errand = town.errands.find(({ status }) => status === 3)!;
+  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum }));
+  await see('取货');
+  errand.status = 7;
+  await press('取货');
+  await see('已取消');
+  expect(screen.queryByText('取货')).toBeNull();
+});
+
 test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
   const { town } = await openHall('e_d');
   const steps = ['grab/grabErrandOrder', 'status/errandOrderPickUp', 'status/errandOrderArrived'];

@@ -40,7 +40,7 @@ const sendTitle = (row: ExpressOrderRow) =>
 
 /** A station's open orders: parcels on its shelf, and parcels that it is to send. */
 export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
-  const { open } = useNav();
+  const { open, isInFront } = useNav();
   // Counted, because choosing again what is shown loads it again.
   const [{ view, choices }, setShown] = useState({ view: unfilteredView(0), choices: 0 });
   const show = (next: DeskView) => {
@@ -80,7 +80,7 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
   useEffect(() => void readConditions(), [readConditions]);
   const drawer = useRef<DrawerHandle>(null);
   const [openFilter] = useSubmit(async () => {
-    if (conditions ?? (await readConditions())) drawer.current?.show();
+    if ((conditions ?? (await readConditions())) && isInFront()) drawer.current?.show();
   });
   const filtered =
     filter.itemTypeIdSet.length + filter.expressIdSet.length > 0 || (!isToday && !!filter.days);

@@ -58,9 +58,17 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
 
 test('the filter asks again for what it offers, if that didn’t load with the desk', async () => {
   const { town } = await openRouteAs(keeper, neutral);
-  planNext(town, { path: 'station/express/searchCondition', drop: true });
+  const path = 'station/express/searchCondition';
+  planNext(town, { path, drop: true });
   await act(async () => open('ExpressPage'));
   await see(/^网络连接错误/);
+  planNext(town, { path, delay: 300 });
+  await press('筛选');
+  await act(async () => open('SettingPage'));
+  await waitFor(() => expect(asked(town, path).at(-1)?.state).toBe(200));
+  await act(async () => navigationRef.goBack());
+  await see('未取件');
+  expect(screen.queryByText('文件')).toBeNull();
   await press('筛选');
   await see('文件');
 });

@@ -68,11 +68,9 @@ export default function IssueErrandOrderPage({
     });
   });
 
-  function openInsurance() {
-    // The sheet opens once the rate is here.
-    if (!rate) void form.readRate();
-    setOverlay('insurance');
-  }
+  const [openInsurance] = useSubmit(async () => {
+    if ((rate ?? (await form.readRate())) && nav.isInFront()) setOverlay('insurance');
+  });
 
   function follow(entry: number) {
     drawer.current?.hide();

@@ -105,7 +105,7 @@ export function useConsumer() {
   // Asks again if the screen's own question went unanswered.
   const [openDrawer] = useSubmit(async () => {
     const known = consumer ?? (await readRole());
-    if (known?.userNickName) handle.current?.show();
+    if (known?.userNickName && nav.isInFront()) handle.current?.show();
   });
 
   return { role, readRole, drawer, openDrawer };

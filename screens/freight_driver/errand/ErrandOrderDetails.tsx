@@ -57,8 +57,10 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
 
   // The next step's button stands in the same place: a late second tap must not take it.
   const [advance, busy] = useSubmit(async (step: StepName) => {
-    if (!(await takeStep(step, orderNum))) return;
-    if (step === 'deliver') back();
+    const taken = await takeStep(step, orderNum);
+    // Read again after a refused grab, another rider's errand would look like one's own.
+    if (!taken && step === 'grabErrand') return;
+    if (taken && step === 'deliver') back();
     else await reload();
   }, 3000);
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { deliveryRoles, type OrderAddress } from '@/api/delivery/delivery';
 import type { FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -39,6 +40,10 @@ export default function FastSendOrderMap_d({
     }),
   );
   const { data: order, reload } = loaded;
+  const [user] = useUserInfo();
+  // Another driver may have grabbed it while it still stood in the hall.
+  const holder = order?.deliveryOrderDriverDto?.driverId;
+  const maySlide = holder === undefined || String(holder) === String(user.userId);
   const status = Number(order?.orderStatus ?? 0);
   const shown = mapAt(status);
   const { here, driveTo } = useOwnPosition({
@@ -63,7 +68,7 @@ export default function FastSendOrderMap_d({
   return (
     <Screen
       loaded={loaded}
-      foot={order && <DriverBar order={order} reload={reload} close={back} />}
+      foot={order && <DriverBar order={order} maySlide={maySlide} reload={reload} close={back} />}
     >
       {order && (
         <>
