@@ -13,6 +13,7 @@ import { closeScreen, isInFront, navigationRef, setReuse, type RouteName } from 
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { NavContext, navOf } from '@/core/navigation/useNav';
 import { onScreenBack } from '@/platform/backButton';
+import { keepsFocus } from '@/platform/composing';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 // Most people's first screen comes along, not after.
 import './MainTabs';
@@ -29,7 +30,11 @@ setReuse(routes);
 
 /** Takes the second of two quick taps, which was meant for what opened the screen. */
 function TapCatcher() {
-  return useStillTapping() && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return (
+    useStillTapping() && (
+      <View ref={keepsFocus} collapsable={false} style={StyleSheet.absoluteFill} />
+    )
+  );
 }
 
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */

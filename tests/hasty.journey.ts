@@ -31,6 +31,11 @@ const journey: Journey = async ({ page, app }) => {
   await answered();
   assert.deepEqual([heard('storeProductDetail'), await text('价格').count()], [0, 1]);
 
+  await tapOn(text('搜一搜您感兴趣的商品'), 2);
+  await label('搜索关键字').waitFor();
+  await page.keyboard.type('peach');
+  assert.equal(await label('搜索关键字').inputValue(), 'peach');
+
   const product = goodsOf(town, '5004').find(
     ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 0,
   )!;
