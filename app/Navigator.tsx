@@ -32,7 +32,12 @@ setReuse(routes);
 function TapCatcher() {
   return (
     useStillTapping() && (
-      <View ref={keepsFocus} collapsable={false} style={StyleSheet.absoluteFill} />
+      <View
+        ref={keepsFocus}
+        testID="tap catcher"
+        collapsable={false}
+        style={StyleSheet.absoluteFill}
+      />
     )
   );
 }

@@ -21,6 +21,8 @@ export function untilAtRest() {
 
 /** Puts a finger on the glass and moves it; gives what lifts it. */
 export async function drag(page: Page, from: Point, to: Point, steps = 6) {
+  // A new screen takes no touch while the taps that opened it may go on.
+  await page.getByTestId('tap catcher').first().waitFor({ state: 'detached' });
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: Point[]) =>
     devtools.send('Input.dispatchTouchEvent', {
