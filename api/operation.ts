@@ -10,7 +10,7 @@ type Options = {
   silent?: readonly number[];
   /** Pictures travel, which may take two minutes. */
   pictures?: boolean;
-  /** The body is the empty text in place of a record. */
+  /** The body is the empty text in place of a record, so the call goes unsigned. */
   emptyBody?: boolean;
 };
 
@@ -43,7 +43,12 @@ const declare =
   <Verb extends Method>(...methods: Verb[]) =>
   <Params, Data, State extends number = never>(
     ...[options]: Declaration<Data>
-  ): Operation<Verb, Params, Data, State> => ({ methods, signed: true, absent: {}, ...options });
+  ): Operation<Verb, Params, Data, State> => ({
+    methods,
+    signed: !options?.emptyBody,
+    absent: {},
+    ...options,
+  });
 
 export const get = declare('GET');
 export const post = declare('POST');

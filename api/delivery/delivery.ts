@@ -50,7 +50,7 @@ export type ProviderSummary = {
 const codes = get<None, Code[]>({ signed: false, absent: [] });
 const summary = get<None, ProviderSummary>({ signed: false, absent: notLoaded });
 /** Carries no value: the server turns the state round. */
-const toggle = post<None, None>({ signed: false, emptyBody: true });
+const toggle = post<None, None>({ emptyBody: true });
 const report = post<Required<Whereabouts>, None>();
 
 export const delivery = {

@@ -75,10 +75,9 @@ export const providerApplications = {
     DriverFields & DriverDocuments & Id & { drivingLicenseType: string },
     None
   >(),
-  'id/initIdentityCardInfo': post<None, IdentityCard>({ signed: false, emptyBody: true }),
+  'id/initIdentityCardInfo': post<None, IdentityCard>({ emptyBody: true }),
   'id/saveOrUpdateIdCard': post<IdCardPictures & Id, Partial<Id>>({ pictures: true }),
   'drivingLicense/initDrivingLicenseInfo': post<None, DrivingLicense>({
-    signed: false,
     emptyBody: true,
   }),
   'drivingLicense/saveOrUpdateDrivingLicense': post<

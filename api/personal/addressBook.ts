@@ -40,7 +40,7 @@ export const addressBook = {
     Addressee & { defaultAddress: 0 | 1; id: string },
     None
   >(),
-  'user/address/delUserAddress/:id': post<{ id: string }, None>({ signed: false, emptyBody: true }),
+  'user/address/delUserAddress/:id': post<{ id: string }, None>({ emptyBody: true }),
   /** The nearest first. */
   'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({
     signed: 'either',

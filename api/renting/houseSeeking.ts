@@ -128,7 +128,6 @@ export const leaserHouses = {
     None
   >(plain),
   'houseLeaser/deleteHouseReserveInfo/:id': post<{ id: string }, None>({
-    ...plain,
     emptyBody: true,
   }),
 };
