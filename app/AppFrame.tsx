@@ -1,11 +1,16 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import {
+  SafeAreaProvider,
+  initialWindowMetrics,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 import { noteTouch } from '@/core/input/useJustAppeared';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastHost } from '@/widgets/kit/overlays/Toast';
 
@@ -20,12 +25,28 @@ export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
-      <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
+      <BelowStatusBar>
         {children}
         <OverlayHost />
-      </View>
+      </BelowStatusBar>
       <ToastHost />
     </SafeAreaProvider>
+  );
+}
+
+/**
+ * Bars leave room for the status bar as it was at the start. A phone that was still opening its
+ * window told none then; what it tells later is made up for here.
+ */
+function BelowStatusBar({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      style={[styles.fill, { marginTop: Math.max(0, top - statusBarHeight) }]}
+      onStartShouldSetResponderCapture={noteTouch}
+    >
+      {children}
+    </View>
   );
 }
 
