@@ -95,9 +95,9 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
 
   if (house.houseStatus === houseStatus.deleted && !openedDeleted) {
     return (
-      <View style={styles.gone}>
+      <Screen bar={<PlainBar back={back} />} background={colors.surface}>
         <EmptyStateView img="img_no_attention" content="当前房源已删除..." />
-      </View>
+      </Screen>
     );
   }
   const button = footButtons[house.houseStatus];
@@ -161,5 +161,4 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
 
 const styles = StyleSheet.create({
   blocks: { gap: space.gap },
-  gone: { flex: 1, justifyContent: 'center', backgroundColor: colors.surface },
 });
