@@ -14,6 +14,7 @@ import { makeSure } from '@/core/net/makeSure';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
+import { isRefused } from '@/widgets/kit/page/refusalOf';
 import { stationBlue } from './look';
 import { statusOf } from './orderRules';
 
@@ -79,6 +80,8 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
       isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });
     if (reply.state === 200) onSuccess();
+    // An order was cancelled meanwhile: the list below shows it.
+    else if (isRefused(reply)) onClose();
   });
   return (
     <Overlay onBack={busy ? undefined : onClose}>
