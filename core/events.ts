@@ -14,6 +14,10 @@ type Event =
   | 'listingInDoubt'
   /** A cloud page opened a product: product pages below it load again. */
   | 'refreshData'
+  /** A message has arrived in a talk that may have been left, and opened again, since. */
+  | 'messageSent'
+  /** One hasn't: its text waits for the talk's box. */
+  | 'messageFailed'
   /** A dialog or a sheet is closing: what lies under it can be pressed again. */
   | 'uncovered';
 
