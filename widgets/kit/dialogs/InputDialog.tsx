@@ -46,13 +46,11 @@ export function InputDialog({
 }: Props) {
   const dialog = useRef<DialogHandle>(null);
   const [text, setText] = useState('');
-  const [untouched, setUntouched] = useState(true);
   useImperativeHandle(ref, () => ({
     isShowing: () => dialog.current?.isShowing() ?? false,
     dismiss: async () => dialog.current?.dismiss(),
     show: async (initial = '') => {
       setText(initial);
-      setUntouched(true);
       await dialog.current?.show();
     },
   }));
@@ -73,9 +71,6 @@ export function InputDialog({
           placeholder={placeholder}
           placeholderTextColor="#999999"
           style={styles.input}
-          // The browser would start before a text that is already there.
-          selection={untouched ? { start: text.length, end: text.length } : undefined}
-          onSelectionChange={() => setUntouched(false)}
           onChangeText={setText}
         />
         <View style={styles.footer}>

@@ -12,7 +12,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { acceptTyped, type TextLimits } from '@/core/input/typedText';
 import { TextInput, type TextInputHandle } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { fitHeight, isComposing, onComposed } from '@/platform/composing';
+import { cursorBehindText, fitHeight, isComposing, onComposed } from '@/platform/composing';
 
 export type TextFieldProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'maxLength' | 'ref'> &
   TextLimits & {
@@ -60,6 +60,10 @@ export function TextField({
       {...field}
       ref={input}
       value={shown}
+      onFocus={(event) => {
+        cursorBehindText(input.current);
+        field.onFocus?.(event);
+      }}
       onBlur={(event) => {
         // A phone doesn't tell when composing ends, and a pasted text may only look unfinished.
         if (unfinished !== undefined) take(unfinished);

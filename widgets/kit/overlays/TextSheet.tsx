@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
@@ -45,7 +45,6 @@ function Content({
   ...field
 }: Props) {
   const input = useRef<TextInputHandle>(null);
-  const [untouched, setUntouched] = useState(true);
   const [done, busy] = useSubmit(() =>
     emptyMessage && !field.text.trim() ? ToastComponent.show(emptyMessage) : onDone(field.text),
   );
@@ -80,9 +79,6 @@ function Content({
           accessibilityLabel={field.placeholder ?? title}
           {...field}
           ref={input}
-          // The browser would start before a text that is already there.
-          selection={untouched ? { start: field.text.length, end: field.text.length } : undefined}
-          onFocus={() => setUntouched(false)}
           style={styles.input}
           onSubmitEditing={() => done()}
         />
