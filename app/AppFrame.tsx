@@ -25,10 +25,11 @@ export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
-      <BelowStatusBar>
+      <LateStatusBar />
+      <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
         {children}
         <OverlayHost />
-      </BelowStatusBar>
+      </View>
       <ToastHost />
     </SafeAreaProvider>
   );
@@ -36,18 +37,11 @@ export function AppFrame({ children }: { children: ReactNode }) {
 
 /**
  * Bars leave room for the status bar as it was at the start. A phone that was still opening its
- * window told none then; what it tells later is made up for here.
+ * window told of none then, and the app stands below the one that it tells of later.
  */
-function BelowStatusBar({ children }: { children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <View
-      style={[styles.fill, { marginTop: Math.max(0, top - statusBarHeight) }]}
-      onStartShouldSetResponderCapture={noteTouch}
-    >
-      {children}
-    </View>
-  );
+function LateStatusBar() {
+  const height = useSafeAreaInsets().top - statusBarHeight;
+  return height > 0 && <View style={{ height }} />;
 }
 
 const styles = StyleSheet.create({

@@ -97,10 +97,10 @@ test.each([
   expect(routeInFront()).toBe('LoginPage');
 });
 
-test('the app moves below a status bar that the phone tells of late', async () => {
+test('the app stands below a status bar that the phone tells of late', async () => {
   const insets = jest.spyOn(safeArea, 'useSafeAreaInsets');
   insets.mockReturnValue({ top: 24, left: 0, right: 0, bottom: 0 });
   await signInAs(town, undefined);
   await start();
-  expect(screen.root).toHaveStyle({ marginTop: 24 });
+  expect(screen.root).toHaveStyle({ height: 24 });
 });

@@ -61,7 +61,7 @@ export function TextField({
       ref={input}
       value={shown}
       onFocus={(event) => {
-        cursorBehindText(input.current);
+        cursorBehindText(event.target);
         field.onFocus?.(event);
       }}
       onBlur={(event) => {
