@@ -1,18 +1,14 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  SafeAreaProvider,
-  initialWindowMetrics,
-  useSafeAreaInsets,
-} from 'react-native-safe-area-context';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { noteTouch } from '@/core/input/useJustAppeared';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastHost } from '@/widgets/kit/overlays/Toast';
+import { LateStatusBar } from './LateStatusBar';
 
 /** A browser tells the edges only once something is drawn: until then there are none. */
 const firstMetrics = initialWindowMetrics ?? {
@@ -33,15 +29,6 @@ export function AppFrame({ children }: { children: ReactNode }) {
       <ToastHost />
     </SafeAreaProvider>
   );
-}
-
-/**
- * Bars leave room for the status bar as it was at the start. A phone that was still opening its
- * window told of none then, and the app stands below the one that it tells of later.
- */
-function LateStatusBar() {
-  const height = useSafeAreaInsets().top - statusBarHeight;
-  return height > 0 && <View style={{ height }} />;
 }
 
 const styles = StyleSheet.create({

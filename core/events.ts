@@ -6,6 +6,10 @@ import { useNewest } from '@/core/hooks/useNewest';
 type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
+  /** A message has arrived in a talk that may have been left, and opened again, since. */
+  | 'messageSent'
+  /** One hasn't: its text waits for the talk's box. */
+  | 'messageFailed'
   /** An address of the book was edited; the stored choices have followed. */
   | 'addressEdited'
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */
@@ -14,10 +18,6 @@ type Event =
   | 'listingInDoubt'
   /** A cloud page opened a product: product pages below it load again. */
   | 'refreshData'
-  /** A message has arrived in a talk that may have been left, and opened again, since. */
-  | 'messageSent'
-  /** One hasn't: its text waits for the talk's box. */
-  | 'messageFailed'
   /** A dialog or a sheet is closing: what lies under it can be pressed again. */
   | 'uncovered';
 

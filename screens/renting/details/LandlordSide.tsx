@@ -138,6 +138,7 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
           title="管理房源"
           rightBtnText="编辑房源"
           leftBtnText="删除房源"
+          rightBtnStyle={styles.edit}
           confirmBtn={() => {
             close();
             push('AddHousingResourcePage', { houseId: house.houseId });
@@ -161,4 +162,5 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
 
 const styles = StyleSheet.create({
   blocks: { gap: space.gap },
+  edit: { color: accents.renting.main },
 });

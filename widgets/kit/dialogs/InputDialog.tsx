@@ -13,7 +13,7 @@ export type InputDialogHandle = Omit<DialogHandle, 'show'> & {
 
 type Props = Omit<DialogProps, 'ref'> & {
   ref?: Ref<InputDialogHandle>;
-  title?: string;
+  title: string;
   titleSize?: number;
   titleColor?: string;
   cancelText?: string;
@@ -30,7 +30,7 @@ type Props = Omit<DialogProps, 'ref'> & {
 /** A sheet with a text of several lines, which has the focus at once. */
 export function InputDialog({
   ref,
-  title = '我要举报',
+  title,
   titleSize = 16,
   titleColor = '#333333',
   cancelText = '返回',
@@ -40,7 +40,7 @@ export function InputDialog({
   btnTextSize = 12,
   btnTextColor = '#ffffff',
   btnBgColor = '#1097D5',
-  placeholder = '请尽量说明问题，我们将尽快处理...',
+  placeholder,
   onSubmit,
   ...cover
 }: Props) {
