@@ -12,7 +12,7 @@ export function onComposed(_field: unknown, _done: (text: string) => void) {
 /** Makes a field as high as its text; phones do so by themselves. */
 export function fitHeight(_field: unknown) {}
 
-/** Puts the cursor of a field that has the focus behind its text; on phones it's there already. */
+/** For a field that was focused without a tap: on phones its cursor is there already. */
 export function cursorBehindText(_field: unknown) {}
 
 /** The `ref` of a button whose press leaves the focus in the field; on phones every press does. */

@@ -16,7 +16,7 @@ export function fitHeight(field: unknown) {
 }
 
 export function cursorBehindText(field: unknown) {
-  if (!isTextField(field) || field.selectionEnd !== 0) return;
+  if (!isTextField(field) || field !== document.activeElement || field.selectionEnd !== 0) return;
   field.setSelectionRange(field.value.length, field.value.length);
 }
 

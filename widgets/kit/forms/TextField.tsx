@@ -49,6 +49,7 @@ export function TextField({
   });
   useImperativeHandle<TextInputHandle | null, TextInputHandle | null>(ref, () => input.current);
   useEffect(() => onComposed(input.current, take), [take]);
+  useLayoutEffect(() => cursorBehindText(input.current), []);
   const shown = unfinished ?? text;
   useLayoutEffect(() => {
     if (grows) fitHeight(input.current);
@@ -60,10 +61,6 @@ export function TextField({
       {...field}
       ref={input}
       value={shown}
-      onFocus={(event) => {
-        cursorBehindText(event.target);
-        field.onFocus?.(event);
-      }}
       onBlur={(event) => {
         // A phone doesn't tell when composing ends, and a pasted text may only look unfinished.
         if (unfinished !== undefined) take(unfinished);

@@ -6,6 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
+import { cursorBehindText } from '@/platform/composing';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { BottomSheet } from './BottomSheet';
 import { ToastComponent } from './Toast';
@@ -49,7 +50,10 @@ function Content({
     emptyMessage && !field.text.trim() ? ToastComponent.show(emptyMessage) : onDone(field.text),
   );
   // A field that takes the focus while it is still below the window makes the browser scroll.
-  useAfter(260, () => input.current?.focus());
+  useAfter(260, () => {
+    input.current?.focus();
+    cursorBehindText(input.current);
+  });
   return (
     <>
       <View style={styles.bar}>
