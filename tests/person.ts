@@ -127,6 +127,13 @@ export async function pressAndLeave(name: Name, town: Town, path: string) {
   expect(asked(town, path)).toMatchObject([{ state: 200 }]);
 }
 
+/** Of the next `path` neither the reply comes nor the look at the `list` that would show its work. */
+export function loseUnseen(town: Town, path: string, list: string) {
+  planNext(town, { path, lose: true });
+  planNext(town, { path: list });
+  planNext(town, { path: list, drop: true });
+}
+
 /** Drags the knob of the slider in front to the right, beyond its end unless told. */
 export function dragKnob(distance = 5000) {
   const knob = screen.getAllByTestId('slide-knob').at(-1)!;
