@@ -127,11 +127,14 @@ export async function pressAndLeave(name: Name, town: Town, path: string) {
   expect(asked(town, path)).toMatchObject([{ state: 200 }]);
 }
 
-/** Of the next `path` neither the reply comes nor the look at the `list` that would show its work. */
-export function loseUnseen(town: Town, path: string, list: string) {
+/** Sends a form whose reply is lost, with the look for its work in the `list`, and sends it again. */
+export async function pressAgain(name: Name, town: Town, path: string, list: string) {
   planNext(town, { path, lose: true });
   planNext(town, { path: list });
   planNext(town, { path: list, drop: true });
+  await press(name);
+  await see(/^网络连接错误/);
+  await press(name);
 }
 
 /** Drags the knob of the slider in front to the right, beyond its end unless told. */

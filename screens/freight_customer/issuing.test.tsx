@@ -17,9 +17,9 @@ import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
   asked,
   gone,
-  loseUnseen,
   pass,
   press,
+  pressAgain,
   pressAndLeave,
   see,
   sent,
@@ -161,10 +161,7 @@ test.each([
   const town = await addressed('13800000001');
   await order.fill();
   const before = order.ordersIn(town).length;
-  loseUnseen(town, order.path, order.list);
-  await press(order.button);
-  await see(/^网络连接错误/);
-  await press(order.button);
+  await pressAgain(order.button, town, order.path, order.list);
   await inFront(order.next);
   expect(order.ordersIn(town)).toHaveLength(before + 1);
 });

@@ -13,9 +13,9 @@ import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute
 import {
   asked,
   gone,
-  loseUnseen,
   opened,
   press,
+  pressAgain,
   pressAndWait,
   see,
   sent,
@@ -218,10 +218,7 @@ test('a post that got no reply is found when it is sent again', async () => {
   await uploaded();
   await type('动态内容', text);
   const before = town.posts.length;
-  loseUnseen(town, 'cloudStore/releaseNews', 'cloudStore/othersCenter');
-  await press('投稿');
-  await see(/^网络连接错误/);
-  await press('投稿');
+  await pressAgain('投稿', town, 'cloudStore/releaseNews', 'cloudStore/othersCenter');
   expect(await opened('InformationDetailsPage')).toMatchObject({ newsId: town.posts[0]!.id });
   expect(town.posts).toHaveLength(before + 1);
 });

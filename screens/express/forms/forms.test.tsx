@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, loseUnseen, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
 import { clipInput } from './formRules';
 
 const keeper = '13800000004';
@@ -95,14 +95,12 @@ async function enterWalkIn() {
 test('a walk-in order that got no reply is found when it is saved again', async () => {
   const town = await enterWalkIn();
   const before = town.parcels.length;
-  loseUnseen(
+  await pressAgain(
+    '保存',
     town,
     'order/create/express/substitute',
     'order/detail/stationCollectionAndSubstituteExpressList',
   );
-  await press('保存');
-  await see(/^网络连接错误/);
-  await press('保存');
   await see('发布成功');
   expect(town.parcels).toHaveLength(before + 1);
 });

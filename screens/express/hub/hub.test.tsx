@@ -8,7 +8,7 @@ import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, loseUnseen, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   const { town } = await openRoute(neutral);
@@ -111,14 +111,12 @@ async function fillOrder() {
 test('an order that got no reply is found when it is sent again', async () => {
   const { town } = await fillOrder();
   const before = town.parcels.length;
-  loseUnseen(
+  await pressAgain(
+    '发起订单',
     town,
     'order/create/express/substitute',
     'order/detail/userCollectionAndSubstituteExpressList',
   );
-  await press('发起订单');
-  await see(/^网络连接错误/);
-  await press('发起订单');
   await see('发布成功');
   expect(town.parcels).toHaveLength(before + 1);
 });

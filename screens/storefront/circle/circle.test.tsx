@@ -7,9 +7,9 @@ import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
 import {
   asked,
-  loseUnseen,
   opened,
   press,
+  pressAgain,
   pressAndWait,
   see,
   sent,
@@ -122,10 +122,7 @@ test('a post that got no reply is found when it is sent again', async () => {
   await type(field, text);
   await uploaded();
   const before = town.lifePosts.length;
-  loseUnseen(town, 'station/addLifeCircleNews', 'station/browseMyLifeCircleNews');
-  await press('发布');
-  await see(/^网络连接错误/);
-  await press('发布');
+  await pressAgain('发布', town, 'station/addLifeCircleNews', 'station/browseMyLifeCircleNews');
   expect(await opened('InformationDetailsPage')).toMatchObject({ newsId: town.lifePosts[0]!.id });
   expect(town.lifePosts).toHaveLength(before + 1);
 });
