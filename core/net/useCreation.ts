@@ -17,9 +17,9 @@ type Creation<Answer> = {
 const newest = { pageNum: 1, pageSize: 10 };
 
 /**
- * Gives a function that sends a form which makes something, unless an earlier try has arrived,
- * however it was filled in: that is what has come into the list since. `foundId` names it then, and
- * `changed` tells that the form says something else now.
+ * For a form that makes something new: it is sent unless an earlier try has arrived, whatever that
+ * said. The try is known by what has come into the list since; `foundId` is its id, and `changed`
+ * tells that the form says something else by now.
  */
 export function useCreation() {
   const key = `creation ${useId()}`;
