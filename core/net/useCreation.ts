@@ -10,7 +10,7 @@ type Creation<Answer> = {
   /** What was filled in; the moment of sending is no part of it. */
   form: unknown;
   send: (how: Quietly) => Promise<Answer>;
-  /** The newest in the list that will show it; undefined when no answer came. */
+  /** The list that will show it, the newest first; undefined when no answer came. */
   listed: (page: Paging) => Ids;
 };
 
@@ -32,7 +32,9 @@ export function useCreation() {
     const form = JSON.stringify(filledIn);
     const before = await listed(newest);
     if (!before) return undefined;
-    const arrived = async () => (await listed(newest))?.filter((id) => !before.includes(id));
+    // Further down the page, what is new to it has only moved up.
+    const arrived = async () =>
+      (await listed(newest))?.slice(0, 1).filter((id) => !before.includes(id));
     let foundId: string | undefined;
     const reply = await makeSure({
       key,
