@@ -11,6 +11,7 @@ import { accents, colors, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { showSystemToast } from '@/core/systemToast';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -30,6 +31,7 @@ export default function WeChetLoginPage({
   const [IsClick, setIsClick] = useState(false);
   const boxes = useRef<VerifyCodeInputHandle>(null);
   const countdown = useRef<ResendCountdownHandle>(null);
+  const unanswered = useRef(false);
 
   const send = async () => {
     if (!userAccount) return ToastComponent.show('请输入手机号码或邮箱');
@@ -51,8 +53,13 @@ export default function WeChetLoginPage({
       accessToken,
       openId,
     });
-    if (reply.state !== 200) return;
-    enterAsRegistered(nav, reply.data);
+    if (reply.state === 200) return enterAsRegistered(nav, reply.data);
+    // The try before may have bound the account, which only WeChat's sign-in can tell.
+    if (reply.state !== 0 && unanswered.current) {
+      showSystemToast('账号可能已绑定，请使用微信登录');
+      nav.open('LoginPage');
+    }
+    unanswered.current = reply.state === 0;
   });
 
   return (
