@@ -11,7 +11,6 @@ import { accents, colors, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { showSystemToast } from '@/core/systemToast';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { VerifyCodeInput, type VerifyCodeInputHandle } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -45,18 +44,20 @@ export default function WeChetLoginPage({
   };
 
   const [bind] = useSubmit(async () => {
-    const reply = await HttpClient.post('wx/wxRegister', {
+    const binding = {
       checkCode: verifyCode,
       platform: 0,
       referralCode: '',
       userAccount,
       accessToken,
       openId,
-    });
+    } as const;
+    // A refusal after a lost reply may mean that it was bound: WeChat's sign-in tells.
+    const silent = unanswered.current ? [400] : [];
+    const reply = await HttpClient.post('wx/wxRegister', binding, { silent });
     if (reply.state === 200) return enterAsRegistered(nav, reply.data);
-    // The try before may have bound the account, which only WeChat's sign-in can tell.
-    if (reply.state !== 0 && unanswered.current) {
-      showSystemToast('账号可能已绑定，请使用微信登录');
+    if (silent.includes(reply.state)) {
+      ToastComponent.show('账号可能已绑定\n请使用微信登录');
       nav.open('LoginPage');
     }
     unanswered.current = reply.state === 0;

@@ -159,7 +159,7 @@ test('who was bound to WeChat without an answer is led to sign in by it', async 
   await press('完成绑定');
   await screen.findByText('网络连接错误，请稍后重试');
   await press('完成绑定');
-  await screen.findByText('账号可能已绑定，请使用微信登录');
+  await screen.findByText('账号可能已绑定\n请使用微信登录');
   expect(routeInFront()).toBe('LoginPage');
   await press('微信登录');
   await waitFor(() => expect(routeInFront()).toBe('Main'));
