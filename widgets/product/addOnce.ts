@@ -4,20 +4,21 @@ import { makeSure, type Quietly } from '@/core/net/makeSure';
 
 const sumOf = (counts: readonly number[] = []) => counts.reduce((sum, count) => sum + count, 0);
 
-/** Undefined when no answer came. */
+/** Undefined when no answer came; a cart that the server doesn't show counts as empty. */
 const countPieces = {
   async cart() {
-    const { data } = await HttpClient.get('shoppingCard/mallShoppingCartInit', {});
-    return data && sumOf(data.storeShoppingCartDtoList?.map((store) => store.storeProductNum));
+    const { state, data } = await HttpClient.get('shoppingCard/mallShoppingCartInit', {});
+    const stores = data?.storeShoppingCartDtoList;
+    return state === 0 ? undefined : sumOf(stores?.map((store) => store.storeProductNum));
   },
   async purchaseList() {
     const asked = { chooseShoppingCartIdList: [] };
-    const { data } = await HttpClient.get('shoppingCard/getShoppingCart', asked);
+    const { state, data } = await HttpClient.get('shoppingCard/getShoppingCart', asked);
     const products = data?.shoppingCartDetailDtoList?.flatMap(
       (supplier) => supplier.shoppingCartProductDtoList,
     );
     const rows = products?.flatMap((product) => product.commoditySpecificationDtoList);
-    return data && sumOf(rows?.map(({ productNum }) => productNum));
+    return state === 0 ? undefined : sumOf(rows?.map(({ productNum }) => productNum));
   },
 };
 

@@ -264,6 +264,8 @@ describe('a customer', () => {
     planNext(town, { path: look, drop: true });
     await pressFor('网络连接错误，请稍后重试', 3);
     await pressFor('添加成功，在购物车等亲～', 3);
+
+    planNext(town, { path: look, state: 500 });
     await pressFor('添加成功，在购物车等亲～', 4);
   });
 
