@@ -73,11 +73,17 @@ async function openFreight(account = '13800000001', role = 0) {
 
 async function describeCargo(before?: () => Promise<void>) {
   await press('货物');
-  for (const step of ['家具', '> 99', '请选择', '确定']) await press(step);
-  await see('3*3*3m');
+  for (const step of ['家具', '> 99', '请选择']) await press(step);
+  const wheels = screen.getAllByRole('adjustable').slice(-3);
+  for (const [at, side] of ['2m', '3m', '1m'].entries()) {
+    fireEvent.press(within(wheels[at]!).getByText(side));
+    await waitFor(() => expect(wheels[at]!.props['aria-valuetext']).toBe(side));
+  }
+  await press('确定');
+  await see('2*3*1m');
   await before?.();
   await press('保存');
-  await see('家具、3*3*3m...');
+  await see('家具、2*3*1m...');
 }
 
 const freightForm = () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) });
@@ -205,7 +211,9 @@ describe('freight', () => {
       deliveryOrderExtraServiceList: ['3', '5'],
       deliveryOrderGoodsInfoVo: {
         goodsPictureCodeList: [...'ACF'].map(photo),
-        goodsLength: 3,
+        goodsLength: 2,
+        goodsWidth: 3,
+        goodsHeight: 1,
         predictWeightMin: 99,
         predictWeightMax: 0,
       },

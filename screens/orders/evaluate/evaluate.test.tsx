@@ -28,6 +28,7 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   await type(box, '加微信');
   rate('商品描述', 1);
   rate('商品包装', 3);
+  rate('配送评分', 4);
   await press('匿名评价');
   await press('发布评论');
   await see('警告');
@@ -41,8 +42,14 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(2);
   expect(routeInFront()).not.toBe('EvaluatePage');
   expect(order.lines.map((line) => reviewOf(town, line))).toMatchObject([
-    { level: 10, packagingLevel: 6, deliveryLevel: 10, text: '此用户没有填写评论' },
-    { level: 2, packagingLevel: 6, text: '👍'.repeat(15), nickName: '匿名用户' },
+    { level: 10, packagingLevel: 6, deliveryLevel: 8, text: '此用户没有填写评论' },
+    {
+      level: 2,
+      packagingLevel: 6,
+      deliveryLevel: 8,
+      text: '👍'.repeat(15),
+      nickName: '匿名用户',
+    },
   ]);
 });
 

@@ -48,9 +48,11 @@ test('a card reads what its order costs, and leads to paying that order', async 
   act(() => push('OrderListPage'));
   for (const order of unpaid) await see(`应付：￥${yuan(dueCentsOf(order))}`);
   await press('去支付');
-  expect(await opened('CheckstandPage')).toMatchObject({
+  expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,
+    source: 'orderList',
     source2: 'shoppingMall',
+    refresh: expect.any(Function),
   });
 });
 
@@ -101,9 +103,11 @@ test('details of another order never stand in for those that are asked for', asy
 test('a finished order can be bought again, and deleting it leaves for the reloaded opener', async () => {
   const { town, order, refresh } = await openDetails(4);
   await press(order.lines[0]!.title);
-  expect(await opened('ProductDetails')).toMatchObject({
+  expect(await opened('ProductDetails')).toEqual({
     productId: order.lines[0]!.productId,
     cloudStoreId: order.sellerId,
+    source: 'shoppingMall',
+    productType: 'sellWell',
   });
   await act(async () => navigationRef.goBack());
   planNext(town, { path: 'order/detail/userBuyAgain', lose: true });
