@@ -14,7 +14,17 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pass, press, pressAndLeave, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  pass,
+  press,
+  pressAgain,
+  pressAndLeave,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/position');
@@ -63,11 +73,17 @@ async function openFreight(account = '13800000001', role = 0) {
 
 async function describeCargo(before?: () => Promise<void>) {
   await press('货物');
-  for (const step of ['家具', '> 99', '请选择', '确定']) await press(step);
-  await see('3*3*3m');
+  for (const step of ['家具', '> 99', '请选择']) await press(step);
+  const wheels = screen.getAllByRole('adjustable').slice(-3);
+  for (const [at, side] of ['2m', '3m', '1m'].entries()) {
+    fireEvent.press(within(wheels[at]!).getByText(side));
+    await waitFor(() => expect(wheels[at]!.props['aria-valuetext']).toBe(side));
+  }
+  await press('确定');
+  await see('2*3*1m');
   await before?.();
   await press('保存');
-  await see('家具、3*3*3m...');
+  await see('家具、2*3*1m...');
 }
 
 const freightForm = () => open('IssueOrderPage', { data: vehicleTypes.map(({ info }) => info) });
@@ -119,6 +135,43 @@ test.each([
   await see(/文三路90号/);
 });
 
+test.each([
+  {
+    what: 'freight',
+    path: 'order/create/delivery',
+    list: 'order/detail/deliveryOrderList',
+    ordersIn: (town: Town) => town.freightOrders,
+    async fill() {
+      await act(async () => freightForm());
+      await see(/^预估：\d/);
+      await describeCargo();
+      await press('发起订单');
+    },
+    button: '议价发布',
+    next: 'FastSendOrderList_c',
+  },
+  {
+    what: 'an errand',
+    path: 'order/create/errand',
+    list: 'order/detail/userErrandOrderBriefInfo',
+    ordersIn: (town: Town) => town.errands,
+    async fill() {
+      await act(async () => open('IssueErrandOrderPage', {}));
+      for (const step of ['物品信息', '鲜花', '保存']) await press(step);
+      await see(/^￥\d/);
+    },
+    button: '发起订单',
+    next: 'CheckstandPage',
+  },
+])('$what that got no reply is found when it is sent again', async (order) => {
+  const town = await addressed('13800000001');
+  await order.fill();
+  const before = order.ordersIn(town).length;
+  await pressAgain(order.button, town, order.path, order.list);
+  await inFront(order.next);
+  expect(order.ordersIn(town)).toHaveLength(before + 1);
+});
+
 describe('freight', () => {
   test('is sent as it was filled in, and the checkstand asks the estimate', async () => {
     const town = await openFreight();
@@ -158,7 +211,9 @@ describe('freight', () => {
       deliveryOrderExtraServiceList: ['3', '5'],
       deliveryOrderGoodsInfoVo: {
         goodsPictureCodeList: [...'ACF'].map(photo),
-        goodsLength: 3,
+        goodsLength: 2,
+        goodsWidth: 3,
+        goodsHeight: 1,
         predictWeightMin: 99,
         predictWeightMax: 0,
       },

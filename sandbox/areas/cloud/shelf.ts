@@ -64,13 +64,14 @@ function withSuppliers(town: Town, products: Product[]) {
 function goodsSeenBy(town: Town, userId: string | undefined, product: Product): ShelfGoods {
   const supplier = findSupplier(town, findSupply(town, product.id).sellerId);
   const cents = priceOf(product);
+  const earned = Math.round(cents * keepersShare);
   return {
     productId: product.id,
     productPictureUrl: product.pictures[0],
     productTitle: product.title,
     suggestedPrice: yuan(cents),
-    platformPrice: yuan(cents),
-    earnMoney: yuan(Math.round(cents * keepersShare)),
+    platformPrice: yuan(cents - earned),
+    earnMoney: yuan(earned),
     soldNum: product.sold,
     isAdd: Number(shelfOf(town, userId).includes(product.id)),
     supplyName: supplier.name,

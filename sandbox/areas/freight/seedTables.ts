@@ -23,6 +23,8 @@ const places = `
   .split('\n')
   .map((row) => row.split(' '));
 
+/** Who hands the goods over where their owner isn't at hand. */
+const senders = ['前台小周', '仓库老马', '物业唐师傅', '店长阿杰', '保安冯叔'];
 const receivers = ['王先生', '李女士', '张经理', '陈阿姨', '沈师傅', '徐小姐', '朱老板'];
 
 export const pick = <Entry>(table: readonly Entry[], number: number) =>
@@ -36,14 +38,16 @@ function addressAt(number: number, contactUser: string, contactPhone: string): O
 }
 
 /** A way through 杭州, another for each number. */
-export const wayOf = (number: number, sender: { userNickName: string; phone: string }) => ({
-  start: addressAt(number * 3, sender.userNickName, sender.phone),
-  end: addressAt(
-    number * 3 + 1 + ((number * 7) % 16),
-    pick(receivers, number),
-    `1370571${String(1000 + number * 37).slice(-4)}`,
-  ),
-});
+export function wayOf(number: number, owner: { userNickName: string; phone: string }) {
+  const phone = (first: number) => `13${first}0571${String(1000 + number * 37).slice(-4)}`;
+  const [sender, senderPhone] =
+    number % 4 ? [pick(senders, number), phone(6)] : [owner.userNickName, owner.phone];
+  const end = number * 3 + 1 + ((number * 7) % 16);
+  return {
+    start: addressAt(number * 3, sender, senderPhone),
+    end: addressAt(end, pick(receivers, number), phone(7)),
+  };
+}
 
 const photos = (...slugs: string[]) => slugs.map((slug) => picture(`goods-${slug}-1.webp`));
 

@@ -9,7 +9,7 @@ import { freightStatus, type FreightOrder } from '@/sandbox/books/delivery/freig
 import { distanceText, roadKm } from '@/sandbox/books/delivery/pricing';
 import { startLevelOf, type Provider } from '@/sandbox/books/delivery/providers';
 import { findItemType } from '@/sandbox/books/itemTypes';
-import { yuan } from '@/sandbox/books/money';
+import { sumOf, yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
 import type { Position } from '@/sandbox/books/places/places';
 import { dayOf, minute, timeText } from '@/sandbox/books/time';
@@ -68,7 +68,7 @@ export function freightRecord(town: Town, order: FreightOrder, reader?: Provider
     orderType: order.booked ? 1 : 0,
     vehicleTypeName: vehicleTypeOf(order.vehicleTypeId).typeName,
     enableBargaining: order.range ? 1 : 0,
-    singlePriceDisplay: yuan(order.cents),
+    singlePriceDisplay: yuan(sumOf(order.priceRows, ({ cents }) => cents)),
     orderDisplayPriceDisplay: yuan(order.cents),
     bargainingMinimumDisplay: range && yuan(range.least),
     bargainingMaximumDisplay: range && yuan(range.most),

@@ -71,8 +71,8 @@ const verdicts = [
 const messages = ['', '', '到了请先打电话', '', '麻烦挑新一点的', '', '放门口就行，谢谢'];
 
 function draftOf(town: Town, past: Past): Draft {
-  const { buyer, sellerId, counts = [1], points = 0 } = past;
   const serial = town.productOrders.length;
+  const { buyer, sellerId, counts = [2 + (serial % 2)], points = 0 } = past;
   const { kind } = sellerOf(town, sellerId);
   const plenty = ({ number }: { number: number }) => number > 10 + Math.max(...counts);
   const offered = goodsOf(town, sellerId).filter(

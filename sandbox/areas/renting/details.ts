@@ -1,5 +1,6 @@
 import { roles } from '@/api/common/roles';
 import { houseStatus, type houses } from '@/api/renting/houses';
+import { orderPrefix } from '@/sandbox/books/numbers';
 import { contact, userParty } from '@/sandbox/books/social/chats';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -56,7 +57,8 @@ export const houseHandlers: Handlers<typeof houses> = {
 
   'houseCommon/getHouseReceipt'(town, call) {
     const { userId } = signedIn(call);
-    const { receipt, houseId, userId: leaserId } = findBooking(town, call.params.receipt);
+    const orderNum = `${orderPrefix.houseDeposit}${call.params.receipt}`;
+    const { receipt, houseId, userId: leaserId } = findBooking(town, orderNum);
     const mayRead = userId === leaserId || manages(town, userId, findHouse(town, houseId));
     return receipt && mayRead ? { resourcesUrl: receipt } : refuse(400, '收据不存在');
   },

@@ -55,7 +55,7 @@ test.each([
   const house = call(town, ids[who], 'houseLandlord/getHouseBaseInfoById', params) as HouseRecord;
   const secrets = [house.houseManageInfoDto, house.userInfoHouseDto, house.receiptImg];
   expect(secrets.map(Boolean)).toEqual([sees, sees, sees]);
-  const receipt = dealOf(town, findHouse(town, occupied))!.orderNum;
+  const receipt = dealOf(town, findHouse(town, occupied))!.orderNum.slice(2);
   const read = () => call(town, ids[who], 'houseCommon/getHouseReceipt', { receipt });
   if (sees) expect(read()).toEqual({ resourcesUrl: house.receiptImg });
   else expect(read).toThrow('收据不存在');

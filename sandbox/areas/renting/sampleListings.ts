@@ -10,14 +10,14 @@ export const sampleReceipt = picture('paper-rent-receipt.webp');
 /** Title, whole or shared, rooms, halls, bathrooms, square metres, rent, decoration. */
 const flats = [
   ['南北通透两居室，拎包入住', 1, 2, 1, 1, 68, 3600, 3],
-  ['朝南主卧带阳台，室友安静', 2, 3, 1, 1, 18, 1450, 2],
+  ['朝南主卧带阳台，室友安静', 2, 3, 1, 2, 18, 1450, 2],
   ['精装一室一厅，适合情侣', 1, 1, 1, 1, 46, 2800, 3],
-  ['三室两厅大户型，全屋采光', 1, 3, 2, 2, 112, 5600, 3],
-  ['温馨次卧，水电网平摊', 2, 4, 2, 2, 12, 880, 2],
+  ['三室两厅大户型，全屋采光', 1, 3, 2, 1, 112, 5600, 3],
+  ['温馨次卧，水电网平摊', 2, 4, 1, 2, 12, 880, 2],
   ['独门单间，独立厨卫', 1, 1, 0, 1, 32, 1900, 2],
   ['两室两厅新装修，首次出租', 1, 2, 2, 1, 86, 4300, 4],
-  ['四房平层，带车位和储物间', 1, 4, 2, 2, 148, 8800, 4],
-  ['毛坯小三房，可长租自行布置', 1, 3, 1, 1, 78, 2400, 1],
+  ['四房平层，带车位和储物间', 1, 4, 2, 3, 148, 8800, 4],
+  ['毛坯小三房，可长租自行布置', 1, 3, 2, 1, 78, 2400, 1],
 ] as const;
 
 const surroundings = [
@@ -70,7 +70,7 @@ export function sampleListing({ number, community, address, serviceId, owner }: 
     houseRent: rent + below(3) * 50,
     houseDeco: String(deco),
     renttimeId: String(1 + (number % 4)),
-    payId: String(1 + below(4)),
+    payId: String(1 + ((number + 1) % 4)),
     serviceId,
     address,
     photos: bare ? [room(43, 12), numbered('room', 57)] : [...rooms, room(25, 8), room(33, 22)],

@@ -69,6 +69,8 @@ function list(town: Town, community: Community, userId: string, age: number, own
 
 function confirmed(town: Town, house: House) {
   asOf(town, house.createTime + 5 * hour, () => moveHouse(town, house, 'confirm'));
+  // The station adds its own words a little later.
+  house.updateTime += 40 * minute;
   return house;
 }
 

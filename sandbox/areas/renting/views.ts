@@ -53,8 +53,8 @@ export const managedHouse = (town: Town, house: House): ManagedHouse => ({
   houseManageInfoDto: { ...house.manager, manageId: `9${house.houseId}` },
 });
 
-/** A receipt is asked for by its order's number. */
-const receiptKey = ({ receipt, orderNum }: Booking) => receipt && orderNum;
+/** A receipt is asked for by its order's number without the prefix. */
+const receiptKey = ({ receipt, orderNum }: Booking) => receipt && orderNum.slice(2);
 
 function dealFields(town: Town, house: House) {
   const deal = dealOf(town, house);
@@ -71,7 +71,7 @@ export const houseSeenBy = (town: Town, house: House, userId: string): HouseReco
   ...(manages(town, userId, house)
     ? { ...managedHouse(town, house), ...dealFields(town, house) }
     : listedHouse(town, house)),
-  id: house.houseId,
+  id: `8${house.houseId}`,
   houseTittle: house.houseTittle,
   houseComment: house.houseComment,
   houseAddressInfoVo: house.address,

@@ -55,7 +55,11 @@ test('a product opens in the cloud store that lists it', async () => {
   for (const product of town.products) product.onShelf = product.id === id;
   await act(async () => push('Main', { tab: 'ShoppingMall' }));
   await press(title);
-  expect(await opened('ProductDetails')).toMatchObject({ productId: id, cloudStoreId: sellerId });
+  expect(await opened('ProductDetails')).toEqual({
+    productId: id,
+    cloudStoreId: sellerId,
+    productType: 'sellWell',
+  });
 });
 
 test.each([

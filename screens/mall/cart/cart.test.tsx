@@ -165,8 +165,10 @@ test("a clerk ticks the station's list on three levels, passes a ladder step, ch
   expect(asked(town, 'shoppingCard/chooseShoppingCartProduct')).toEqual([]);
 
   await press(/^结算/);
-  expect(await opened('OrderAffirmPage')).toMatchObject({
+  expect(await opened('OrderAffirmPage')).toEqual({
+    source: 'shoppingCart',
     source2: 'serviceStation',
+    refresh: expect.any(Function),
     shoppingCartIdList: expect.arrayContaining([one.id, other.id]),
   });
   await act(async () => navigationRef.goBack());

@@ -6,7 +6,7 @@ import type { Product } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press } from '@/tests/person';
+import { asked, opened, press } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -86,12 +86,16 @@ test.each([
   );
   await press('更多');
   await press('举报');
-  await waitFor(() => expect(routeInFront()).toBe('ReportPostPage'));
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+  const [review] = product.reviews;
+  expect(await opened('ReportPostPage')).toEqual({
     ...roles,
-    newsId: product.reviews[0]!.id,
-    receiverId: product.reviews[0]!.userId,
+    newsId: review!.id,
+    newsUserNickName: review!.nickName,
+    newsContent: review!.text,
+    receiverId: review!.userId,
     reportModule: 1,
+    title: '举报评论',
+    source: 'evaluate',
   });
 });
 

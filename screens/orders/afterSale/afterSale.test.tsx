@@ -18,7 +18,7 @@ const applyPath = 'order/detail/userProductOrderApplyAfterSale';
 async function fillInRefund() {
   const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(
-    ({ status, lines }) => status === 3 && lines[0]!.count === 3,
+    ({ status, lines }) => status === 3 && lines[0]!.count === 3 && !lines[0]!.inAfterSale,
   )!;
   act(() => push('OrderDetailsPage', { orderNum: order.orderNum }));
   await press('申请售后');

@@ -12,7 +12,7 @@ import { personOfAccount } from '@/sandbox/books/people';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pass, press, see, type } from '@/tests/person';
+import { asked, gone, opened, pass, press, see, type } from '@/tests/person';
 
 const orderNum = '990001';
 const withPassword = '13800000002';
@@ -196,8 +196,7 @@ test('a required password that was never set leads to setting one', async () => 
   });
   await payBy('余额');
   await press('去设置');
-  await waitFor(() => expect(routeInFront()).toBe('SetPayPwdPage'));
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ source: 'set' });
+  expect(await opened('SetPayPwdPage')).toEqual({ source: 'set', refresh: expect.any(Function) });
 });
 
 test('too little money is told before anything is sent', async () => {

@@ -28,21 +28,28 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   await type(box, '加微信');
   rate('商品描述', 1);
   rate('商品包装', 3);
+  rate('配送评分', 4);
   await press('匿名评价');
   await press('发布评论');
   await see('警告');
   await press('关闭');
   await type(box, '👍'.repeat(16));
   await see('30/30');
-  planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500 });
+  planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500, lose: true });
   await press('发布评论');
   await press('发布评论');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(2);
   expect(routeInFront()).not.toBe('EvaluatePage');
   expect(order.lines.map((line) => reviewOf(town, line))).toMatchObject([
-    { level: 10, packagingLevel: 6, deliveryLevel: 10, text: '此用户没有填写评论' },
-    { level: 2, packagingLevel: 6, text: '👍'.repeat(15), nickName: '匿名用户' },
+    { level: 10, packagingLevel: 6, deliveryLevel: 8, text: '此用户没有填写评论' },
+    {
+      level: 2,
+      packagingLevel: 6,
+      deliveryLevel: 8,
+      text: '👍'.repeat(15),
+      nickName: '匿名用户',
+    },
   ]);
 });
 
@@ -57,6 +64,7 @@ test('a keeper follows up on a purchase, without stars', async () => {
   await see('请完善追评内容');
   expect(screen.queryByText('商品描述')).toBeNull();
   await type(box, '卖得很快');
+  planNext(town, { path: 'order/status/serviceStationEvaluateOrder', lose: true });
   await press('发布评论');
   expect(await sent(town, 'order/status/serviceStationEvaluateOrder')).toMatchObject({
     evaluateOrderVoList: lines.map(({ id }) => ({ id, commentType: 1, commentId })),

@@ -8,7 +8,7 @@ import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { act as offTheApp } from '@/sandbox/server/door';
+import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, opened, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
@@ -48,9 +48,11 @@ test('a card reads what its order costs, and leads to paying that order', async 
   act(() => push('OrderListPage'));
   for (const order of unpaid) await see(`应付：￥${yuan(dueCentsOf(order))}`);
   await press('去支付');
-  expect(await opened('CheckstandPage')).toMatchObject({
+  expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,
+    source: 'orderList',
     source2: 'shoppingMall',
+    refresh: expect.any(Function),
   });
 });
 
@@ -101,11 +103,14 @@ test('details of another order never stand in for those that are asked for', asy
 test('a finished order can be bought again, and deleting it leaves for the reloaded opener', async () => {
   const { town, order, refresh } = await openDetails(4);
   await press(order.lines[0]!.title);
-  expect(await opened('ProductDetails')).toMatchObject({
+  expect(await opened('ProductDetails')).toEqual({
     productId: order.lines[0]!.productId,
     cloudStoreId: order.sellerId,
+    source: 'shoppingMall',
+    productType: 'sellWell',
   });
   await act(async () => navigationRef.goBack());
+  planNext(town, { path: 'order/detail/userBuyAgain', lose: true });
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);

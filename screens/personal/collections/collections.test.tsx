@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
@@ -8,8 +8,8 @@ import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/goods/co
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
-import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent } from '@/tests/person';
+import { openRoute, openRouteAs } from '@/tests/openRoute';
+import { asked, gone, opened, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -70,8 +70,11 @@ test('a ticked row given up on its own page leaves the list and the selection', 
   await press('管理');
   fireEvent.press(shelved.getByRole('checkbox'));
   fireEvent.press(shelved.getByText(product.title));
-  await waitFor(() => expect(routeInFront()).toBe('ProductDetails'));
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ cloudStoreId: ids.cloudStore });
+  expect(await opened('ProductDetails')).toEqual({
+    productId: product.id,
+    cloudStoreId: ids.cloudStore,
+    productType: 'sellWell',
+  });
   uncollect(product, ids.customer, ids.cloudStore);
   await act(async () => navigationRef.goBack());
   await rowGone(key);

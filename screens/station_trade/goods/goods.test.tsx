@@ -10,7 +10,7 @@ import { answerReview, ratings } from '@/sandbox/books/goods/reviews';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/backButton');
 const { pressBackButton } = jest.requireMock('@/platform/backButton');
@@ -269,12 +269,16 @@ describe('reviews', () => {
     const { review } = await openReview();
     await press('更多');
     await press('举报');
-    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    expect(await opened('ReportPostPage')).toEqual({
       newsId: review.id,
-      receiverId: review.userId,
+      newsUserNickName: review.nickName,
       newsContent: review.text,
+      receiverId: review.userId,
       senderRole: 5,
       receiverRole: 2,
+      reportModule: 1,
+      title: '举报评论',
+      source: 'evaluate',
     });
     await see('提交举报');
   });

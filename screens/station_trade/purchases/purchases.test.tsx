@@ -58,7 +58,12 @@ test('an unpaid order leads to its supplier, and to its checkstand', async () =>
   });
   await press('返回');
   await press('去支付');
-  expect(await opened('CheckstandPage')).toMatchObject({ orderNum, source2: 'serviceStation' });
+  expect(await opened('CheckstandPage')).toEqual({
+    orderNum,
+    source: 'orderList',
+    source2: 'serviceStation',
+    refresh: expect.any(Function),
+  });
 });
 
 test('receiving turns to what is to be evaluated', async () => {
@@ -115,6 +120,7 @@ test('a paid order is cancelled for its money, bought again and deleted', async 
   await see('已取消');
   expect(balanceOf(town, ids.keeper)).toBe(before + dueCentsOf(order));
 
+  planNext(town, { path: 'order/detail/serviceStationPurchaseOrderBuyAgain', lose: true });
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, '7006')[0]).toMatchObject({ stockId, count });

@@ -23,7 +23,13 @@ const placeName = ({ cityName, provinceName }: ExpressAddress) => cityName || pr
 
 export function rowView(parcel: Parcel): ExpressOrderRow {
   const { orderNum, status: orderStatus, expressNumber, courier } = parcel;
-  const order = { ...companyView(courier), id: orderNum, orderNum, orderStatus, expressNumber };
+  const order = {
+    ...companyView(courier),
+    id: orderNum.slice(12),
+    orderNum,
+    orderStatus,
+    expressNumber,
+  };
   const created = timeText(parcel.createdAt);
   if (parcel.kind === 'kept') {
     const { contactUser, contactPhone, markingCode, shelfNumber } = parcel;

@@ -57,7 +57,7 @@ function seedRow(town: Town, buyer: string | Station, [sellerId, daysAgo, ...sto
     sellerId,
     daysAgo,
     status: orderStates.received,
-    counts: stories.map(() => (isPurchase ? 10 : 1)),
+    counts: stories.map(() => (isPurchase ? 10 : 3)),
     gift: isPurchase && stories.length > 2,
   });
   const noticesBefore = town.notices.length;

@@ -4,7 +4,7 @@ import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { findProduct, findSupply, type Product } from '@/sandbox/books/goods/goods';
 import { personOf, personOfAccount } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
-import { sameSubject } from '@/sandbox/books/roles';
+import { asUser, sameSubject } from '@/sandbox/books/roles';
 import {
   chatRecord,
   chatsOf,
@@ -49,10 +49,15 @@ function addressed(town: Town, call: Call<Record<keyof ChatAddress, string | num
   return { me, talk: findChat(town, me, other) ?? refuse(400, '会话不存在') };
 }
 
+/** Who wrote first is the other's customer, and stays it when the other opens the talk. */
 function cloudTalk(town: Town, call: Call<{ cloudStoreId: string }>) {
-  const me = userParty(signedIn(call).userId, roles.cloudStore);
-  const { userId } = personOf(town, String(call.params.cloudStoreId));
-  return { me, talk: openChat(town, me, userParty(userId, roles.cloudStore)) };
+  const { userId } = signedIn(call);
+  const { userId: otherId } = personOf(town, String(call.params.cloudStoreId));
+  const host = userParty(userId, roles.cloudStore);
+  const begun = findChat(town, host, asUser(otherId));
+  if (begun) return { me: host, talk: begun };
+  const me = userParty(userId);
+  return { me, talk: openChat(town, me, userParty(otherId, roles.cloudStore)) };
 }
 
 const summaryOf = ({ title, pictures }: Product) => ({

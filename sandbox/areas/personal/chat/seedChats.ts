@@ -40,7 +40,7 @@ export function seedChats(town: Town) {
   const [customer, station] = [userParty(ids.customer), seller('7006')];
   const read = (...said: Parameters<typeof talk>) => readChat(talk(...said), said[1][0]!);
 
-  const friends = [cloud(ids.customer), cloud(ids.secondCustomer)];
+  const friends = [customer, cloud(ids.secondCustomer)];
   for (let days = 110; days > 0; days--) {
     talk(town, friends, days * day + (days % 5) * hour, dailyTalk[days % dailyTalk.length]!);
   }
@@ -63,7 +63,7 @@ export function seedChats(town: Town) {
     '师傅，文件袋放在前台了',
     '>取到了，大概二十分钟送到',
   ]);
-  talk(town, [cloud(ids.customer), cloud(neighbourIds[3]!)], 8 * hour, groupOrder);
+  talk(town, [customer, cloud(neighbourIds[3]!)], 8 * hour, groupOrder);
   read(town, [customer, userParty(ids.driver, roles.driver)], day + hour, [
     '>您好，小区地库限高多少？',
     '两米二，面包车能进',
@@ -80,7 +80,7 @@ export function seedChats(town: Town) {
   ]);
 
   const stranger = neighbourIds.at(-1)!;
-  talk(town, [cloud(ids.customer), cloud(stranger)], 2 * day + hour, [
+  talk(town, [cloud(ids.customer), userParty(stranger)], 2 * day + hour, [
     '>内部优惠券要吗？先转定金就能留名额',
   ]);
   fileReport(town, {
@@ -89,7 +89,7 @@ export function seedChats(town: Town) {
     senderId: neighbourIds[0]!,
     senderRole: roles.cloudStore,
     receiverId: stranger,
-    receiverRole: roles.cloudStore,
+    receiverRole: roles.customer,
     reportTypeId: '1',
     reportReason: '私信里让人先转定金',
     pictures: [],
@@ -99,7 +99,7 @@ export function seedChats(town: Town) {
     read(town, [customer, seller(String(7008 + index))], (3 + 3 * index) * day, lines);
   }
   for (const [index, lines] of neighbourTalks.entries()) {
-    const other = cloud(neighbourIds[5 + index]!);
+    const other = userParty(neighbourIds[5 + index]!);
     read(town, [cloud(ids.customer), other], (4 + index) * day + hour, lines);
   }
 
