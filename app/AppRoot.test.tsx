@@ -18,6 +18,7 @@ let town: Town;
 beforeEach(() => {
   town = createTown();
   global.fetch = townFetch(town);
+  jest.mocked(hideSplash).mockClear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
