@@ -29,7 +29,6 @@ export function PostGoodsStrip({ post }: { post: CloudStoreNews }) {
       {goods.map((each) => (
         <DebouncedTouchable
           key={each.productId}
-          time={800}
           style={[styles.card, { width }]}
           Click={() => void buy(each)}
         >

@@ -137,7 +137,6 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
                 />
               )}
               <DebouncedTouchable
-                time={800}
                 style={[styles.body, editing && styles.besideTick]}
                 Click={() => void visit(nav, row)}
               >

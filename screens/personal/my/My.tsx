@@ -60,7 +60,6 @@ export default function My() {
         <BadgeGridMenu
           dataArray={otherData}
           num={5}
-          time={500}
           click={openOther}
           iconStyle={styles.otherIcon}
           textStyle={styles.label}

@@ -44,7 +44,7 @@ type Props = { name: string; glyph: IconName; dot?: boolean; onPress: () => void
 
 function Shortcut({ name, glyph, dot, onPress }: Props) {
   return (
-    <DebouncedTouchable time={500} style={styles.shortcut} Click={onPress}>
+    <DebouncedTouchable style={styles.shortcut} Click={onPress}>
       <View>
         <IconFont name={glyph} size={scaleSize(23)} color={colors.price} />
         {dot && <View aria-label="有未读消息" style={styles.dot} />}

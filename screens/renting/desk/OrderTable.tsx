@@ -140,7 +140,7 @@ function Row({ viewing, accept, refuse }: RowProps) {
     <ViewingCard number={id} leaser={userName} time={reserveTime} comment={reserveComment}>
       {status === waiting ? (
         <>
-          <PillButton {...button} look="outlined" time={0} onPress={refuse}>
+          <PillButton {...button} look="outlined" onPress={refuse}>
             拒绝
           </PillButton>
           <PillButton {...button} look="filled" onPress={accept}>

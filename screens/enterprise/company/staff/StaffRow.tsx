@@ -46,7 +46,6 @@ export function StaffRow({ member, manage, askToRefuse }: Props) {
       accessible={false}
       accessibilityRole="none"
       testID={`staff ${member.userName}`}
-      time={1000}
       style={boxes.box}
       Click={() => open('StaffDetails', { id })}
     >
@@ -70,15 +69,12 @@ export function StaffRow({ member, manage, askToRefuse }: Props) {
       <Hairline />
       <View style={styles.buttons}>
         {state === staffStates.asking && (
-          <PillButton time={0} onPress={() => askToRefuse(id)}>
-            拒绝
-          </PillButton>
+          <PillButton onPress={() => askToRefuse(id)}>拒绝</PillButton>
         )}
         <PillButton
           look={manageType === undefined ? 'plain' : 'filled'}
           color={blue}
           disabled={manageType === undefined}
-          time={0}
           onPress={act}
         >
           {label}
