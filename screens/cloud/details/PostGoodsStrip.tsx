@@ -30,7 +30,7 @@ export function PostGoodsStrip({ post }: { post: CloudStoreNews }) {
         <DebouncedTouchable
           key={each.productId}
           style={[styles.card, { width }]}
-          Click={() => void buy(each)}
+          Click={() => buy(each)}
         >
           <Picture uri={each.productPictureUrl} style={styles.picture} />
           <View style={styles.texts}>

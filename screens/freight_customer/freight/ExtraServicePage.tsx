@@ -49,7 +49,7 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
       remark: remark.trim() ? remark : '',
     });
     back();
-  }, 0);
+  });
 
   return (
     <Screen

@@ -120,7 +120,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     if (reply.state !== 200) return;
     if (aim === 'buy') await checkOut(reply.data.shoppingCartId);
     else showAdded();
-  }, 0);
+  });
 
   /** The chooser shows as soon as the columns are there. */
   const openChooser = (aim?: Aim) => {

@@ -138,7 +138,7 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
               )}
               <DebouncedTouchable
                 style={[styles.body, editing && styles.besideTick]}
-                Click={() => void visit(nav, row)}
+                Click={() => visit(nav, row)}
               >
                 {isProduct(row) ? <ProductBody product={row} /> : <StationBody station={row} />}
               </DebouncedTouchable>

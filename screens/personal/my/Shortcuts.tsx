@@ -24,7 +24,7 @@ export function Shortcuts({ unread, refresh }: { unread: boolean; refresh: () =>
         glyph="gouwuchesed"
         onPress={() => nav.open('ShoppingCartPage', { source: 'shoppingMall' })}
       />
-      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => void openAddressBook(nav)} />
+      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => openAddressBook(nav)} />
       <Shortcut
         name="退换/售后"
         glyph="icon_wo_shouhou"

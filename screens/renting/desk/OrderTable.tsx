@@ -78,7 +78,7 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
     const refuseReason = reason === otherReason ? remark : reason;
     if (!refuseReason) return ToastComponent.show('请输入其他原因备注!');
     await answer(id, refused, refuseReason);
-  }, 0);
+  });
 
   return (
     <Screen>

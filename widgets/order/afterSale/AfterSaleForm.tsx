@@ -114,7 +114,7 @@ export function AfterSaleForm(props: Props) {
             textInputTitle="申请原因"
             rightText={reason ?? '请选择申请原因'}
             rightTextStyle={!!reason && styles.value}
-            onClickRight={() => void chooseReason()}
+            onClickRight={() => chooseReason()}
           />
           {kind !== afterSaleKinds.exchange && (
             <FormRow

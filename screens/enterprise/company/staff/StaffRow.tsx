@@ -39,8 +39,7 @@ export function StaffRow({ member, manage, askToRefuse }: Props) {
   const state = Number(member.staffState);
   const { label, manageType } = mainButtons[state] ?? enable;
   const hasRides = state === staffStates.accepted || state === staffStates.stopped;
-  // The button turns into its opposite: a double tap must not undo what it did.
-  const [act] = useSubmit(() => manageType !== undefined && manage(id, manageType), 1000);
+  const [act] = useSubmit(() => manageType !== undefined && manage(id, manageType));
   return (
     <DebouncedTouchable
       accessible={false}
