@@ -28,6 +28,7 @@ import { noteChange } from '@/core/input/taps';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
@@ -126,20 +127,19 @@ export function PagedList<Row>({
   // A page that arrives while the list is flung is drawn bit by bit, another query's rows at once.
   const later = useDeferredValue(newest);
   const rows = instead ? noRows : later[0] === newest[0] ? later : newest;
-  const isSameRow = useNewest(
-    (one: Row, other: Row, place: number) => list.keyOf(one, place) === list.keyOf(other, place),
-  );
   const queries = useListed(list, (listed) => listed.queries);
-  // Rows that move come under the finger in place of others; those of a next page don't.
+  const { isInFront } = useNav();
+  const noteMoves = useNewest((before: readonly Row[]) => {
+    const stays = (row: Row, place: number) =>
+      place < rows.length &&
+      (row === rows[place] || list.keyOf(row, place) === list.keyOf(rows[place]!, place));
+    if (isInFront() && !before.every(stays)) noteChange();
+  });
   const formerRows = useRef(rows);
   useLayoutEffect(() => {
-    const moved = formerRows.current.some(
-      (row, place) =>
-        rows[place] !== row && !(place in rows && isSameRow(row, rows[place]!, place)),
-    );
+    noteMoves(formerRows.current);
     formerRows.current = rows;
-    if (moved) noteChange();
-  }, [rows, isSameRow]);
+  }, [rows, noteMoves]);
   const flatList = useRef<FlatList>(null);
   const headerHeight = useRef(0);
   /** A covered list can't be scrolled: it goes to its top when it is seen again. */
