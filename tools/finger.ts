@@ -18,12 +18,14 @@ export function tapKnowingly(page: Page) {
   const { tap } = all;
   const last = new WeakMap<Page, Point>();
   all.tap = async function (this: Locator, options) {
-    await tap.call(this, { ...options, trial: true });
-    if (options?.trial) return;
-    const [x, y] = await middleOf(this);
-    const [lastX, lastY] = last.get(this.page()) ?? [Infinity, Infinity];
-    last.set(this.page(), [x, y]);
-    if (Math.hypot(x - lastX, y - lastY) < 50) await this.page().waitForTimeout(400);
+    if (options?.trial) return tap.call(this, options);
+    // Not a trial tap: after one, a field that is tapped takes no text.
+    await (await this.elementHandle())?.waitForElementState('stable').catch(() => undefined);
+    const place = await middleOf(this).catch(() => undefined);
+    const before = last.get(this.page());
+    if (place) last.set(this.page(), place);
+    if (place && before && Math.hypot(place[0] - before[0], place[1] - before[1]) < 50)
+      await this.page().waitForTimeout(400);
     await tap.call(this, options);
   };
 }
