@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
@@ -43,7 +42,6 @@ const cardOf = (text: RegExp) =>
 
 async function pressIn({ text }: { text: RegExp }, name: string | RegExp) {
   const card = await cardOf(text);
-  moveClock(4000);
   await act(async () => fireEvent.press(card.queryByLabelText(name) ?? card.getByText(name)));
 }
 
@@ -243,7 +241,6 @@ describe('comments', () => {
     await type('壮士请留言', '第一句');
     planNext(town, { path: 'cloudStore/commentNews', delay: 300 });
     await press('发布');
-    moveClock(4000);
     fireEvent(screen.getByDisplayValue('第一句'), 'submitEditing');
     await press('关闭');
     await press('壮士请留言');

@@ -126,7 +126,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
       HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
     );
     if (reply.state === 200) showAdded();
-  }, 0);
+  });
 
   /** The chooser shows as soon as the columns are there. */
   const openChooser = (aim?: Aim) => {

@@ -87,7 +87,7 @@ function Card({ entry, askToDelete, refresh }: CardProps) {
       ))}
       <CardFoot text={buyerStateLine(entry, success)}>
         {hasEnded(entry) && (
-          <PillButton time={500} style={styles.button} onPress={() => askToDelete(applyNumber)}>
+          <PillButton style={styles.button} onPress={() => askToDelete(applyNumber)}>
             删除记录
           </PillButton>
         )}

@@ -96,7 +96,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
         },
       ));
     if (paid) onPaid();
-  }, 0);
+  });
 
   const toPayPwd = (source: 'set' | 'edit') => {
     askAnew();

@@ -109,7 +109,6 @@ function Menu({ close, children }: { close: () => void; children: ReactNode }) {
 function Entry({ label, divided, press }: Pressed & { divided?: boolean }) {
   return (
     <DebouncedTouchable
-      time={1000}
       opacity={0.6}
       style={[styles.entry, divided && styles.divided]}
       Click={press}

@@ -73,7 +73,6 @@ export function ConfirmDialog({
           rightBtnBox={plain && styles.divided}
           busyColor={plain ? btnColor : undefined}
           busy={busy}
-          time={0}
           onCancel={() => {
             onClose();
             onLeft?.();
