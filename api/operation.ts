@@ -20,6 +20,7 @@ type Options = {
  */
 export type Operation<Verb extends Method, Params, Data, State extends number = never> = Options & {
   methods: readonly Verb[];
+  changes: boolean;
   /** What a success without data reads as, or `notLoaded`. */
   absent: unknown;
   /** Only types; nothing at run time. `state`: refusals that only this operation's screen acts on. */
@@ -40,15 +41,32 @@ type Declaration<Data> = None extends Data
   : [options: Options & Absent<Data>];
 
 const declare =
-  <Verb extends Method>(...methods: Verb[]) =>
+  <Verb extends Method>(changes: boolean, ...methods: Verb[]) =>
   <Params, Data, State extends number = never>(
     ...[options]: Declaration<Data>
-  ): Operation<Verb, Params, Data, State> => ({ methods, signed: true, absent: {}, ...options });
+  ): Operation<Verb, Params, Data, State> => ({
+    changes,
+    methods,
+    signed: true,
+    absent: {},
+    ...options,
+  });
 
-export const get = declare('GET');
-export const post = declare('POST');
-/** One path that the server answers under both methods. */
-export const getOrPost = declare('GET', 'POST');
+const verbs = (changes: boolean) => ({
+  get: declare(changes, 'GET'),
+  post: declare(changes, 'POST'),
+  /** One path that the server answers under both methods. */
+  getOrPost: declare(changes, 'GET', 'POST'),
+});
+
+/**
+ * Leaves what screens show as it was, whatever the server notes besides: a visit, a position, a code
+ * that it sends.
+ */
+export const read = verbs(false);
+
+/** Once it was sent, the screens that were read before it read again as they are returned to. */
+export const change = verbs(true);
 
 /** Operations that take nothing. */
 export type None = Record<never, never>;

@@ -1,15 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
 
 /** Runs when this screen comes to the front again, however those above it were closed. */
 export function useReturned(run: () => unknown) {
   const newest = useNewest(run);
-  const inFront = useIsFocused();
-  const away = useRef(false);
+  const navigation = useNavigation();
   useEffect(() => {
-    if (inFront && away.current) newest();
-    away.current = !inFront;
-  }, [inFront, newest]);
+    let away = !navigation.isFocused();
+    const stops = [
+      navigation.addListener('blur', () => {
+        away = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (away) newest();
+        away = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [navigation, newest]);
 }

@@ -1,0 +1,80 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+
+import { useLater } from '@/core/hooks/timers';
+import { useNewest } from '@/core/hooks/useNewest';
+import { useTabFocused } from '@/core/navigation/tabFocus';
+
+/** Grows when a change is sent and when it ends: a reading that overlapped one is old. */
+let changes = 0;
+
+type Watcher = { inFront: () => boolean; look?: () => void; doubt?: () => void };
+
+const watchers = new Set<Watcher>();
+
+/**
+ * Stands around every change. After its end what is in front looks whether it's old, except what has
+ * asked for it: after a success that knows what to do.
+ */
+export function beginChange() {
+  changes++;
+  const asking = [...watchers].filter(({ inFront }) => inFront());
+  return (succeeded: boolean) => {
+    changes++;
+    for (const watcher of [...watchers]) {
+      const asked = asking.includes(watcher);
+      if (asked && !succeeded) watcher.doubt?.();
+      if (watcher.inFront() && !(asked && succeeded)) watcher.look?.();
+    }
+  };
+}
+
+/** Of one loader: whether something was changed since its last reading that succeeded. */
+export function newReading() {
+  let begunAt = -1;
+  return {
+    begin: () => {
+      begunAt = changes;
+    },
+    fail: () => {
+      begunAt = -1;
+    },
+    isOld: () => begunAt < changes,
+  };
+}
+
+export type Reading = ReturnType<typeof newReading>;
+
+function useInFront() {
+  const navigation = useContext(NavigationContext);
+  const inChosenTab = useTabFocused();
+  const inFront = useNewest(() => inChosenTab && (navigation?.isFocused() ?? false));
+  return { navigation, inChosenTab, inFront };
+}
+
+function useWatcher({ inFront, look, doubt }: Watcher) {
+  useEffect(() => {
+    const watcher = { inFront, look, doubt };
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  }, [inFront, look, doubt]);
+}
+
+/** Runs when a change that was asked for from here is refused, or its reply lost. */
+export function useDoubt(run: () => unknown) {
+  const { inFront } = useInFront();
+  useWatcher({ inFront, doubt: useNewest(run) });
+}
+
+/** Reads again when the screen or tab comes to the front with something old. `useLoaded` and lists have it. */
+export function useFresh({ isOld }: Pick<Reading, 'isOld'>, reread: () => unknown) {
+  const { navigation, inChosenTab, inFront } = useInFront();
+  const timer = useLater();
+  // The screen may be about to load by itself.
+  const look = useNewest(() => timer.later(0, () => void (inFront() && isOld() && reread())));
+  useWatcher({ inFront, look });
+  useEffect(() => navigation?.addListener('focus', look), [navigation, look]);
+  useEffect(() => {
+    if (inChosenTab) look();
+  }, [inChosenTab, look]);
+}

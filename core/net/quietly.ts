@@ -1,0 +1,24 @@
+let underWay = 0;
+const hushed = new WeakSet<object>();
+
+/** If it's to be `quiet`, nobody is told of the failure that this reading ends with. */
+export async function quietlyIf<Answer extends object>(
+  quiet: boolean,
+  read: () => Promise<Answer>,
+) {
+  if (!quiet) return read();
+  underWay++;
+  try {
+    const reply = await read();
+    hushed.add(reply);
+    return reply;
+  } finally {
+    underWay--;
+  }
+}
+
+/** Tells of a failed reply, once it's known whether a quiet reading ends with it. */
+export function unlessQuiet(reply: object, tell: () => void) {
+  if (underWay > 0) setTimeout(() => hushed.has(reply) || tell());
+  else tell();
+}
