@@ -92,7 +92,7 @@ export const messages = {
     Categories,
     { unreadMessageDetailDtoList?: Unread[] }
   >(),
-  'commonMessage/readMessage': change.post<Categories, None>(),
+  'commonMessage/readMessage': read.post<Categories, None>(),
   'orderMessage/orderMessageSearch': read.get<
     { audienceRoleSet: number[] } & Paging,
     Paged<'orderMessageDtoList', OrderMessage>
@@ -113,5 +113,5 @@ export const messages = {
     Paging,
     Paged<'productMessageDtoList', ProductMessage>
   >(),
-  'productMessage/readProductMessage': change.post<{ id: string }, None>(),
+  'productMessage/readProductMessage': read.post<{ id: string }, None>(),
 };

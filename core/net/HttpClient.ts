@@ -21,6 +21,7 @@ import { beginChange } from './freshness';
 import { readLogin, type Login } from './login';
 import { urlEncode, type QueryValue } from './queryHelpers';
 import { unlessQuiet } from './quietly';
+import { isRefused } from './refusalOf';
 import { getEncryption } from './signature';
 
 type Options = {
@@ -176,8 +177,10 @@ async function ask(request: Request) {
   const { path, silent } = request;
   const end = api[path].changes ? beginChange() : undefined;
   const reply = await fetchRequest(request);
-  // 819 refuses a text, which stays to be mended. Who is silent about a lost reply looks for itself.
-  end?.([200, 819].includes(reply.state) || (reply.state === 0 && !!silent?.includes(0)));
+  // Who is silent about a lost reply looks for itself; 819 refuses a text, which stays to be mended.
+  const inDoubt =
+    reply.state === 0 ? !silent?.includes(0) : isRefused(reply) && reply.state !== 819;
+  end?.(inDoubt);
   return reply;
 }
 

@@ -4,6 +4,7 @@ import { useContext, useEffect } from 'react';
 import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useTabFocused } from '@/core/navigation/tabFocus';
+import { useReturned } from '@/core/navigation/useReturned';
 
 /** Grows when a change is sent and when it ends: a reading that overlapped one is old. */
 let changes = 0;
@@ -14,17 +15,17 @@ const watchers = new Set<Watcher>();
 
 /**
  * Stands around every change. After its end what is in front looks whether it's old, except what has
- * asked for it: after a success that knows what to do.
+ * asked for it: that knows what to do, unless the outcome is `inDoubt`.
  */
 export function beginChange() {
   changes++;
   const asking = [...watchers].filter(({ inFront }) => inFront());
-  return (succeeded: boolean) => {
+  return (inDoubt: boolean) => {
     changes++;
     for (const watcher of [...watchers]) {
       const asked = asking.includes(watcher);
-      if (asked && !succeeded) watcher.doubt?.();
-      if (watcher.inFront() && !(asked && succeeded)) watcher.look?.();
+      if (asked && inDoubt) watcher.doubt?.();
+      if (watcher.inFront() && (inDoubt || !asked)) watcher.look?.();
     }
   };
 }
@@ -45,14 +46,10 @@ export function newReading() {
 
 export type Reading = ReturnType<typeof newReading>;
 
-function useInFront() {
+function useWatcher({ look, doubt }: Omit<Watcher, 'inFront'>) {
   const navigation = useContext(NavigationContext);
   const inChosenTab = useTabFocused();
   const inFront = useNewest(() => inChosenTab && (navigation?.isFocused() ?? false));
-  return { navigation, inChosenTab, inFront };
-}
-
-function useWatcher({ inFront, look, doubt }: Watcher) {
   useEffect(() => {
     const watcher = { inFront, look, doubt };
     watchers.add(watcher);
@@ -61,20 +58,13 @@ function useWatcher({ inFront, look, doubt }: Watcher) {
 }
 
 /** Runs when a change that was asked for from here is refused, or its reply lost. */
-export function useDoubt(run: () => unknown) {
-  const { inFront } = useInFront();
-  useWatcher({ inFront, doubt: useNewest(run) });
-}
+export const useDoubt = (run: () => unknown) => useWatcher({ doubt: useNewest(run) });
 
 /** Reads again when the screen or tab comes to the front with something old. `useLoaded` and lists have it. */
 export function useFresh({ isOld }: Pick<Reading, 'isOld'>, reread: () => unknown) {
-  const { navigation, inChosenTab, inFront } = useInFront();
   const timer = useLater();
   // The screen may be about to load by itself.
-  const look = useNewest(() => timer.later(0, () => void (inFront() && isOld() && reread())));
-  useWatcher({ inFront, look });
-  useEffect(() => navigation?.addListener('focus', look), [navigation, look]);
-  useEffect(() => {
-    if (inChosenTab) look();
-  }, [inChosenTab, look]);
+  const look = useNewest(() => timer.later(0, () => void (isOld() && reread())));
+  useWatcher({ look });
+  useReturned(look);
 }

@@ -17,7 +17,7 @@ import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { RedBand, RedBar } from '@/widgets/kit/page/RedTop';
-import { isRefused, refusalOf } from '@/widgets/kit/page/refusalOf';
+import { isRefused, refusalOf } from '@/core/net/refusalOf';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { CountdownView } from '@/widgets/kit/text/CountdownView';

@@ -8,7 +8,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { isRefused } from '@/widgets/kit/page/refusalOf';
+import { isRefused } from '@/core/net/refusalOf';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { payOutside } from '@/widgets/pay/payOutside';
 import { PasswordSheet } from './PasswordSheet';

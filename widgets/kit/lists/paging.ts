@@ -1,7 +1,7 @@
 import type { Reply } from '@/api';
 import { newReading } from '@/core/net/freshness';
 import { quietlyIf } from '@/core/net/quietly';
-import { isRefused, refusalOf } from '@/widgets/kit/page/refusalOf';
+import { isRefused, refusalOf } from '@/core/net/refusalOf';
 
 export type Page = { pageNum: number; pageSize: number };
 

@@ -4,7 +4,7 @@ import type { Reply } from '@/api';
 import { useNewest } from '@/core/hooks/useNewest';
 import { newReading, useFresh } from '@/core/net/freshness';
 import { quietlyIf } from '@/core/net/quietly';
-import { isRefused, refusalOf } from './refusalOf';
+import { isRefused, refusalOf } from '@/core/net/refusalOf';
 
 export type Loaded<Data> = {
   /** Absent until the first reply with data. */
