@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
@@ -88,6 +88,6 @@ export const errands = {
   'order/grab/grabErrandOrder': change.post<Step, None>(),
   'order/status/errandOrderPickUp': step,
   'order/status/errandOrderArrived': step,
-  'order/status/cancelErrandOrder': change.post<Cancellation, None>(unsigned),
+  'order/status/cancelErrandOrder': contested.post<Cancellation, None>(unsigned),
   'order/status/delErrandOrder': change.post<OrderNum & { userRole: UserRole }, None>(unsigned),
 };

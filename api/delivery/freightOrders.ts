@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
@@ -154,7 +154,7 @@ type BargainList = OrderNum &
 type NewOffer = OrderNum & { bargainPrice: number; bargainNote: string; recordId?: string };
 
 const unsigned = { signed: false };
-const step = change.post<Step, None>(unsigned);
+const step = contested.post<Step, None>(unsigned);
 const offer = change.post<NewOffer, None>(unsigned);
 
 export const freightOrders = {
@@ -204,7 +204,7 @@ export const freightOrders = {
     signed: false,
     pictures: true,
   }),
-  'order/status/cancelDeliveryOrder': change.post<Cancellation, None>(unsigned),
+  'order/status/cancelDeliveryOrder': contested.post<Cancellation, None>(unsigned),
   'order/status/deliveryOrderDelete': change.post<OrderNum & { userRole: UserRole }, None>(
     unsigned,
   ),
@@ -223,8 +223,10 @@ export const freightOrders = {
   }),
   'order/bargain/driverSubmitBargaining': offer,
   'order/bargain/ownerSubmitBargaining': offer,
-  'order/bargain/driverConfirmBargaining': change.post<OrderNum & { id: string }, None>(unsigned),
-  'order/bargain/ownerConfirmBargaining': change.post<OrderNum & { recordId: string }, None>(
+  'order/bargain/driverConfirmBargaining': contested.post<OrderNum & { id: string }, None>(
+    unsigned,
+  ),
+  'order/bargain/ownerConfirmBargaining': contested.post<OrderNum & { recordId: string }, None>(
     unsigned,
   ),
 };

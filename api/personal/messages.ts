@@ -1,4 +1,4 @@
-import { change, type None, read } from '../operation';
+import { type None, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export const messageTypes = {

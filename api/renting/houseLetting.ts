@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
 
@@ -111,7 +111,7 @@ export const stationHouses = {
   'code/getServiceStationRevokeReason': read.get<None, Reason[]>(plainList),
   'code/getServiceRefuseReason': read.get<None, Reason[]>(plainList),
   /** `houseStatus` is the new one: 2 confirms, 1 refuses or revokes. */
-  'houseServiceStation/checkHouseStatus': change.post<
+  'houseServiceStation/checkHouseStatus': contested.post<
     { serviceId: string; houseId: string; houseStatus: 1 | 2; failReason: string },
     None
   >(plain),
@@ -119,7 +119,7 @@ export const stationHouses = {
     { houseId: string; reserveStatuList: readonly number[] },
     StationViewing[]
   >({ absent: [] }),
-  'houseServiceStation/updateReserveInfoStatus': change.post<
+  'houseServiceStation/updateReserveInfoStatus': contested.post<
     { reserveId: string; reserveStatus: 1 | 4; refuseReason?: string },
     None
   >(plain),

@@ -1,4 +1,4 @@
-import { change, type None, read } from '../operation';
+import { change, type None, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type {
   CollectedHouse,
@@ -116,9 +116,9 @@ export const leaserHouses = {
   'houseLeaser/getLeaserReserveHouse': change.post<ViewingTime & { reserveComment: string }, None>(
     plain,
   ),
-  'houseLeaser/updateLeaserReserveTime': change.post<ViewingTime, None>(plain),
-  'houseLeaser/cancelLeaserReserveHouse': change.post<{ houseId: string }, None>(plain),
-  'houseLeaser/saveHouseRecordInfo': change.post<
+  'houseLeaser/updateLeaserReserveTime': contested.post<ViewingTime, None>(plain),
+  'houseLeaser/cancelLeaserReserveHouse': contested.post<{ houseId: string }, None>(plain),
+  'houseLeaser/saveHouseRecordInfo': contested.post<
     {
       houseId: string;
       serviceId: string;

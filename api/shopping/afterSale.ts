@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { OrderAddress, OrderedGoods } from './orders';
 
@@ -159,7 +159,7 @@ export const saleAfterSales = {
     absent: notLoaded,
   }),
   'code/serviceStationRefuseAfterSale': read.get<None, Reason[]>({ signed: false, absent: [] }),
-  'order/status/serviceStationAfterSaleHandle': change.post<
+  'order/status/serviceStationAfterSaleHandle': contested.post<
     Numbered & { afterSaleType: number; handleType: 0 | 1; refuseReason: string },
     None
   >(),

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { UserChatDto } from '../personal/chat';
 
@@ -135,10 +135,10 @@ export const orders = {
     absent: notLoaded,
   }),
 
-  'order/status/userRemindEnterprise': change.post<Numbered, None>(),
-  'order/status/userConfirmReceipt': change.post<Numbered, None>(),
-  'order/status/userCancelProductOrder': change.post<Numbered, None>(),
-  'order/status/userDelOrder': change.post<Numbered, None>(),
+  'order/status/userRemindEnterprise': contested.post<Numbered, None>(),
+  'order/status/userConfirmReceipt': contested.post<Numbered, None>(),
+  'order/status/userCancelProductOrder': contested.post<Numbered, None>(),
+  'order/status/userDelOrder': contested.post<Numbered, None>(),
   /** Puts the order's goods into the cart. */
   'order/detail/userBuyAgain': change.post<Numbered, None>(),
 

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 /** 0: a parcel kept for its addressee. 1: one that is sent for a customer. */
@@ -206,7 +206,7 @@ export const parcels = {
     { expressNumber: string },
     ExpressOrderRow[]
   >({ absent: [] }),
-  'order/status/cancelSubstituteOrder': change.post<{ orderNum: string }, None>(),
+  'order/status/cancelSubstituteOrder': contested.post<{ orderNum: string }, None>(),
 
   // The station's side.
   'order/detail/stationCollectionExpressList': read.get<
@@ -221,8 +221,8 @@ export const parcels = {
     unsignedList,
   ),
   'order/detail/markingCodeSearch': read.get<CodeQuery, ExpressOrderRow[]>(unsignedList),
-  'order/status/stationPickUp': change.post<{ orderNumList: string[] }, None>(unsigned),
-  'order/status/stationConfirmExpressOrder': change.post<{ orderNum: string }, None>(unsigned),
-  'order/status/stationRefuseExpressOrder': change.post<{ orderNum: string }, None>(unsigned),
-  'order/status/stationPackagePieces': change.post<HandOver, None>(unsigned),
+  'order/status/stationPickUp': contested.post<{ orderNumList: string[] }, None>(unsigned),
+  'order/status/stationConfirmExpressOrder': contested.post<{ orderNum: string }, None>(unsigned),
+  'order/status/stationRefuseExpressOrder': contested.post<{ orderNum: string }, None>(unsigned),
+  'order/status/stationPackagePieces': contested.post<HandOver, None>(unsigned),
 };

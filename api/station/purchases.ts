@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { WantedStock } from '../shopping/cart';
 import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orders';
@@ -128,10 +128,10 @@ export const purchases = {
     absent: notLoaded,
   }),
 
-  'order/status/serviceStationCancelPurchaseOrder': change.post<Numbered, None>(),
-  'order/status/serviceStationDelOrder': change.post<Numbered, None>(),
-  'order/status/serviceStationRemindSuplier': change.post<Numbered, None>(),
-  'order/status/serviceStationPurchaseOrderConfirm': change.post<Numbered, None>(),
+  'order/status/serviceStationCancelPurchaseOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationDelOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationRemindSuplier': contested.post<Numbered, None>(),
+  'order/status/serviceStationPurchaseOrderConfirm': contested.post<Numbered, None>(),
   /** 143: all of them that may be sold are on sale; the message says more. */
   'order/manage/serviceStationProductsOnShelve': change.post<{ subOrderNum: string }, None, 143>(),
   /** Puts the order's goods into the purchase list. */

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
 
@@ -78,14 +78,14 @@ export const sales = {
     { productOrderChangeHis?: DeliveryStep[] }
   >(),
 
-  'order/status/serviceStationCancelOrder': change.post<Numbered, None>(),
-  'order/status/serviceStationRemindPayment': change.post<Numbered, None>(),
+  'order/status/serviceStationCancelOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationRemindPayment': contested.post<Numbered, None>(),
   /** Calls a runner. */
-  'order/status/serviceStationDelivery': change.post<Delivery, None>(),
+  'order/status/serviceStationDelivery': contested.post<Delivery, None>(),
   /** The station delivers it itself. */
-  'order/status/serviceStationConfirmDelivery': change.post<Delivery, None>(),
+  'order/status/serviceStationConfirmDelivery': contested.post<Delivery, None>(),
   /** The buyer has fetched it. */
-  'order/status/serviceStationConfirmUser': change.post<Numbered, None>(),
+  'order/status/serviceStationConfirmUser': contested.post<Numbered, None>(),
 
   'order/comment/reply/serviceStationRemarkOrder': change.post<
     { subOrderNum: string; serviceStationCommentContent: string },

@@ -21,7 +21,6 @@ import { beginChange } from './freshness';
 import { readLogin, type Login } from './login';
 import { urlEncode, type QueryValue } from './queryHelpers';
 import { unlessQuiet } from './quietly';
-import { isRefused } from './refusalOf';
 import { getEncryption } from './signature';
 
 type Options = {
@@ -175,12 +174,14 @@ async function fetchRequest(asked: Request) {
 /** The one road to the server: settles once, with the final reply, and never throws. */
 async function ask(request: Request) {
   const { path, silent } = request;
-  const end = api[path].changes ? beginChange() : undefined;
+  const { effect } = api[path];
+  const end = effect === 'none' ? undefined : beginChange();
   const reply = await fetchRequest(request);
-  // Who is silent about a lost reply looks for itself; 819 refuses a text, which stays to be mended.
-  const inDoubt =
-    reply.state === 0 ? !silent?.includes(0) : isRefused(reply) && reply.state !== 819;
-  end?.(inDoubt);
+  // Who is silent about a lost reply looks for itself.
+  const lost = reply.state === 0 && !silent?.includes(0);
+  // 819 refuses a text, which stays to be mended.
+  const refused = effect === 'contested' && ![200, 0, 819].includes(reply.state);
+  end?.(lost || refused);
   return reply;
 }
 

@@ -33,14 +33,17 @@ export function beginChange() {
 /** Of one loader: whether something was changed since its last reading that succeeded. */
 export function newReading() {
   let begunAt = -1;
+  let begun = 0;
   return {
     begin: () => {
       begunAt = changes;
+      begun++;
     },
     fail: () => {
       begunAt = -1;
     },
     isOld: () => begunAt < changes,
+    begun: () => begun,
   };
 }
 
@@ -57,14 +60,17 @@ function useWatcher({ look, doubt }: Omit<Watcher, 'inFront'>) {
   }, [inFront, look, doubt]);
 }
 
-/** Runs when a change that was asked for from here is refused, or its reply lost. */
+/** Runs when a change that was asked for from here is refused as `contested`, or its reply lost. */
 export const useDoubt = (run: () => unknown) => useWatcher({ doubt: useNewest(run) });
 
 /** Reads again when the screen or tab comes to the front with something old. `useLoaded` and lists have it. */
-export function useFresh({ isOld }: Pick<Reading, 'isOld'>, reread: () => unknown) {
+export function useFresh({ isOld, begun }: Reading, reread: () => unknown) {
   const timer = useLater();
-  // The screen may be about to load by itself.
-  const look = useNewest(() => timer.later(0, () => void (isOld() && reread())));
+  const look = useNewest(() => {
+    const before = begun();
+    // The screen may be about to load by itself.
+    timer.later(0, () => void (begun() === before && isOld() && reread()));
+  });
   useWatcher({ look });
   useReturned(look);
 }

@@ -232,7 +232,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     reload: () => reload(),
     /** Every page that is shown again, so that a reader further down keeps the place. */
     reloadShown: () => reload(false, lastPage),
-    isOld: reading.isOld,
+    reading,
     /** Quietly, what is in sight and above it, with the `load` that brought it. */
     reread: () => {
       if (isUnanswered()) return asked && ask(asked, 1, 1, true);

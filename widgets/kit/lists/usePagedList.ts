@@ -30,7 +30,7 @@ export function usePagedList<Row, Data extends object>({
     void list.start();
     return list.stop;
   }, [list, asked, enabled]);
-  useFresh(list, () => enabled && !shuffled && list.reread());
+  useFresh(list.reading, () => enabled && !shuffled && list.reread());
   return list;
 }
 
