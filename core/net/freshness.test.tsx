@@ -19,7 +19,7 @@ async function returnAfter(doing?: () => unknown) {
 }
 
 test.each([
-  ['a page', 'SetPayPage', 'userPersonalCenter/getUserPayPasswordInfo', '设置支付密码'],
+  ['a page', 'SetPayPage', 'userPersonalCenter/getUserPayPasswordInfo', '密码使用状态'],
   ['a list', 'AfterSaleOrderList', 'order/detail/userProductOrderAfterSale', '查看详情'],
 ] as const)('%s is read again only after a change, and silently', async (_, route, path, text) => {
   const { town } = await openRoute(route);

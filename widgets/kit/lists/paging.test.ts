@@ -71,8 +71,7 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
         else if (step[0] === '+') {
           waiting[request]!({ state: 200, message: '', data: data(request) });
         } else waiting[request]!({ state: 0, message: '' });
-        await Promise.resolve();
-        await Promise.resolve();
+        await new Promise((resolve) => setTimeout(resolve));
       }
       const { rows, phase } = list.listed();
       return `${asked.join(' ')} | ${rows.join(' ')} | ${phase}`;
