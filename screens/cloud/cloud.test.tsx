@@ -93,7 +93,6 @@ describe('the tab', () => {
     fireEvent.press((await screen.findAllByText('+ 关注'))[0]!);
     await see('已关注');
     await goBack();
-    await act(async () => fireEvent(screen.getByText('添加关注'), 'refresh'));
     await see(/^江边的烟花/);
     expect(screen.queryByText('添加关注')).toBeNull();
   });

@@ -59,10 +59,7 @@ function useColumns(goods: Goods, choice: ReturnType<typeof useChoice>) {
     loading.current = false;
     if (reply.state === 200) choice.setUp(reply.data);
   });
-  const { loadedAt, keepsChoice } = goods;
-  useEffect(() => {
-    if (!keepsChoice) void load();
-  }, [loadedAt, keepsChoice, load]);
+  useEffect(() => void load(), [goods.loadedAt, load]);
   return () => {
     if (!choice.columns && !loading.current) void load();
   };

@@ -148,6 +148,8 @@ export function PagedList<Row>({
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
     if (instead) return;
+    const { offset, view, content } = place.current;
+    if (view > 0 && content > 0) list.seen?.(Math.min(1, (offset + view) / content));
     const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
