@@ -11,10 +11,10 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isRefused } from '@/core/net/refusalOf';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
-import { isRefused } from '@/widgets/kit/page/refusalOf';
 import { stationBlue } from './look';
 import { statusOf } from './orderRules';
 
@@ -111,7 +111,6 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
           rightBtnText="确定"
           btnColor={stationBlue}
           busy={busy}
-          time={0}
           onCancel={onClose}
           onConfirm={submit}
         />
