@@ -93,10 +93,10 @@ function LicencePages({
   return (
     <DocumentPage onSave={onClickSave}>
       <DocumentPhoto img={held.front || samples[0]} clickUpload={() => pick('front')}>
-        {name}正页
+        {`${name}正页`}
       </DocumentPhoto>
       <DocumentPhoto img={held.second || samples[1]} clickUpload={() => pick('second')}>
-        {name}副页
+        {`${name}副页`}
       </DocumentPhoto>
     </DocumentPage>
   );
