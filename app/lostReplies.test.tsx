@@ -330,6 +330,7 @@ describe('a form whose reply was lost leaves nothing stale beneath', () => {
     const { orderNum } = (await opened('EvaluatePage')) as { orderNum: string };
     const [line] = ordersOfCustomer(town, ids.customer).find((o) => o.orderNum === orderNum)!.lines;
     planNext(town, { path: 'order/status/userEvaluateOrder', lose: true });
+    planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
     await press('发布评论');
     await see(noLine);
     act(() => navigationRef.goBack());

@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
-import { readAddressRecord } from '@/core/storage/addressRecords';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -41,8 +40,8 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
     void similar.reload();
   };
   useReopened(reload);
-  const { run, overlays } = useCustomerOrderActions((action) =>
-    action === 'delete' ? back() : void reload(),
+  const { run, overlays } = useCustomerOrderActions((request) =>
+    request === 'delete' ? back() : void reload(),
   );
   const { scrolled, onScroll } = useScrolled();
 
@@ -51,11 +50,6 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
 
   const title = stateText(order.orderStatus, '待支付');
   const step = wasShipped(order.orderStatus) && order.orderLogisticsProgressDto;
-  const refreshAddress = async () => {
-    const chosen = await readAddressRecord('shoppingMallAddress');
-    if (chosen) loaded.setData({ ...order, orderAddressDetailDto: chosen });
-    else void reload();
-  };
   const header = (
     <>
       <StateBanner
@@ -66,7 +60,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
       />
       <View style={styles.cards}>
         {step && <LatestStepCard step={step} onPress={() => run('logistics', order)} />}
-        <Address order={order} refresh={refreshAddress} />
+        <Address order={order} />
         <OrderedGoods order={order} />
         <OrderInformation order={order} />
       </View>
@@ -103,12 +97,11 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   );
 }
 
-function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }) {
+function Address({ order }: { order: OrderDetail }) {
   const { open } = useNav();
   const { orderAddressDetailDto: address, suborderNumber: orderNum, orderStatus } = order;
   if (!address) return null;
-  const change = () =>
-    open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum, refresh });
+  const change = () => open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum });
   return (
     <AddressCard
       contact={`${clip(address.contactUser, 11)} ${address.contactPhone}`}

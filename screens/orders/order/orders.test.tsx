@@ -49,9 +49,7 @@ test('a card reads what its order costs, and leads to paying that order', async 
   await press('去支付');
   expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,
-    source: 'orderList',
     source2: 'shoppingMall',
-    refresh: expect.any(Function),
   });
 });
 

@@ -221,7 +221,7 @@ describe('a late reply removes its own card, wherever a reload has put it', () =
   });
 
   test('an invitation', async () => {
-    const { town } = await openRouteAs(keeper, 'InvitationPage', {});
+    const { town } = await openRouteAs(keeper, 'InvitationPage');
     const [first, second] = invitationsOf(town, '7006', false);
     planNext(town, late);
     fireEvent.press((await inside(`card ${first!.id}`)).getByText('忽略'));

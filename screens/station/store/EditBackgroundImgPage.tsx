@@ -5,7 +5,6 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { replacePicture } from './replacePicture';
 
@@ -15,7 +14,6 @@ export default function EditBackgroundImgPage({
   back,
 }: ScreenProps<'EditBackgroundImgPage'>) {
   const [shown, setShown] = useState(params.imgUrl ?? '');
-  useLeave(params.refresh);
 
   const [replace, busy] = useSubmit(async () => {
     const picture = await replacePicture(params.param, params.serviceStationLifeCircleId);

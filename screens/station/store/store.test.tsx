@@ -63,16 +63,14 @@ test('the first picture is chosen at once, the next in the editor', async () => 
 });
 
 test('the editor saves the notice of a life circle there, not in the shop', async () => {
-  const refresh = jest.fn();
   const { town } = await openRouteAs('13800000004', 'EditAnnouncementPage', {
     source: 'life',
     serviceStationLifeCircleId: '9006',
     noticeContent: '周六跳蚤市场',
-    refresh,
   });
   await see('6/60');
   await press('完成');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(routeInFront()).not.toBe('EditAnnouncementPage'));
   expect(town.lifeCircles.find(({ id }) => id === '9006')?.notice).toBe('周六跳蚤市场');
   expect(asked(town, update)).toEqual([]);
 });

@@ -58,12 +58,7 @@ test('an unpaid order leads to its supplier, and to its checkstand', async () =>
   });
   await press('返回');
   await press('去支付');
-  expect(await opened('CheckstandPage')).toEqual({
-    orderNum,
-    source: 'orderList',
-    source2: 'serviceStation',
-    refresh: expect.any(Function),
-  });
+  expect(await opened('CheckstandPage')).toEqual({ orderNum, source2: 'serviceStation' });
 });
 
 test('receiving turns to what is to be evaluated', async () => {

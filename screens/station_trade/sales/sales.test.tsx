@@ -36,9 +36,8 @@ async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
   const { town } = await openRouteAs(keeper, neutral);
   const orders = pick(salesOf(town, '7006'));
   town.productOrders = town.productOrders.filter((each) => orders.includes(each));
-  const refresh = jest.fn();
-  act(() => push('SaleOrderListPage', { index: 0, orderStatus: '', refresh }));
-  return { town, orders, refresh };
+  act(() => push('SaleOrderListPage', { index: 0, orderStatus: '' }));
+  return { town, orders };
 }
 
 test.each<[Partial<Sale>, string, string]>([
@@ -72,7 +71,7 @@ test('a page of closed orders doesn’t hide the older ones', async () => {
 });
 
 test('a reminder marks its own card, and an order that its buyer has cancelled is refused', async () => {
-  const { town, orders, refresh } = await openList((sales) =>
+  const { town, orders } = await openList((sales) =>
     sales.filter(({ status, remindedAt }) => status === 0 && !remindedAt.seller).slice(0, 1),
   );
   await press('提醒付款');
@@ -90,8 +89,6 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   expect(await sent(town, 'order/status/serviceStationCancelOrder')).toMatchObject({
     orderNum: orders[0]!.orderNum,
   });
-  await press('返回');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
 });
 
 test('an order that was paid a moment before is not cancelled', async () => {
