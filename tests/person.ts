@@ -94,6 +94,16 @@ export async function opened(name: RouteName) {
   return navigationRef.getCurrentRoute()?.params;
 }
 
+/** Presses each button, compares the route that it opens with all its parameters, and goes back. */
+export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknown?])[]) {
+  for (const [button, ...road] of roads) {
+    await press(button);
+    const { name, params } = navigationRef.getCurrentRoute()!;
+    expect([name, params]).toEqual([road[0], road[1]]);
+    await act(async () => navigationRef.goBack());
+  }
+}
+
 /** A picked picture that a test can tell from the others. */
 export const photoOf = (name: string) =>
   `data:image/png;base64,${Buffer.from(name).toString('base64')}`;

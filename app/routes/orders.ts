@@ -10,7 +10,7 @@ export const ordersRoutes = {
   EvaluatePage: {
     screen: () => import('@/screens/orders/evaluate/EvaluatePage'),
     identity: ['orderNum'],
-    header: bar('评价订单', 'hairlineBold'),
+    header: bar('评价订单', 'hairlineBold', { left: 'switchLeft' }),
   },
   LogisticsPage: {
     screen: () => import('@/screens/orders/order/LogisticsPage'),

@@ -359,6 +359,9 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
   );
   await type('客户留言', '上午送到');
   await pickCompany('顺丰速运');
+  await press(/^运费/);
+  await see(/^货品总量/);
+  await press('关闭');
   await press('提交订单');
   await inFront('CheckstandPage');
   await press('余额');

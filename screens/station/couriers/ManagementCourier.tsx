@@ -32,7 +32,7 @@ export default function ManagementCourier({ back }: ScreenProps<'ManagementCouri
     back();
     if (reply.state === 200) ToastComponent.show(reply.message);
   });
-  useHeaderActions({ switchLeft: back, switchRight: save });
+  useHeaderActions({ switchRight: save });
 
   return (
     <Screen scroll loaded={choices}>

@@ -41,7 +41,7 @@ export default function EditAnnouncementPage({
     ToastComponent.show(reply.message);
     back();
   });
-  useHeaderActions({ switchLeft: back, switchRight: save });
+  useHeaderActions({ switchRight: save });
 
   return (
     <Screen>

@@ -9,17 +9,14 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { replacePicture } from './replacePicture';
 
 /** One picture of a station's shop or life circle, and the way to replace it. */
-export default function EditBackgroundImgPage({
-  params,
-  back,
-}: ScreenProps<'EditBackgroundImgPage'>) {
+export default function EditBackgroundImgPage({ params }: ScreenProps<'EditBackgroundImgPage'>) {
   const [shown, setShown] = useState(params.imgUrl ?? '');
 
   const [replace, busy] = useSubmit(async () => {
     const picture = await replacePicture(params.param, params.serviceStationLifeCircleId);
     if (picture) setShown(picture);
   });
-  useHeaderActions({ switchLeft: back, switchRight: replace });
+  useHeaderActions({ switchRight: replace });
 
   return (
     <Screen>

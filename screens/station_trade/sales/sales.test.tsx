@@ -12,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
 const keeper = '13800000004';
@@ -259,4 +259,17 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   const [{ productId, reviewId }] = order.lines as [ProductOrder['lines'][number]];
   const review = findProduct(town, productId).reviews.find(({ id }) => id === reviewId);
   expect(review?.replies).toMatchObject([{ text: '谢谢支持', fromStore: true }]);
+});
+
+test('a card leads to its own order, and to where that is', async () => {
+  const { orders } = await openList((sales) =>
+    sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
+  );
+  const [{ orderNum, steps }] = orders.slice(-1) as [ProductOrder];
+  const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
+  await see(`订单编号:${orderNum}`);
+  await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
+  await press('订单跟踪');
+  expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
+  await see(steps.at(-1)!.text);
 });
