@@ -359,7 +359,7 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
   );
   await type('客户留言', '上午送到');
   await pickCompany('顺丰速运');
-  await press(/^运费/);
+  fireEvent.press(screen.getAllByText('运费')[0]!);
   await see(/^货品总量/);
   await press('关闭');
   await press('提交订单');
