@@ -11,12 +11,14 @@ import { AddingToCart } from './AddingToCart';
 import { cancelQuestion, deleteQuestion, receiptQuestion } from './buyerQuestions';
 
 type Asked = 'receive' | 'cancel' | 'delete';
-type BuyerRequest = Asked | 'remind' | 'buyAgain';
-export type BuyerAction = BuyerRequest | 'buyAgainQuietly' | 'pay' | 'evaluate' | 'followUp';
+type BuyerRequest = Asked | 'remind';
+export type BuyerAction =
+  BuyerRequest | 'buyAgain' | 'buyAgainQuietly' | 'pay' | 'evaluate' | 'followUp';
 
 /** What differs between a customer and a station that buys. */
 export type Buying = {
   send: (request: BuyerRequest, orderNum: string) => Promise<{ state: number }>;
+  buyAgain: (orderNum: string) => Promise<{ state: number }>;
   /** The word for receiving. */
   receipt: string;
   pay: (nav: Nav, orderNum: string, refresh: () => void) => void;
@@ -36,7 +38,7 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
 
   const [buyAgain] = useSubmit(async (orderNum: string, shown: boolean) => {
     setAdding(shown);
-    const reply = await buying.send('buyAgain', orderNum);
+    const reply = await buying.buyAgain(orderNum);
     setAdding(false);
     if (reply.state !== 200) return;
     if (nav.isInFront()) buying.showCart(nav);

@@ -13,6 +13,7 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
+import { isLoginPassword } from '../passwords';
 import { enterAsRegistered } from './enterAsRegistered';
 import { LoginHeaderBar } from './LoginHeaderBar';
 
@@ -43,7 +44,11 @@ export default function PhoneSetPasswordPage({
     enterAsRegistered(nav, reply.data);
   };
   const replace = async () => {
-    const reply = await HttpClient.post('user/resetPassword', chosen);
+    const reply = await makeSure({
+      key: `reset ${userAccount} ${password}`,
+      send: (how) => HttpClient.post('user/resetPassword', chosen, how),
+      isDone: () => isLoginPassword(userAccount, password),
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('重置成功\n重新登录');
     leadOn(() => nav.push('PhonePasswordLoginPage', { userAccount }));

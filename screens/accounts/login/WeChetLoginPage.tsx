@@ -30,6 +30,7 @@ export default function WeChetLoginPage({
   const [IsClick, setIsClick] = useState(false);
   const boxes = useRef<VerifyCodeInputHandle>(null);
   const countdown = useRef<ResendCountdownHandle>(null);
+  const unanswered = useRef(false);
 
   const send = async () => {
     if (!userAccount) return ToastComponent.show('请输入手机号码或邮箱');
@@ -43,16 +44,23 @@ export default function WeChetLoginPage({
   };
 
   const [bind] = useSubmit(async () => {
-    const reply = await HttpClient.post('wx/wxRegister', {
+    const binding = {
       checkCode: verifyCode,
       platform: 0,
       referralCode: '',
       userAccount,
       accessToken,
       openId,
-    });
-    if (reply.state !== 200) return;
-    enterAsRegistered(nav, reply.data);
+    } as const;
+    // A refusal after a lost reply may mean that it was bound: WeChat's sign-in tells.
+    const silent = unanswered.current ? [400] : [];
+    const reply = await HttpClient.post('wx/wxRegister', binding, { silent });
+    if (reply.state === 200) return enterAsRegistered(nav, reply.data);
+    if (silent.includes(reply.state)) {
+      ToastComponent.show('账号可能已绑定\n请使用微信登录');
+      nav.open('LoginPage');
+    }
+    unanswered.current = reply.state === 0;
   });
 
   return (

@@ -146,6 +146,26 @@ test('someone whose registration got no reply is led to the login', async () => 
   expect(routeInFront()).toBe('LoginPage');
 });
 
+test('who was bound to WeChat without an answer is led to sign in by it', async () => {
+  const { town } = await openRouteAs(undefined, 'LoginPage');
+  authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-visitor.1', state }));
+  fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
+  await press('微信登录');
+  await type('账号', account);
+  await press('获取验证码');
+  await waitFor(() => expect(codesOf(town, account)).toHaveLength(1));
+  await type('验证码', codesOf(town, account)[0]!.code);
+  planNext(town, { path: 'wx/wxRegister', lose: true });
+  await press('完成绑定');
+  await screen.findByText('网络连接错误，请稍后重试');
+  await press('完成绑定');
+  await screen.findByText('账号可能已绑定\n请使用微信登录');
+  expect(routeInFront()).toBe('LoginPage');
+  await press('微信登录');
+  await waitFor(() => expect(routeInFront()).toBe('Main'));
+  expect(await DeviceStorage.get('token')).toMatchObject({ userId: '10001' });
+});
+
 test('a forgotten password is replaced, and the new one signs in', async () => {
   const { town } = await openRouteAs(undefined, 'PhonePasswordLoginPage', { userAccount: account });
   await press('忘记密码');
@@ -154,6 +174,7 @@ test('a forgotten password is replaced, and the new one signs in', async () => {
   await type('验证码', checkCode);
   await screen.findByText('重置密码');
   await type('密码', '135790');
+  planNext(town, { path: 'user/resetPassword', lose: true });
   await press('确定');
   await screen.findByText('重置成功\n重新登录');
   expect(asked(town, 'user/checkCodeCheck')[0]!.params).toEqual({

@@ -4,10 +4,12 @@ import { firstFailure } from '@/core/input/firstFailure';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { FormButton } from '../FormButton';
+import { isPayPassword } from '../passwords';
 import { PasswordField } from './FormField';
 
 export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {
@@ -24,9 +26,16 @@ export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) 
       ToastComponent.show(failure);
       return;
     }
-    const reply = await HttpClient.post('userPersonalCenter/updatePayPassword', {
-      userOldPayPassword: oldPassWord,
-      userNewPayPassword: passWord,
+    const reply = await makeSure({
+      key: `payment password ${passWord}`,
+      send: (how) =>
+        HttpClient.post(
+          'userPersonalCenter/updatePayPassword',
+          { userOldPayPassword: oldPassWord, userNewPayPassword: passWord },
+          how,
+        ),
+      isDone: () => isPayPassword(passWord),
+      message: '支付密码修改成功',
     });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);

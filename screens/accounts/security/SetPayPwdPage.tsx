@@ -11,6 +11,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
+import { isPayPassword } from '../passwords';
 import { PasswordField } from './FormField';
 import { usePersonalInfo } from './usePersonalInfo';
 
@@ -42,12 +43,7 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
           { payPassword: passWord, checkCode: code },
           how,
         ),
-      isDone: async () => {
-        // Whether one replaced another can't be seen.
-        if (!isFirst) return false;
-        const { data } = await HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {});
-        return data && data.setPassword !== 0;
-      },
+      isDone: () => isPayPassword(passWord),
     });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);

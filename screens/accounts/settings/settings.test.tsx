@@ -4,10 +4,12 @@ import { open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { clearCache } from '@/platform/clearCache';
+import { settingsOf } from '@/sandbox/areas/accounts/settings';
+import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, sent, type } from '@/tests/person';
+import { asked, press, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -85,12 +87,13 @@ test('the switch of the payment password never claims what the server refused', 
   expect(screen.queryByText('设置支付密码')).toBeNull();
 });
 
-test('a payment password is set, also when no reply comes, and replaced once forgotten', async () => {
+test('a payment password is set, and replaced once forgotten, also when no reply comes', async () => {
   const { town } = await openRouteAs(phone, 'SetPayPage');
   const choose = async (fields: [string, string], payPassword: string) => {
     const checkCode = await receiveCode(town, phone);
     await type('请输入短信验证码', checkCode);
     for (const field of fields) await type(field, payPassword);
+    planNext(town, { path: 'userPersonalCenter/setOrResetPayPassword', lose: true });
     await press('确定');
     await waitFor(() => expect(routeInFront()).toBe('SetPayPage'));
     expect(asked(town, 'userPersonalCenter/setOrResetPayPassword').at(-1)).toMatchObject({
@@ -100,26 +103,30 @@ test('a payment password is set, also when no reply comes, and replaced once for
   };
   fireEvent(await screen.findByLabelText('密码使用状态'), 'valueChange', true);
   await press('设置支付密码');
-  planNext(town, { path: 'userPersonalCenter/setOrResetPayPassword', lose: true });
   await choose(['请输入密码', '请再次输入密码'], '135790');
-  await screen.findByText('支付密码设置成功');
-
   await press('忘记支付密码');
   await choose(['请输入新支付密码', '请再次输入新支付密码'], '246810');
-  await screen.findByText('支付密码重置成功');
+  await screen.findByText('支付密码设置成功');
 });
 
-test('a payment password is changed from the old one to the new one', async () => {
+test('a payment password is changed, and found changed where only the reply was lost', async () => {
   const { town } = await openRouteAs('13800000002', 'EditPayPwdPage');
+  const settings = settingsOf(town, findPerson(town, '13800000002')!);
+  const path = 'userPersonalCenter/updatePayPassword';
   await type('请输入原支付密码', '123456');
   await type('请输入新支付密码', '246810');
   await type('请再次输入新支付密码', '246810');
+  planNext(town, { path, drop: true });
   await press('确定');
-  await waitFor(() => expect(routeInFront()).toBe(neutral));
-  expect(await sent(town, 'userPersonalCenter/updatePayPassword')).toMatchObject({
-    userOldPayPassword: '123456',
-    userNewPayPassword: '246810',
-  });
+  await screen.findByText('网络连接错误，请稍后重试');
+  expect(settings.payPassword).toBe('123456');
+  // The look comes first.
+  planNext(town, { path, state: 400 });
+  planNext(town, { path, lose: true });
+  await press('确定');
+  await screen.findByText('支付密码修改成功');
+  expect(routeInFront()).toBe(neutral);
+  expect(settings.payPassword).toBe('246810');
 });
 
 test('messages: defaults where nothing loads, and a refused change stays', async () => {

@@ -13,6 +13,8 @@ import { openAgreement } from '@/core/navigation/openAgreement';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { readLogin } from '@/core/net/login';
+import { makeSure } from '@/core/net/makeSure';
 import { Consent } from '@/widgets/kit/forms/Consent';
 import { RequiredSectionTitle } from '@/widgets/kit/forms/RequiredSectionTitle';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
@@ -28,13 +30,26 @@ const crop = { width: (SCREEN_WIDTH * 8) / 15, height: SCREEN_WIDTH / 3 };
 const cloudAgreements = 8;
 const trimmed = (typed: string) => typed.trim();
 
+async function isUnderReview() {
+  const { userId = '' } = await readLogin();
+  const asked = { userId, pageNum: 1, pageSize: 1 };
+  const { data } = await HttpClient.get('cloudStore/cloudShelf', asked);
+  return data && data.shelfStatus === shelfStatuses.pending;
+}
+
 export default function ApplyCloudPage({ params, back }: ScreenProps<'ApplyCloudPage'>) {
   const { form, change } = useForm(emptyShelfForm);
 
   const [submit, busy] = useSubmit(async () => {
     const failure = shelfFormFailure(form);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('cloudStoreCommon/approveShelf', applicationOf(form));
+    const application = applicationOf(form);
+    const reply = await makeSure({
+      key: `shelf application ${JSON.stringify(application)}`,
+      send: (how) => HttpClient.post('cloudStoreCommon/approveShelf', application, how),
+      isDone: isUnderReview,
+      message: '提交成功，请等待审核',
+    });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     params.refreshPage?.(shelfStatuses.pending);

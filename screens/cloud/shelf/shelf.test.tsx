@@ -59,7 +59,7 @@ test('someone refused applies again, is certified, and sells what they put on th
     jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
     await pressAndWait(`请上传${side}`);
   }
-  planNext(town, { path: 'cloudStoreCommon/approveShelf', delay: 300 });
+  planNext(town, { path: 'cloudStoreCommon/approveShelf', delay: 300, lose: true });
   await press('确定');
   await press('确定');
   await see('待审核');

@@ -238,6 +238,37 @@ describe('a customer', () => {
     expect(asked(town, 'shoppingCard/addProduct')).toEqual([]);
   });
 
+  test('adds nothing twice, whatever becomes of the replies', async () => {
+    const { town, product } = await openProduct(named('黄柠檬'));
+    const add = 'shoppingCard/addProduct';
+    const look = 'shoppingCard/mallShoppingCartInit';
+    const held = () =>
+      cartOf(town, ids.customer).find(({ productId }) => productId === product.id)?.count ?? 0;
+    const before = held();
+    const pressFor = async (answer: string, pieces: number) => {
+      await pressAndWait('加入购物车');
+      await see(answer);
+      expect(held()).toBe(before + pieces);
+      await pass(3000);
+    };
+    planNext(town, { path: add, lose: true });
+    await pressFor('添加成功，在购物车等亲～', 1);
+
+    planNext(town, { path: add, drop: true });
+    await pressFor('网络连接错误，请稍后重试', 1);
+    town.cartEntries.find(({ productId }) => productId !== product.id)!.count++;
+    await pressFor('添加成功，在购物车等亲～', 2);
+
+    planNext(town, { path: add, lose: true });
+    planNext(town, { path: look, delay: 0 });
+    planNext(town, { path: look, drop: true });
+    await pressFor('网络连接错误，请稍后重试', 3);
+    await pressFor('添加成功，在购物车等亲～', 3);
+
+    planNext(town, { path: look, state: 500 });
+    await pressFor('添加成功，在购物车等亲～', 4);
+  });
+
   test('buys also when none of the addresses is marked as the default', async () => {
     await openProduct((town) => {
       for (const address of addressesOf(town, ids.customer)) address.defaultAddress = 0;
@@ -280,6 +311,7 @@ describe('a station', () => {
     await see(`${product.stocks[1]!.values[0]}、${product.stocks[0]!.values[0]}`);
     await raise(product, 0);
     await see('此商品限购2哦～');
+    planNext(town, { path: 'shoppingCard/addShoppingCart', lose: true });
     await pressAndWait('确定');
     await see('添加成功，在进货单等亲～');
     await see('请选择商品规格');

@@ -6,6 +6,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { addOnce } from '@/widgets/product/addOnce';
 import type { BuyButton } from '@/widgets/product/BuyButtons';
 import {
   automaticEntries,
@@ -109,17 +110,22 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     if (!stockId) return;
     // The chooser's way into the cart names no company for a preferential product.
     const noCompany = goods.preferential && aim === 'cart' && !nothingToChoose;
-    const reply = await HttpClient.post('shoppingCard/addProduct', {
+    const wanted = {
       productId,
       productNum,
       cloudStoreId,
       stockId,
       supplierLogisticsCompanyId: noCompany ? '' : (goods.chooseLogisticsCompany ?? ''),
-      buyNow: aim === 'buy' ? 1 : 0,
-    });
-    if (reply.state !== 200) return;
-    if (aim === 'buy') await checkOut(reply.data.shoppingCartId);
-    else showAdded();
+    };
+    if (aim === 'buy') {
+      const reply = await HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 1 });
+      if (reply.state === 200) await checkOut(reply.data.shoppingCartId);
+      return;
+    }
+    const reply = await addOnce('cart', JSON.stringify(wanted), (how) =>
+      HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
+    );
+    if (reply.state === 200) showAdded();
   }, 0);
 
   /** The chooser shows as soon as the columns are there. */

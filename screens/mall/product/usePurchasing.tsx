@@ -4,6 +4,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
+import { addToPurchaseList } from '@/widgets/product/addOnce';
 import { PurchaseSheet } from '@/widgets/product/purchase/PurchaseSheet';
 import { usePurchaseChoice } from '@/widgets/product/purchase/usePurchaseChoice';
 import type { Goods } from './goods';
@@ -36,16 +37,18 @@ export function usePurchasing({ purchase, asked, loadedAt }: Goods, openAtOnce =
       ToastComponent.show('请先选择产品哦～');
       return;
     }
-    const reply = await HttpClient.post('shoppingCard/addShoppingCart', {
-      addShoppingCartDetailVoListo: wanted,
-      buyNow,
-    });
+    const reply = buyNow
+      ? await HttpClient.post('shoppingCard/addShoppingCart', {
+          addShoppingCartDetailVoListo: wanted,
+          buyNow,
+        })
+      : await addToPurchaseList(wanted);
     if (reply.state !== 200) return;
     setOpening(undefined);
     choice.clear();
     void load(productId);
     if (!buyNow) ToastComponent.show('添加成功，在进货单等亲～');
-    else if (!reply.data.length) ToastComponent.show(noCheckout);
+    else if (!reply.data?.length) ToastComponent.show(noCheckout);
     else {
       push('OrderAffirmPage', {
         source: 'buy',

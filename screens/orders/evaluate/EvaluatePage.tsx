@@ -3,14 +3,17 @@ import { StyleSheet } from 'react-native';
 
 import type { Reply } from '@/api';
 import type { Evaluation, GoodsToRate } from '@/api/shopping/evaluation';
+import { orderStates } from '@/api/shopping/orders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
+import { isListed } from '@/widgets/kit/lists/isListed';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -18,9 +21,12 @@ import { OrderCard } from '@/widgets/order/OrderCard';
 import { followUpGap, recordOf, untouched, type Draft } from './evaluations';
 import { RatedProduct, ScoreRow } from './RatedProduct';
 
+type IsReviewed = (order: { orderStatus: number; orderAppend: number }) => boolean;
+
 type Server = {
   load: (orderNum: string) => Promise<Reply<(GoodsToRate & { id: string })[]>>;
-  send: (orderNum: string, records: Evaluation[]) => Promise<Reply<unknown>>;
+  send: (orderNum: string, records: Evaluation[], how: Quietly) => Promise<Reply<unknown>>;
+  look: (orderNum: string, isReviewed: IsReviewed) => Promise<boolean | undefined>;
 };
 
 const ofCustomer: Server = {
@@ -29,8 +35,12 @@ const ofCustomer: Server = {
     if (reply.state !== 200) return reply;
     return { ...reply, data: reply.data.userProductOrderProductDtoList ?? [] };
   },
-  send: (orderNum, userEvaluateOrderVoList) =>
-    HttpClient.post('order/status/userEvaluateOrder', { userEvaluateOrderVoList, orderNum }),
+  send: (orderNum, userEvaluateOrderVoList, how) =>
+    HttpClient.post('order/status/userEvaluateOrder', { userEvaluateOrderVoList, orderNum }, how),
+  async look(orderNum, isReviewed) {
+    const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
+    return data && isReviewed(data);
+  },
 };
 
 const ofPurchase: Server = {
@@ -40,8 +50,22 @@ const ofPurchase: Server = {
     const products = reply.data.serviceStationPurchaseProductSimpleList ?? [];
     return { ...reply, data: products.map((each) => ({ ...each, id: each.productRecordId })) };
   },
-  send: (orderNum, evaluateOrderVoList) =>
-    HttpClient.post('order/status/serviceStationEvaluateOrder', { evaluateOrderVoList, orderNum }),
+  send: (orderNum, evaluateOrderVoList, how) =>
+    HttpClient.post(
+      'order/status/serviceStationEvaluateOrder',
+      { evaluateOrderVoList, orderNum },
+      how,
+    ),
+  // The details don't tell of follow-ups.
+  look: (orderNum, isReviewed) =>
+    isListed(
+      {
+        load: (page) =>
+          HttpClient.get('order/detail/seriveStationPurchaseOrder', { orderStatus: '', ...page }),
+        rows: (data) => data.seriveStationPurchaseOrderSnapshotDtoList,
+      },
+      (order) => order.subOrderNumber === orderNum && isReviewed(order),
+    ),
 };
 
 export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage'>) {
@@ -74,9 +98,15 @@ export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage
       ...recordOf(goods.id, draftOf(goods), { packaging, delivery }),
       ...(orderAppend && ({ commentType: 1, commentId } as const)),
     }));
-    const { state } = await server.send(orderNum, records);
+    const { state } = await makeSure({
+      key: `review ${orderNum} ${JSON.stringify(records)}`,
+      send: (how) => server.send(orderNum, records, how),
+      isDone: () =>
+        server.look(orderNum, (order) =>
+          orderAppend ? order.orderAppend !== 1 : order.orderStatus !== orderStates.received,
+        ),
+    });
     if (state === 200) leave();
-    if (state === 0) refresh?.();
     if (state === 819) setWarned(true);
   });
 

@@ -35,7 +35,7 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   await press('关闭');
   await type(box, '👍'.repeat(16));
   await see('30/30');
-  planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500 });
+  planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500, lose: true });
   await press('发布评论');
   await press('发布评论');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
@@ -64,6 +64,7 @@ test('a keeper follows up on a purchase, without stars', async () => {
   await see('请完善追评内容');
   expect(screen.queryByText('商品描述')).toBeNull();
   await type(box, '卖得很快');
+  planNext(town, { path: 'order/status/serviceStationEvaluateOrder', lose: true });
   await press('发布评论');
   expect(await sent(town, 'order/status/serviceStationEvaluateOrder')).toMatchObject({
     evaluateOrderVoList: lines.map(({ id }) => ({ id, commentType: 1, commentId })),

@@ -8,7 +8,7 @@ import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
-import { act as offTheApp } from '@/sandbox/server/door';
+import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, opened, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
@@ -110,6 +110,7 @@ test('a finished order can be bought again, and deleting it leaves for the reloa
     productType: 'sellWell',
   });
   await act(async () => navigationRef.goBack());
+  planNext(town, { path: 'order/detail/userBuyAgain', lose: true });
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);

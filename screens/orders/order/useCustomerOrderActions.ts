@@ -3,6 +3,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useBuyerActions, type Buying } from '@/widgets/order/useBuyerActions';
+import { addOnce } from '@/widgets/product/addOnce';
 import type { Action } from './customerOrderStates';
 
 const paths = {
@@ -10,11 +11,14 @@ const paths = {
   cancel: 'order/status/userCancelProductOrder',
   delete: 'order/status/userDelOrder',
   remind: 'order/status/userRemindEnterprise',
-  buyAgain: 'order/detail/userBuyAgain',
 } as const;
 
 const asCustomer: Buying = {
   send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
+  buyAgain: (orderNum) =>
+    addOnce('cart', `order ${orderNum}`, (how) =>
+      HttpClient.post('order/detail/userBuyAgain', { orderNum }, how),
+    ),
   receipt: '签收',
   pay: (nav, orderNum, refresh) =>
     nav.open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh }),

@@ -120,6 +120,7 @@ test('a paid order is cancelled for its money, bought again and deleted', async 
   await see('已取消');
   expect(balanceOf(town, ids.keeper)).toBe(before + dueCentsOf(order));
 
+  planNext(town, { path: 'order/detail/serviceStationPurchaseOrderBuyAgain', lose: true });
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, '7006')[0]).toMatchObject({ stockId, count });

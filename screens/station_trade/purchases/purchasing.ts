@@ -2,13 +2,13 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { isListed } from '@/widgets/kit/lists/isListed';
 import type { Buying } from '@/widgets/order/useBuyerActions';
+import { addOnce } from '@/widgets/product/addOnce';
 
 const paths = {
   receive: 'order/status/serviceStationPurchaseOrderConfirm',
   cancel: 'order/status/serviceStationCancelPurchaseOrder',
   delete: 'order/status/serviceStationDelOrder',
   remind: 'order/status/serviceStationRemindSuplier',
-  buyAgain: 'order/detail/serviceStationPurchaseOrderBuyAgain',
 } as const;
 
 async function isDeleted(orderNum: string) {
@@ -34,6 +34,10 @@ const remove = (orderNum: string) =>
 export const asStation: Buying = {
   send: (request, orderNum) =>
     request === 'delete' ? remove(orderNum) : HttpClient.post(paths[request], { orderNum }),
+  buyAgain: (orderNum) =>
+    addOnce('purchaseList', `order ${orderNum}`, (how) =>
+      HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
+    ),
   receipt: '收货',
   pay: (nav, orderNum, refresh) =>
     nav.push('CheckstandPage', {

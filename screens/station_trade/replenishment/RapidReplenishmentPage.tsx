@@ -15,6 +15,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
+import { addToPurchaseList } from '@/widgets/product/addOnce';
 import { PurchaseSheet } from '@/widgets/product/purchase/PurchaseSheet';
 import { usePurchaseChoice } from '@/widgets/product/purchase/usePurchaseChoice';
 import { Tick } from '@/widgets/product/ticking/Tick';
@@ -82,10 +83,7 @@ function Replenishing({ record }: { record: Replenishment }) {
   const [submit] = useSubmit(async () => {
     const wanted = wantedOf(selection);
     if (wanted.length === 0) return ToastComponent.show('请先勾选要加入进货单的宝贝哦');
-    const reply = await HttpClient.post('shoppingCard/addShoppingCart', {
-      addShoppingCartDetailVoListo: wanted,
-      buyNow: 0,
-    });
+    const reply = await addToPurchaseList(wanted);
     if (reply.state !== 200) return;
     ToastComponent.show('添加成功，在进货单等亲～');
     push('ShoppingCartPage');

@@ -82,6 +82,7 @@ test('only the newest total counts, and the list gets exactly the ticked quantit
   expect(screen.getByText('1种11件')).toBeOnTheScreen();
   expect(screen.getByLabelText('全选')).not.toBeChecked();
 
+  planNext(town, { path: 'shoppingCard/addShoppingCart', lose: true });
   await press('加入进货单');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, '7006')).toMatchObject([{ stockId: risen, count: 11 }]);
