@@ -127,6 +127,16 @@ export async function pressAndLeave(name: Name, town: Town, path: string) {
   expect(asked(town, path)).toMatchObject([{ state: 200 }]);
 }
 
+/** Sends a form whose reply is lost, with the look for its work in the `list`, and sends it again. */
+export async function pressAgain(name: Name, town: Town, path: string, list: string) {
+  planNext(town, { path, lose: true });
+  planNext(town, { path: list });
+  planNext(town, { path: list, drop: true });
+  await press(name);
+  await see(/^网络连接错误/);
+  await press(name);
+}
+
 /** Drags the knob of the slider in front to the right, beyond its end unless told. */
 export function dragKnob(distance = 5000) {
   const knob = screen.getAllByTestId('slide-knob').at(-1)!;

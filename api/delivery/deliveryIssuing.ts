@@ -69,7 +69,7 @@ export type FreightTerms = {
   vehicleTypeId: string;
 };
 
-type NewFreight = FreightTerms & {
+export type NewFreight = FreightTerms & {
   bargainingMinimum: number;
   bargainingMaximum: number;
   enableBargaining: 0 | 1;

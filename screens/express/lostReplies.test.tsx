@@ -48,6 +48,19 @@ async function enterHandOver() {
   return town;
 }
 
+async function enterDeposit() {
+  const { town } = await openRouteAs('13800000004', 'DepositPage', { title: '快递存放' });
+  await type('请输入快递单号', 'SF1');
+  await type('请输入收件人手机号码', '15868120300');
+  await type('请输入收件人姓名', '吴俊杰');
+  for (const row of ['请选择快递公司', '顺丰速运', '保存', '请选择物品类型', '文件', '保存'])
+    await press(row);
+  await press('请选择放置区域');
+  await press('确定');
+  await type('请输入指示夹编号', '12345678');
+  return town;
+}
+
 const saveAddress = 'user/address/saveOrUpdateUserAddress';
 
 test.each([
@@ -60,6 +73,7 @@ test.each([
     /玉林西路/,
     '陈建国 13800000002',
   ],
+  ['a deposit', enterDeposit, 'order/create/express/collection', '保存', '存放成功'],
   ['a hand-over', enterHandOver, 'order/status/stationPackagePieces', '确定', '揽件成功'],
 ])('%s is found done when its reply is lost', async (_, enter, path, button, shows) => {
   const town = await enter();

@@ -14,7 +14,17 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pass, press, pressAndLeave, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  pass,
+  press,
+  pressAgain,
+  pressAndLeave,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/position');
@@ -123,6 +133,43 @@ test.each([
   await press('保存');
   await gone('详细地址:');
   await see(/文三路90号/);
+});
+
+test.each([
+  {
+    what: 'freight',
+    path: 'order/create/delivery',
+    list: 'order/detail/deliveryOrderList',
+    ordersIn: (town: Town) => town.freightOrders,
+    async fill() {
+      await act(async () => freightForm());
+      await see(/^预估：\d/);
+      await describeCargo();
+      await press('发起订单');
+    },
+    button: '议价发布',
+    next: 'FastSendOrderList_c',
+  },
+  {
+    what: 'an errand',
+    path: 'order/create/errand',
+    list: 'order/detail/userErrandOrderBriefInfo',
+    ordersIn: (town: Town) => town.errands,
+    async fill() {
+      await act(async () => open('IssueErrandOrderPage', {}));
+      for (const step of ['物品信息', '鲜花', '保存']) await press(step);
+      await see(/^￥\d/);
+    },
+    button: '发起订单',
+    next: 'CheckstandPage',
+  },
+])('$what that got no reply is found when it is sent again', async (order) => {
+  const town = await addressed('13800000001');
+  await order.fill();
+  const before = order.ordersIn(town).length;
+  await pressAgain(order.button, town, order.path, order.list);
+  await inFront(order.next);
+  expect(order.ordersIn(town)).toHaveLength(before + 1);
 });
 
 describe('freight', () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Paging } from '@/api/paging';
 import { clip } from '@/core/format/clip';
 import { firstFailure } from '@/core/input/firstFailure';
 import { singleBlanks } from '@/core/input/inputRules';
@@ -12,6 +13,8 @@ import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { readLogin } from '@/core/net/login';
+import { useCreation } from '@/core/net/useCreation';
 import { readLocation } from '@/core/storage/locationRecords';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -41,6 +44,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
   const goods = useChoice(goodsOfPost);
   const mentions = useMentions();
   const [refused, setRefused] = useState(false);
+  const create = useCreation();
 
   const chooseTopic = () =>
     push('SelectAdtopicPage', {
@@ -67,22 +71,28 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
     ]);
     if (failure) return ToastComponent.show(failure);
     const position = await readLocation('adcode');
-    const reply = await HttpClient.post('cloudStore/releaseNews', {
+    const post = {
       cloudNewsPictureList: photos.addresses,
       newsContent,
       aiteUserIdList: mentions.mentioned.map(({ userId }) => userId),
       cloudNewsTopicIdList: topicIdsOf(topics.chosen),
       coludStoreNewsProductVoList: productIdsOf(goods.chosen),
       ...place,
-      latitude: position?.latitude ?? '',
-      longitude: position?.longitude ?? '',
+    };
+    const { latitude = '', longitude = '' } = position ?? {};
+    const reply = await create({
+      form: post,
+      send: (how) =>
+        HttpClient.post('cloudStore/releaseNews', { ...post, latitude, longitude }, how),
+      listed: ownPostIds,
     });
-    if (reply.state === 819) setRefused(true);
-    if (reply.state !== 200) return;
+    if (reply?.state === 819) setRefused(true);
+    if (reply?.state !== 200) return;
     ToastComponent.show('发布成功');
-    if (!reply.data) return back();
+    const newsId = reply.data ?? reply.foundId;
+    if (!newsId) return back();
     push('InformationDetailsPage', {
-      newsId: String(reply.data),
+      newsId: String(newsId),
       source: 'publish',
       title: '动态详情',
       refreshPage: back,
@@ -147,6 +157,12 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
       {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </Screen>
   );
+}
+
+async function ownPostIds(page: Paging) {
+  const { userId = '' } = await readLogin();
+  const { data } = await HttpClient.get('cloudStore/othersCenter', { ...page, userId });
+  return data && (data.cloudStoreNewsInfoDtoList ?? []).map(({ id }) => String(id));
 }
 
 const styles = StyleSheet.create({

@@ -10,7 +10,18 @@ import { asUser } from '@/sandbox/books/roles';
 import { noticesFor } from '@/sandbox/books/social/notices';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  press,
+  pressAgain,
+  pressAndWait,
+  see,
+  sent,
+  type,
+  uploaded,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -199,6 +210,17 @@ describe('topic pickers', () => {
       expect(returnArr).toHaveBeenCalledWith(['402', '426', '403'], expect.anything()),
     );
   });
+});
+
+test('a post that got no reply is found when it is sent again', async () => {
+  const { town } = await openRouteAs(cloudStore, 'PublishContent', {});
+  await addPhotos('one');
+  await uploaded();
+  await type('动态内容', text);
+  const before = town.posts.length;
+  await pressAgain('投稿', town, 'cloudStore/releaseNews', 'cloudStore/othersCenter');
+  expect(await opened('InformationDetailsPage')).toMatchObject({ newsId: town.posts[0]!.id });
+  expect(town.posts).toHaveLength(before + 1);
 });
 
 test('a post whose id is not told is published, and its form goes', async () => {

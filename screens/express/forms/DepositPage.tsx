@@ -2,9 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import {
+  ExpressOrderStatus,
   parcelRoles,
   type ExpressCompany,
   type ExpressOrderDetail,
+  type ExpressOrderRow,
   type ItemType,
 } from '@/api/station/parcels';
 import { nameInput, phoneInput } from '@/core/input/inputRules';
@@ -18,6 +20,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -30,13 +33,26 @@ import { CourierSheet, GoodsSheet } from './sheets';
 
 const areas = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-const textsOf = (parcel: ExpressOrderDetail | undefined): DepositTexts => ({
+const textsOf = (parcel: ExpressOrderDetail | ExpressOrderRow | undefined): DepositTexts => ({
   waybill: parcel?.expressNumber ?? '',
   phone: parcel?.contactPhone ?? '',
   name: parcel?.contactUser ?? '',
   area: parcel?.shelfNumber?.slice(0, 1) ?? '',
   clip: parcel?.shelfNumber?.slice(-clipLength) ?? '',
 });
+
+async function isShelved(texts: DepositTexts) {
+  const { data } = await HttpClient.get('order/detail/stationCollectionExpressList', {
+    pageNum: 1,
+    pageSize: 10,
+    expressOrderType: 0,
+    checkHistory: 0,
+    orderStatus: [ExpressOrderStatus.onShelf],
+  });
+  const written = JSON.stringify(texts);
+  const rows = data && (data.stationCollectionExpressListSingleDtoList ?? []);
+  return rows?.some((row) => JSON.stringify(textsOf(row)) === written);
+}
 
 /** Puts a courier's parcel on the station's shelf, or corrects one that lies there. */
 export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>) {
@@ -100,14 +116,24 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
     const [expressId, itemTypeId] = [courier?.id ?? '', type?.id ?? ''];
     const failure = depositFailure(texts, expressId, itemTypeId);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('order/create/express/collection', {
+    const deposit = {
       collectionExpressOrderAddressVo: { contactPhone: texts.phone, contactUser: texts.name },
       collectionExpressOrderExpressVo: { expressId, expressNumber: texts.waybill },
       collectionExpressOrderGoodsInfoVo: { itemTypeId },
       indicatingClipNo: texts.clip,
       placementArea: texts.area,
       orderNum: parcel?.orderNum ?? '',
-    });
+    };
+    const send = (how?: Quietly) =>
+      HttpClient.post('order/create/express/collection', deposit, how);
+    // A correction may be sent twice, a new parcel is refused then.
+    const reply = await (parcel
+      ? send()
+      : makeSure({
+          key: `deposit ${JSON.stringify(texts)}`,
+          send,
+          isDone: () => isShelved(texts),
+        }));
     if (reply.state === 0) lost.current = true;
     if (reply.state !== 200) return;
     ToastComponent.show(parcel ? '修改成功' : '存放成功');

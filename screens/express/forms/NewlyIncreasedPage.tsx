@@ -1,12 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { parcelRoles, type ExpressCompany } from '@/api/station/parcels';
+import {
+  ExpressOrderStatus,
+  parcelRoles,
+  type ExpressCompany,
+  type ExpressOrderRow,
+} from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useCreation } from '@/core/net/useCreation';
 import { showSystemToast } from '@/core/systemToast';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -36,6 +42,7 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
   const lost = useRef(false);
   useLeave(() => lost.current && params.refresh?.());
 
+  const create = useCreation();
   const [save, saving] = useSubmit(async () => {
     if (!goods.chosen) return showSystemToast('请选择物品类型');
     if (!courier) return showSystemToast('请选择快递公司');
@@ -47,15 +54,34 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
     ]);
     if (!endAddress) return showSystemToast('未获取到收货地址经纬度，请重新选择');
     if (!startAddress) return showSystemToast('未获取到发货地址经纬度，请重新选择');
-    const reply = await HttpClient.post('order/create/express/substitute', {
+    const order = {
       endAddress,
       startAddress,
       expressId: courier.id,
       ...goodsFields(goods.chosen),
       userRole: parcelRoles.station,
+    };
+    const reply = await create({
+      form: order,
+      send: (how) => HttpClient.post('order/create/express/substitute', order, how),
+      listed: async (page) => {
+        const { data } = await HttpClient.get(
+          'order/detail/stationCollectionAndSubstituteExpressList',
+          {
+            ...page,
+            expressOrderType: 1,
+            checkHistory: 0,
+            orderStatus: [ExpressOrderStatus.unconfirmed],
+          },
+        );
+        // Customers' orders and those of colleagues come into the same list.
+        const isIt = ({ startUserName, endUserName }: ExpressOrderRow) =>
+          startUserName === startAddress.contactUser && endUserName === endAddress.contactUser;
+        return data && (data.expressDeliveryDtoList ?? []).filter(isIt).map((o) => o.orderNum);
+      },
     });
-    if (reply.state === 0) lost.current = true;
-    if (reply.state !== 200) return;
+    if (reply?.state === 0) lost.current = true;
+    if (reply?.state !== 200) return;
     ToastComponent.show('发布成功');
     back();
     params.refresh?.();

@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
 import { clipInput } from './formRules';
 
 const keeper = '13800000004';
@@ -66,7 +66,9 @@ test('a correction that got no reply shows once its form is left', async () => {
   await see(/王芳/);
 });
 
-test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {
+const lookup = 'map/addressLocation';
+
+async function enterWalkIn() {
   const { town } = await openRouteAs(keeper, 'NewlyIncreasedPage', {});
   const sheetClosed = () => gone(() => screen.queryByRole('radio'));
   await press('请选择');
@@ -86,9 +88,25 @@ test("a walk-in order waits for the newest place's position, and never sends an 
     for (const region of regions) await press(region);
     await see(regions.join(''));
   }
-  const lookup = 'map/addressLocation';
   await waitFor(() => expect(asked(town, lookup)).toHaveLength(2));
+  return town;
+}
 
+test('a walk-in order that got no reply is found when it is saved again', async () => {
+  const town = await enterWalkIn();
+  const before = town.parcels.length;
+  await pressAgain(
+    '保存',
+    town,
+    'order/create/express/substitute',
+    'order/detail/stationCollectionAndSubstituteExpressList',
+  );
+  await see('发布成功');
+  expect(town.parcels).toHaveLength(before + 1);
+});
+
+test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {
+  const town = await enterWalkIn();
   planNext(town, { path: lookup, state: 500 });
   await type('请输入收货详细地址', '2号');
   await press('保存');

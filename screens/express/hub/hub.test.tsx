@@ -8,7 +8,7 @@ import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   const { town } = await openRoute(neutral);
@@ -91,7 +91,7 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
   await see('请选择快递公司');
 });
 
-test('an order goes from the sender to the receiver, by the chosen station and courier', async () => {
+async function fillOrder() {
   const { town } = await openRoute(neutral);
   const [sender, , receiver] = addressesOf(town, ids.customer);
   await saveAddressRecord('item', sender!);
@@ -105,6 +105,24 @@ test('an order goes from the sender to the receiver, by the chosen station and c
     for (const step of [...choice, '保存']) await press(step);
     await gone(() => screen.queryAllByRole('radio')[0] ?? null);
   }
+  return { town, sender, receiver };
+}
+
+test('an order that got no reply is found when it is sent again', async () => {
+  const { town } = await fillOrder();
+  const before = town.parcels.length;
+  await pressAgain(
+    '发起订单',
+    town,
+    'order/create/express/substitute',
+    'order/detail/userCollectionAndSubstituteExpressList',
+  );
+  await see('发布成功');
+  expect(town.parcels).toHaveLength(before + 1);
+});
+
+test('an order goes from the sender to the receiver, by the chosen station and courier', async () => {
+  const { town, sender, receiver } = await fillOrder();
   await press('发起订单');
   await see('发布成功');
   const [startAddress, endAddress] = [sender!, receiver!].map(

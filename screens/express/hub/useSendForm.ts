@@ -6,6 +6,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useCreation } from '@/core/net/useCreation';
 import type { Position } from '@/core/position';
 import {
   dropAddressRecords,
@@ -120,6 +121,7 @@ export function useSendForm(onIssued: () => void) {
     void couriers.open();
   };
 
+  const create = useCreation();
   const [issue, issuing] = useSubmit(async () => {
     const { show } = ToastComponent;
     if (!station) return show('请选择服务站！');
@@ -127,15 +129,26 @@ export function useSendForm(onIssued: () => void) {
     if (!receiver) return show('请选择收件地址！');
     if (!goods.chosen) return show('请选择物品类型！');
     if (!courier) return show('请选择快递！');
-    const reply = await HttpClient.post('order/create/express/substitute', {
+    const order = {
       startAddress: sentAddress(sender),
       endAddress: sentAddress(receiver),
       expressId: courier.id,
       ...goodsFields(goods.chosen),
       serviceStationId: station.id,
       userRole: parcelRoles.customer,
+    };
+    const reply = await create({
+      form: order,
+      send: (how) => HttpClient.post('order/create/express/substitute', order, how),
+      listed: async (page) => {
+        const { data } = await HttpClient.get(
+          'order/detail/userCollectionAndSubstituteExpressList',
+          { ...page, expressOrderType: 1 },
+        );
+        return data && (data.collectionAndSubstituteExpressDtoList ?? []).map((o) => o.orderNum);
+      },
     });
-    if (reply.state !== 200) return;
+    if (reply?.state !== 200) return;
     onIssued();
     show('发布成功');
   });

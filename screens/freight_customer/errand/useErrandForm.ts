@@ -2,11 +2,13 @@ import { useState } from 'react';
 
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
+import type { Paging } from '@/api/paging';
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useCreation } from '@/core/net/useCreation';
 import { readAddressRecord } from '@/core/storage/addressRecords';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -15,6 +17,7 @@ import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/is
 import { readAreaId } from '../issuing/useArea';
 import { useQuote } from '../issuing/useQuote';
 import { openAddressBook } from '../openers';
+import { orderNumsIn } from '../orders/ownOrders';
 import {
   firstGoods,
   insuranceOf,
@@ -131,6 +134,8 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     reprice();
   }
 
+  const createOnce = useCreation();
+
   async function create() {
     const errand: NewErrand = {
       errandOrderGoodsInfoVo: {
@@ -143,13 +148,24 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
       orderRemark: goods.remark,
       suborderNumber: params.suborderNumber ?? '',
     };
-    if (forShop) return HttpClient.post('order/create/cashierProductOrderCreate', errand);
+    const creation = {
+      form: [parties, goods, insurance, pickup],
+      listed: (page: Paging) => orderNumsIn({ source: 'e_c' }, page),
+    };
+    if (forShop) {
+      const path = 'order/create/cashierProductOrderCreate';
+      return createOnce({ ...creation, send: (how) => HttpClient.post(path, errand, how) });
+    }
     if (!parties.item || !parties.item2) return undefined;
-    return HttpClient.post('order/create/errand', {
+    const order = {
       ...errand,
       areaId: await readAreaId(),
       startAddress: orderAddressOf(parties.item),
       endAddress: orderAddressOf(parties.item2),
+    };
+    return createOnce({
+      ...creation,
+      send: (how) => HttpClient.post('order/create/errand', order, how),
     });
   }
 

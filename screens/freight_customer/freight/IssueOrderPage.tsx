@@ -60,11 +60,13 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
     if (reply?.state === 819) setDialog('sensitive');
     if (reply?.state !== 200) return;
     closeDialog();
-    const { orderNum, settlementDay } = reply.data;
-    if (role === consumerRoles.personal && !most && orderNum)
+    const { data, foundId, changed } = reply;
+    const orderNum = data?.orderNum ?? foundId;
+    // An earlier try may have been open to offers, which has nothing to pay yet.
+    if (role === consumerRoles.personal && !most && !changed && orderNum)
       return leadToPay(() => openCheckstand(nav, orderNum));
     await leadOn(async () => {
-      if (role !== consumerRoles.personal && settlementDay) setOverdue(reply.data);
+      if (role !== consumerRoles.personal && data?.settlementDay) setOverdue(data);
       else await openFreightOrders(nav, role);
     });
   });

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 
-import type { ConsumerRole, FreightTerms } from '@/api/delivery/deliveryIssuing';
+import type { ConsumerRole, FreightTerms, NewFreight } from '@/api/delivery/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
+import { useCreation } from '@/core/net/useCreation';
 import { readAddressRecord, type ChosenAddress } from '@/core/storage/addressRecords';
 import { readDeviceId } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/issuingRules';
 import { readAreaId } from '../issuing/useArea';
 import { useQuote } from '../issuing/useQuote';
+import { orderNumsIn } from '../orders/ownOrders';
 import { bookingOf, windowOf } from './booking';
 import {
   chosenExtras,
@@ -101,10 +103,12 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     open('ExtraServicePage', { ExtraServiceData, isSupportValue: '不保价', refresh: readExtras });
   }
 
+  const createOnce = useCreation();
+
   /** With a range, drivers bargain over the price. */
   async function create(least = 0, most = 0) {
     if (!sender || !receiver || !vehicle || !cargo) return undefined;
-    return HttpClient.post('order/create/delivery', {
+    const order: NewFreight = {
       ...(await termsFor(vehicle)),
       bargainingMinimum: least,
       bargainingMaximum: most,
@@ -117,6 +121,11 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
       orderSource: 0,
       orderType: booking.booked ? 1 : 0,
       deviceId: await readDeviceId(),
+    };
+    return createOnce({
+      form: [role, sender, receiver, vehicle, cargo, extras, booking, least, most],
+      send: (how) => HttpClient.post('order/create/delivery', order, how),
+      listed: (page) => orderNumsIn({ source: 'f_c', deliveryConsumerRole: role }, page),
     });
   }
 

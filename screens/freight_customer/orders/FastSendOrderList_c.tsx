@@ -1,20 +1,15 @@
 import { useState } from 'react';
 
-import type { Reply } from '@/api';
-import { deliveryRoles } from '@/api/delivery/delivery';
 import { ErrandOrderStatus as errand } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freight } from '@/api/delivery/freightOrders';
-import type { Counts, Paging } from '@/api/paging';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
-import { HttpClient } from '@/core/net/HttpClient';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { businesses, FastSendOrderStatus } from '@/widgets/freight/orderModel';
-import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -23,12 +18,13 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { openCheckstand } from '../openers';
+import { allStatuses, loadOrders, ordersOf } from './ownOrders';
 import { useBuyAgain } from './useBuyAgain';
 
 type Props = ScreenProps<'FastSendOrderList_c'>;
 
 const tabs = [
-  { title: '全部', f_c: Object.values(freight), e_c: Object.values(errand) },
+  { title: '全部', ...allStatuses },
   {
     title: '进行中',
     f_c: [
@@ -46,34 +42,14 @@ const tabs = [
   { title: '已完成', f_c: businesses.f.final, e_c: businesses.e.final },
 ];
 
-type Orders = Counts & {
-  deliveryOrderListList?: ListedOrder[];
-  errandOrderBriefInfoDtoList?: ListedOrder[];
-};
-
-async function loadOrders(
-  { source, deliveryConsumerRole }: Props['params'],
-  tab: number,
-  { pageSize, pageNum }: Paging,
-): Promise<Reply<Orders>> {
-  const page = { pageSize, pageNum, orderStatusList: tabs[tab]![source] };
-  if (source === 'e_c') return HttpClient.get('order/detail/userErrandOrderBriefInfo', page);
-  return HttpClient.get('order/detail/deliveryOrderList', {
-    deliveryConsumerRole,
-    ...(await readWhereabouts()),
-    userRole: deliveryRoles.customer,
-    ...page,
-  });
-}
-
 export default function FastSendOrderList_c({ params }: Props) {
   const nav = useNav();
   const { source } = params;
   const [tab, setTab] = useState(0);
   const list = usePagedList({
     query: tab,
-    load: (page) => loadOrders(params, tab, page),
-    rows: (data) => data.deliveryOrderListList ?? data.errandOrderBriefInfoDtoList,
+    load: (page) => loadOrders(params, tabs[tab]![source], page),
+    rows: ordersOf,
     keyOf: ({ orderNum }: ListedOrder) => orderNum,
     endBy: 'total',
     endLineFrom: 4,

@@ -25,6 +25,18 @@ test('a second review is liked while the first like is on its way', async () => 
   expect(reviews.slice(0, 2).map(({ likedBy }) => likedBy.has(ids.customer))).toEqual([true, true]);
 });
 
+test('a reply whose own reply is lost is found, and stands there once', async () => {
+  const { town, reviews } = await openReviews();
+  fireEvent.press(screen.getAllByLabelText(/^回复 /)[0]!);
+  await press('壮士请留言');
+  const field = screen.getAllByPlaceholderText('壮士请留言').at(-1)!;
+  await act(async () => fireEvent.changeText(field, '很新鲜'));
+  planNext(town, { path: 'order/comment/reply/userReplyProductComment', lose: true });
+  await press('发布');
+  await see('评论（2）');
+  expect(reviews[0]!.replies.map(({ text }) => text)).toContain('很新鲜');
+});
+
 test('a reported reply is marked when it is read again, and its review is not', async () => {
   const { reviews } = await openReviews();
   const openReplies = () => fireEvent.press(screen.getAllByLabelText(/^回复 /)[0]!);

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { useCreation } from '@/core/net/useCreation';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -30,6 +31,7 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
   const [warned, setWarned] = useState(false);
+  const create = useCreation();
 
   const [publish, publishing] = useSubmit(async () => {
     const newsContent = content.trim();
@@ -40,19 +42,28 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
       [photos.busy, '数据处理中，请稍后重试！'],
     ]);
     if (failure) return ToastComponent.show(failure);
-    const reply = await HttpClient.post('station/addLifeCircleNews', {
+    const post = {
       lifeCircleId: params.lifeCircleId,
       cloudNewsPictureList: photos.addresses,
       lifeCircleTypeId: typeId,
       newsContent,
+    };
+    const reply = await create({
+      form: post,
+      send: (how) => HttpClient.post('station/addLifeCircleNews', post, how),
+      listed: async (page) => {
+        const { data } = await HttpClient.get('station/browseMyLifeCircleNews', page);
+        return data && (data.browseLifeCircleNewDtoList ?? []).map(({ id }) => String(id));
+      },
     });
-    if (reply.state === 819) setWarned(true);
-    if (reply.state !== 200) return;
+    if (reply?.state === 819) setWarned(true);
+    if (reply?.state !== 200) return;
     ToastComponent.show('发布成功');
-    if (!reply.data) return back();
+    const newsId = reply.data ?? reply.foundId;
+    if (!newsId) return back();
     leadOn(() =>
       push('InformationDetailsPage', {
-        newsId: String(reply.data),
+        newsId: String(newsId),
         entrance: 'life',
         source: 'publish',
         title: '动态详情',

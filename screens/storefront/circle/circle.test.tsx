@@ -5,7 +5,17 @@ import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
+import {
+  asked,
+  opened,
+  press,
+  pressAgain,
+  pressAndWait,
+  see,
+  sent,
+  type,
+  uploaded,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -104,6 +114,17 @@ test('a short or a forbidden text is refused, and the form keeps what it has', a
   await press('确定');
   expect(screen.getByDisplayValue(`${text}，赌博`)).toBeTruthy();
   expect(screen.getByLabelText('图片1')).toBeTruthy();
+});
+
+test('a post that got no reply is found when it is sent again', async () => {
+  const { town } = await openRoute('PublishCircleLife', { lifeCircleId: '9006' });
+  await pick('photo');
+  await type(field, text);
+  await uploaded();
+  const before = town.lifePosts.length;
+  await pressAgain('发布', town, 'station/addLifeCircleNews', 'station/browseMyLifeCircleNews');
+  expect(await opened('InformationDetailsPage')).toMatchObject({ newsId: town.lifePosts[0]!.id });
+  expect(town.lifePosts).toHaveLength(before + 1);
 });
 
 test('a post that is answered after its form was left opens nothing', async () => {

@@ -6,6 +6,7 @@ import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { ReplyBar } from './ReplyBar';
+import { sayOnce } from './sayOnce';
 import type { Thread } from './thread';
 
 type Options<Entry> = {
@@ -52,7 +53,7 @@ export function useComposer<Entry, Data extends { total?: number }>(
   };
   const send = async (text: string) => {
     const sentDraft = drafts.current;
-    const { state } = await thread.send(text, answered);
+    const { state } = await sayOnce(thread, text, answered);
     if (state === 200) onSent();
     if (state === 200 && !isInFront()) ToastComponent.show('评论成功');
     if (state === 819) setRefused(true);

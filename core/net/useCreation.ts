@@ -1,0 +1,55 @@
+import { useId, useRef } from 'react';
+
+import type { Paging } from '@/api/paging';
+import { showSystemToast } from '@/core/systemToast';
+import { makeSure, type Quietly } from './makeSure';
+
+type Ids = Promise<string[] | undefined>;
+
+type Creation<Answer> = {
+  /** What was filled in; the moment of sending is no part of it. */
+  form: unknown;
+  send: (how: Quietly) => Promise<Answer>;
+  /** The list that will show it, the newest first; undefined when no answer came. */
+  listed: (page: Paging) => Ids;
+};
+
+const newest = { pageNum: 1, pageSize: 10 };
+
+/**
+ * For a form that makes something new: it is sent unless an earlier try has arrived, whatever that
+ * said. The try is known by what has come into the list since; `foundId` is its id, and `changed`
+ * tells that the form says something else by now.
+ */
+export function useCreation() {
+  const key = `creation ${useId()}`;
+  const lastTry = useRef({ form: '', arrived: async (): Ids => [] });
+  return async <Answer extends { state: number; message: string }>({
+    form: filledIn,
+    send,
+    listed,
+  }: Creation<Answer>) => {
+    const form = JSON.stringify(filledIn);
+    const before = await listed(newest);
+    if (!before) return undefined;
+    // Further down the page, what is new to it has only moved up.
+    const arrived = async () =>
+      (await listed(newest))?.slice(0, 1).filter((id) => !before.includes(id));
+    let foundId: string | undefined;
+    const reply = await makeSure({
+      key,
+      send: (how) => {
+        lastTry.current = { form, arrived };
+        return send(how);
+      },
+      isDone: async () => {
+        const ids = await lastTry.current.arrived();
+        foundId = ids?.[0];
+        return ids && ids.length > 0;
+      },
+    });
+    const changed = lastTry.current.form !== form;
+    if (changed && reply.state === 200) showSystemToast('之前已提交成功，本次修改未生效');
+    return { ...reply, foundId, changed };
+  };
+}
