@@ -1,5 +1,7 @@
 export type Method = 'GET' | 'POST';
 
+type Effect = 'none' | 'change' | 'contested';
+
 type Options = {
   /**
    * Whether the call carries the signature fields. With 'either' the server takes both, and a call
@@ -20,6 +22,7 @@ type Options = {
  */
 export type Operation<Verb extends Method, Params, Data, State extends number = never> = Options & {
   methods: readonly Verb[];
+  effect: Effect;
   /** What a success without data reads as, or `notLoaded`. */
   absent: unknown;
   /** Only types; nothing at run time. `state`: refusals that only this operation's screen acts on. */
@@ -40,15 +43,38 @@ type Declaration<Data> = None extends Data
   : [options: Options & Absent<Data>];
 
 const declare =
-  <Verb extends Method>(...methods: Verb[]) =>
+  <Verb extends Method>(effect: Effect, ...methods: Verb[]) =>
   <Params, Data, State extends number = never>(
     ...[options]: Declaration<Data>
-  ): Operation<Verb, Params, Data, State> => ({ methods, signed: true, absent: {}, ...options });
+  ): Operation<Verb, Params, Data, State> => ({
+    effect,
+    methods,
+    signed: true,
+    absent: {},
+    ...options,
+  });
 
-export const get = declare('GET');
-export const post = declare('POST');
-/** One path that the server answers under both methods. */
-export const getOrPost = declare('GET', 'POST');
+const verbs = (effect: Effect) => ({
+  get: declare(effect, 'GET'),
+  post: declare(effect, 'POST'),
+  /** One path that the server answers under both methods. */
+  getOrPost: declare(effect, 'GET', 'POST'),
+});
+
+/**
+ * Leaves what screens show as it was, whatever the server notes besides: a visit, a position, a code
+ * that it sends.
+ */
+export const read = verbs('none');
+
+/** Once it was sent, the screens that were read before it read again as they are returned to. */
+export const change = verbs('change');
+
+/**
+ * A change that somebody else may have been quicker with: after a refusal the screen that asked reads
+ * again, and its question closes.
+ */
+export const contested = verbs('contested');
 
 /** Operations that take nothing. */
 export type None = Record<never, never>;

@@ -3,9 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { noteTouch } from '@/core/input/useJustAppeared';
+import { taps } from '@/core/input/taps';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
+import { touchHandlers } from '@/platform/touches';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastHost } from '@/widgets/kit/overlays/Toast';
 
@@ -15,12 +16,14 @@ const firstMetrics = initialWindowMetrics ?? {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+const handlers = touchHandlers(taps);
+
 /** What lies around every screen: overlays above the navigator, toasts above those. */
 export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
-      <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
+      <View style={styles.fill} {...handlers}>
         {children}
         <OverlayHost />
       </View>

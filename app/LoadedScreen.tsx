@@ -1,7 +1,9 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useLayoutEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { noteChange } from '@/core/input/taps';
 import { colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 
@@ -40,6 +42,11 @@ export function LoadedScreen<ScreenProps extends object>({
       () => setFailedAttempt(attempt),
     );
   }, [Screen, loader, attempt]);
+  // Tabs are made ready unseen.
+  const { isInFront } = useNav();
+  useLayoutEffect(() => {
+    if (Screen && isInFront()) noteChange();
+  }, [Screen, isInFront]);
 
   if (Screen) return <Screen {...screenProps} />;
   if (failedAttempt === attempt) {

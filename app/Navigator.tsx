@@ -5,15 +5,20 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { useStillTapping } from '@/core/input/useJustAppeared';
+import { noteChange } from '@/core/input/taps';
 import { colors } from '@/core/look/theme';
-import { closeScreen, isInFront, navigationRef, setReuse, type RouteName } from '@/core/navigation';
+import {
+  closeScreen,
+  isInFront,
+  keyInFront,
+  navigationRef,
+  setReuse,
+  type RouteName,
+} from '@/core/navigation';
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { NavContext, navOf } from '@/core/navigation/useNav';
 import { onScreenBack } from '@/platform/backButton';
-import { keepsFocus } from '@/platform/composing';
 import { LoadedScreen, type Loader } from './LoadedScreen';
 // Most people's first screen comes along, not after.
 import './MainTabs';
@@ -27,20 +32,6 @@ const Stack = createNativeStackNavigator();
 const noParams = {};
 
 setReuse(routes);
-
-/** Takes the second of two quick taps, which was meant for what opened the screen. */
-function TapCatcher() {
-  return (
-    useStillTapping() && (
-      <View
-        ref={keepsFocus}
-        testID="tap catcher"
-        collapsable={false}
-        style={StyleSheet.absoluteFill}
-      />
-    )
-  );
-}
 
 /** The component that the stack mounts for a route; it stays the same for the app's whole life. */
 function mounted({ screen, header, noWayBack }: Route) {
@@ -62,7 +53,6 @@ function mounted({ screen, header, noWayBack }: Route) {
             }}
           />
         </ScreenBoundary>
-        <TapCatcher />
       </NavContext>
     );
   };
@@ -99,9 +89,22 @@ onScreenBack(() => {
   return deeper;
 });
 
+let front: string | undefined;
+
+/** Parameters change too, and bring nothing new under the finger. */
+function noteFront() {
+  if (front !== keyInFront()) noteChange();
+  front = keyInFront();
+}
+
 export default function Navigator({ initialRouteName }: { initialRouteName: RouteName }) {
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tavimo' }}>
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ formatter: () => 'Tavimo' }}
+      onReady={noteFront}
+      onStateChange={noteFront}
+    >
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{

@@ -3,6 +3,7 @@ import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useNotedChange } from '@/core/input/taps';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
@@ -42,6 +43,7 @@ export function TabFrame<Name extends string>({
   const [lastOpened, setLastOpened] = useState(opened);
   const [made, setMade] = useState([chosen]);
   const insets = useSafeAreaInsets();
+  useNotedChange(chosen);
   if (opened !== lastOpened) {
     setLastOpened(opened);
     if (opened?.tab) setChosen(opened.tab);

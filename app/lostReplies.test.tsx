@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { Image } from 'react-native';
 
 import type { Path } from '@/api';
-import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf, yuan } from '@/sandbox/books/money';
@@ -29,7 +28,6 @@ const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(re
 
 async function pressFirst(found: Promise<Parameters<typeof fireEvent.press>[0][]>) {
   const [first] = await found;
-  moveClock(4000);
   fireEvent.press(first!);
 }
 
@@ -318,7 +316,6 @@ describe('after a step without a reply', () => {
     act(() => push('FastSendOrderMap_d', { orderNum }));
     await see('到达发货点');
     planNext(town, { path: 'order/status/reachStartPoint', lose: true });
-    moveClock(4000);
     dragKnob();
     await see('装货完成');
     await gone('到达发货点');

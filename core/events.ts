@@ -13,9 +13,7 @@ type Event =
   /** The wizard for a house was given up after a try that may have arrived unseen. */
   | 'listingInDoubt'
   /** A cloud page opened a product: product pages below it load again. */
-  | 'refreshData'
-  /** A dialog or a sheet is closing: what lies under it can be pressed again. */
-  | 'uncovered';
+  | 'refreshData';
 
 const listeners = new Map<Event, Set<() => void>>();
 

@@ -14,7 +14,7 @@ async function slide(page: Page, distance: number) {
 }
 
 const journey: Journey = async ({ page, app: { town } }) => {
-  const { text, see, tap, label, tapLabel, open, pass, answered } = handsOn(page);
+  const { text, see, tap, label, tapLabel, open, answered } = handsOn(page);
   const asked = (path: string) => town.heard.filter((call) => call.path === path);
   const newestCode = (account: string) => codesOf(town, account)[0]!.code;
   async function typeDigits(field: '密码' | '验证码', digits: string) {
@@ -54,7 +54,6 @@ const journey: Journey = async ({ page, app: { town } }) => {
   await tap('确定');
   await see('网络连接错误，请稍后重试');
   await page.context().setOffline(false);
-  await pass(4000);
   await tap('确定');
   await page.getByRole('tab').first().waitFor();
   // The login is written behind: a reload in the same instant would come before it.
@@ -90,7 +89,6 @@ const journey: Journey = async ({ page, app: { town } }) => {
   await tapLabel('微信登录');
   await tap('拒绝');
   await see('登录授权发生错误');
-  await pass(4000);
   await tapLabel('微信登录');
   await page.getByRole('radio', { name: '新朋友' }).check();
   await tap('允许');

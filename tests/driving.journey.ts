@@ -51,7 +51,7 @@ const journey: Journey = async ({ page, app }) => {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('电子回单')]);
   await chooser.setFiles('sandbox/pictures/paper-receipt.webp');
   await see('已上传');
-  app.town.lag = 1500;
+  app.town.lag = 4000;
   await slide('发起收款');
   // The browser would take a slide on the locked bar for its own way back.
   const locked = (await page.getByTestId('slide-knob').last().boundingBox())!;

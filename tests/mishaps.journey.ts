@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 
 import { newPhone } from '@/tools/browser';
-import { swipe } from '@/tools/finger';
+import { swipe, tapOn } from '@/tools/finger';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
@@ -24,11 +24,7 @@ const journey: Journey = async ({ page, app }) => {
 
   // The second half of a double press lands on the tab below the filter's button.
   await tap('筛选');
-  await text('确定').tap({ trial: true });
-  const { x, y, width } = (await text('确定').boundingBox())!;
-  await Promise.all(
-    [0, 1].map((time) => pause(time * 60).then(() => page.mouse.click(x + width / 2, y))),
-  );
+  await tapOn(text('确定'), 2);
   await text('确定').waitFor({ state: 'detached' });
   const chosen = page.getByTestId('tab bar').getByRole('tab', { selected: true });
   assert.match((await chosen.textContent())!, /商城/);

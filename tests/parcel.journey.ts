@@ -65,8 +65,6 @@ const journey: Journey = async ({ page, app }) => {
   // Leaving the search for a row searches nothing.
   await customer.page.goBack();
   await customer.fill('请输入快递单号', 'YT');
-  // The row takes no second press within three seconds.
-  await customer.pass(3000);
   await customer.tap(`取件码：${kept.markingCode}`);
   await customer.see('快递详情');
   await customer.page.goBack();

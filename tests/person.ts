@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
 import { planNext } from '@/sandbox/server/door';
@@ -42,10 +41,9 @@ const pressable = (name: Name) =>
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
 const settle = () => act(async () => {});
 
-/** Presses the button of that name, else that label or text; late enough not to be a double press. */
+/** Presses the button of that name, else that label or text. */
 export async function press(name: Name) {
   const found = await pressable(name);
-  moveClock(4000);
   fireEvent.press(found);
   await settle();
 }
@@ -53,7 +51,6 @@ export async function press(name: Name) {
 /** The same, and waits for the promise that the handler returns, if any. */
 export async function pressAndWait(name: Name) {
   const found = await pressable(name);
-  moveClock(4000);
   await act(async () => fireEvent.press(found));
 }
 

@@ -47,12 +47,6 @@ export function handsOn(page: Page) {
         name as string,
         JSON.stringify(params ?? {}),
       ] as const),
-    /** Lets that long pass on the phone's clock, at once. */
-    pass: (milliseconds: number) =>
-      page.evaluate((ahead) => {
-        const { now } = Date;
-        Date.now = () => now() + ahead;
-      }, milliseconds),
     /** Until the server has answered all it was asked, for replies that change nothing in sight. */
     async answered() {
       for (let quiet = 0; quiet < 3; quiet = unanswered.size ? 0 : quiet + 1) {

@@ -3,6 +3,7 @@ import type { Browser, Page } from 'playwright-core';
 import { findPerson, signIn } from '@/sandbox/books/people';
 import { locate } from '@/sandbox/server/addresses';
 import { launchBrowser, newPhone } from './browser';
+import { tapKnowingly } from './finger';
 import type { serveApp } from './serve';
 
 export type App = Awaited<ReturnType<typeof serveApp>>;
@@ -37,7 +38,9 @@ export async function phoneInTown(browser: Browser, { town }: App) {
     const { now } = Date;
     Date.now = () => now() + ahead;
   }, town.now() - Date.now());
-  return phone.newPage();
+  const page = await phone.newPage();
+  tapKnowingly(page);
+  return page;
 }
 
 /** Opens the app in a phone's window: signed in with an account of the town, or as someone new. */

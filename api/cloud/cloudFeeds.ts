@@ -1,4 +1,4 @@
-import { get, notLoaded, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { CloudStoreNewsSimple, Id, PostGoods, PostPage } from './posts';
 
@@ -37,38 +37,38 @@ export type FoundUser = {
 
 /** The lists of the cloud show. */
 export const cloudFeeds = {
-  'cloudStoreCommon/recommendNews': get<Paging, PostPage>({ signed: false }),
-  'cloudStoreCommon/latestNews': get<Paging, PostPage>({ signed: false }),
-  'cloudStore/followUserNews': get<Paging, PostPage>({ signed: false }),
-  'cloudStoreCommon/cloudStoreUser': get<None, None>({ signed: false }),
-  'cloudStoreCommon/dailyNews': get<None, { cloudStoreDailyNewsDtoList?: DailyNews[] }>({
+  'cloudStoreCommon/recommendNews': read.get<Paging, PostPage>({ signed: false }),
+  'cloudStoreCommon/latestNews': read.get<Paging, PostPage>({ signed: false }),
+  'cloudStore/followUserNews': read.get<Paging, PostPage>({ signed: false }),
+  'cloudStoreCommon/cloudStoreUser': read.get<None, None>({ signed: false }),
+  'cloudStoreCommon/dailyNews': read.get<None, { cloudStoreDailyNewsDtoList?: DailyNews[] }>({
     signed: false,
   }),
-  'cloudStoreCommon/allDailyNews': get<Paging, PostPage>(),
-  'cloudStore/productRelationCloudStoreNews': get<
+  'cloudStoreCommon/allDailyNews': read.get<Paging, PostPage>(),
+  'cloudStore/productRelationCloudStoreNews': read.get<
     { productId: Id } & Paging,
     Partial<Counts> & { cloudStoreNewsSimpleDtoList?: CloudStoreNewsSimple[] }
   >(),
 
-  'cloudStoreCommon/hotTopic': get<
+  'cloudStoreCommon/hotTopic': read.get<
     Paging,
     Partial<Counts> & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
   >({
     signed: 'either',
   }),
-  'cloudStoreCommon/detailTopic': get<
+  'cloudStoreCommon/detailTopic': read.get<
     Paging & { topicId: Id },
     PostPage & { cloudStoreTopicInfoDto?: CloudTopic; isFollow: number }
   >({ signed: false, absent: notLoaded }),
   /** Toggles. */
-  'cloudStoreCommon/followTopic': get<{ topicId: Id }, None>({ signed: false }),
+  'cloudStoreCommon/followTopic': change.get<{ topicId: Id }, None>({ signed: false }),
 
-  'cloudStoreCommon/recommendFollowUserGet': get<
+  'cloudStoreCommon/recommendFollowUserGet': read.get<
     Paging,
     Partial<Counts> & { cloudStoreRecommendFollowUserDtoList?: RecommendedUser[] }
   >(),
   /** `searchType`: 0 posts, 1 users. */
-  'cloudStoreCommon/searchInfoGet': get<
+  'cloudStoreCommon/searchInfoGet': read.get<
     Paging & { keyWord: string; searchType: 0 | 1 },
     PostPage & { cloudStoreUserKeyWordDtoList?: FoundUser[] }
   >(),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post } from '../operation';
+import { change, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { FoundUser } from './cloudFeeds';
 import type { PostPage } from './posts';
@@ -20,31 +20,33 @@ type OfUser = { userId: string };
 
 /** One user's page in the cloud show. */
 export const cloudPage = {
-  'cloudStore/getCloudStoreUserCenterInit': post<OfUser, CloudUserCenter>({ absent: notLoaded }),
+  'cloudStore/getCloudStoreUserCenterInit': read.post<OfUser, CloudUserCenter>({
+    absent: notLoaded,
+  }),
   /** Tells the signature as it was saved. */
-  'cloudStore/userIntroduct': post<{ userIntroduct: string }, string>({
+  'cloudStore/userIntroduct': change.post<{ userIntroduct: string }, string>({
     signed: false,
     silent: [819],
     absent: '',
   }),
-  'cloudStore/shareCloudStore': get<{ cloudStoreId: string }, string>({ absent: '' }),
+  'cloudStore/shareCloudStore': read.get<{ cloudStoreId: string }, string>({ absent: '' }),
 
-  'cloudStore/othersCenter': get<Paging & OfUser, PostPage>(),
-  'cloudStore/likeCloudStoreNewsGet': get<Paging & OfUser, PostPage>({ signed: false }),
-  'cloudStore/collectCloudStoreNewsGet': get<Paging & OfUser, PostPage>({ signed: false }),
+  'cloudStore/othersCenter': read.get<Paging & OfUser, PostPage>(),
+  'cloudStore/likeCloudStoreNewsGet': read.get<Paging & OfUser, PostPage>({ signed: false }),
+  'cloudStore/collectCloudStoreNewsGet': read.get<Paging & OfUser, PostPage>({ signed: false }),
 
   /** `fansOrFollow`: 0 the fans, 1 those whom the user follows. */
-  'cloudStore/fansAndFollow': get<
+  'cloudStore/fansAndFollow': read.get<
     { fansOrFollow: 0 | 1 } & Paging & OfUser,
     Paged<'cloudStoreUserFansAndFollowDtoList', FoundUser>
   >(),
 
-  'cloudStore/getUserStarListPicture/:key': get<{ key: string }, string>({
+  'cloudStore/getUserStarListPicture/:key': read.get<{ key: string }, string>({
     signed: false,
     absent: '',
   }),
   /** Tells the new cover's key. */
-  'cloudStore/updateUserStarListPicture': post<{ userStarListPicture: string }, string>({
+  'cloudStore/updateUserStarListPicture': change.post<{ userStarListPicture: string }, string>({
     signed: false,
     silent: [819],
     pictures: true,

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paging } from '../paging';
 
 /** The server writes ids as numbers or as texts. */
@@ -84,29 +84,29 @@ type Agreement = { agreeId: Id; userId: Id };
 
 /** One post: reading it, and what a reader can do with it. */
 export const posts = {
-  'cloudStore/newsDetailOne': get<OfPost, CloudStoreNews>({ absent: notLoaded }),
-  'cloudStore/newsDetail': post<OfPost, CloudStoreNews>({ absent: notLoaded }),
+  'cloudStore/newsDetailOne': read.get<OfPost, CloudStoreNews>({ absent: notLoaded }),
+  'cloudStore/newsDetail': read.post<OfPost, CloudStoreNews>({ absent: notLoaded }),
   /** This and the next two toggle. */
-  'cloudStoreCommon/likeNews': post<OfPost, None>({ signed: 'either' }),
-  'cloudStoreCommon/collectNews': post<OfPost, None>({ signed: 'either' }),
-  'cloudStoreCommon/followUser': post<{ followUserId: Id }, None>({ signed: 'either' }),
-  'cloudStore/deleteNews': post<OfPost, None>({ signed: 'either' }),
+  'cloudStoreCommon/likeNews': change.post<OfPost, None>({ signed: 'either' }),
+  'cloudStoreCommon/collectNews': change.post<OfPost, None>({ signed: 'either' }),
+  'cloudStoreCommon/followUser': change.post<{ followUserId: Id }, None>({ signed: 'either' }),
+  'cloudStore/deleteNews': change.post<OfPost, None>({ signed: 'either' }),
   /** `type` 1: not interested. */
-  'cloudStoreCommon/moreDetail': post<OfPost & { type: 1 }, None>({ signed: 'either' }),
-  'cloudStore/shareCloudStoreNews': get<OfPost, string>({ absent: '' }),
+  'cloudStoreCommon/moreDetail': change.post<OfPost & { type: 1 }, None>({ signed: 'either' }),
+  'cloudStore/shareCloudStoreNews': read.get<OfPost, string>({ absent: '' }),
 
-  'cloudStore/newsManage/cloudStoreNewsCommentDetail': get<OfPost & Paging, CommentPage>(),
+  'cloudStore/newsManage/cloudStoreNewsCommentDetail': read.get<OfPost & Paging, CommentPage>(),
   /** `parentId`: the comment that is answered, or 0. */
-  'cloudStore/commentNews': post<OfPost & { content: string; parentId: Id }, None>({
+  'cloudStore/commentNews': change.post<OfPost & { content: string; parentId: Id }, None>({
     signed: false,
     silent: [819],
   }),
 
   /** `lifeCircleId` is the post's id. */
-  'station/browseLifeCircleNewsDetail': get<{ lifeCircleId: Id }, LifeCircleNews>({
+  'station/browseLifeCircleNewsDetail': read.get<{ lifeCircleId: Id }, LifeCircleNews>({
     absent: notLoaded,
   }),
-  'common/userAgreeRecord': post<Agreement, None>(),
-  'common/cancelUserAgreeRecord': post<Agreement, None>(),
-  'station/delLifeCircleNews': post<{ lifeCircleNewsId: Id }, None>(),
+  'common/userAgreeRecord': change.post<Agreement, None>(),
+  'common/cancelUserAgreeRecord': change.post<Agreement, None>(),
+  'station/delLifeCircleNews': change.post<{ lifeCircleNewsId: Id }, None>(),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { CloudTopic } from './cloudFeeds';
 import type { Id } from './posts';
@@ -30,14 +30,14 @@ type NewPost = {
 /** Writing a post, and what its author chooses from. */
 export const publishing = {
   /** Tells the new post's id. */
-  'cloudStore/releaseNews': post<NewPost, Id>({ signed: false, silent: [819], absent: '' }),
-  'cloudStore/getUserFollowInfo': get<
+  'cloudStore/releaseNews': change.post<NewPost, Id>({ signed: false, silent: [819], absent: '' }),
+  'cloudStore/getUserFollowInfo': read.get<
     { keyWord: string } & Paging,
     Partial<Counts> & { cloudStoreUserFansAndFollowDtoList?: Friend[] }
   >(),
-  'cloudStoreCommon/searchTopic': get<
+  'cloudStoreCommon/searchTopic': read.get<
     Paging & { searchCont: string },
     Partial<Counts> & { cloudStoreTopicInfoDtoList?: CloudTopic[] }
   >(),
-  'cloudStoreCommon/releaseNewsTopic': get<None, CloudTopic[]>({ signed: false, absent: [] }),
+  'cloudStoreCommon/releaseNewsTopic': read.get<None, CloudTopic[]>({ signed: false, absent: [] }),
 };

@@ -1,4 +1,4 @@
-import { get, getOrPost, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { Id } from './posts';
 
@@ -42,20 +42,20 @@ type GoodsPage = Partial<Counts> & { cloudStoreRecommendedProductDtoList?: Shelf
 
 /** The suppliers' goods that a certified user resells. */
 export const shelf = {
-  'cloudStoreCommon/approveShelf': post<ShelfApplication, None>({ pictures: true }),
-  'cloudStore/cloudShelf': getOrPost<
+  'cloudStoreCommon/approveShelf': change.post<ShelfApplication, None>({ pictures: true }),
+  'cloudStore/cloudShelf': read.getOrPost<
     Paging & { userId: string; userShelfProductKeywords?: string },
     GoodsPage & { shelfStatus?: number }
   >(),
   /** Toggles. */
-  'cloudStore/addShelfProduct': post<{ productId: Id }, None>(),
+  'cloudStore/addShelfProduct': change.post<{ productId: Id }, None>(),
   /** `searchType`: 0 by the goods' title, 1 by the supplier's name. */
-  'cloudStoreCommon/recommendedProducts': post<
+  'cloudStoreCommon/recommendedProducts': read.post<
     Paging & { keyWord: string; searchType: 0 | 1 },
     GoodsPage
   >(),
   /** `orderType`: 0 overall, 1 sales, 2 price rising, 3 price falling, 4 newest. */
-  'cloudStore/supplierShopCloudstoreDetail': get<
+  'cloudStore/supplierShopCloudstoreDetail': read.get<
     { supplierId: Id; orderType: number; productTitle: string } & Paging,
     Partial<Counts> & {
       supplierContactDto?: SupplierShop;

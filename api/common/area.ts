@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { type None, read } from '../operation';
 
 export type Province = { id: string; provinceCode: string; provinceName: string };
 export type City = { id: string; cityCode: string; cityName: string };
@@ -10,10 +10,10 @@ export const blankLevels = new Set(['cityId', 'cityName', 'townId', 'townName'])
 
 /** China's four administrative levels; each list is asked for by the code of the level above. */
 export const area = {
-  'area/provinceSimpleInfo': get<None, Province[]>({ signed: false, absent: [] }),
-  'area/citySimpleInfo': get<{ provinceId: string }, City[]>({ signed: false, absent: [] }),
+  'area/provinceSimpleInfo': read.get<None, Province[]>({ signed: false, absent: [] }),
+  'area/citySimpleInfo': read.get<{ provinceId: string }, City[]>({ signed: false, absent: [] }),
   /** A place without a city level gives its province code. */
-  'area/areaSimpleInfo': get<{ cityId: string }, Area[]>({ signed: false, absent: [] }),
+  'area/areaSimpleInfo': read.get<{ cityId: string }, Area[]>({ signed: false, absent: [] }),
   /** Empty for an area without towns. */
-  'area/getTownSimpleInfo': get<{ areaId: string }, Town[]>({ signed: false, absent: [] }),
+  'area/getTownSimpleInfo': read.get<{ areaId: string }, Town[]>({ signed: false, absent: [] }),
 };

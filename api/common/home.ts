@@ -1,5 +1,5 @@
 import type { Id, PostPage } from '../cloud/posts';
-import { get, type None } from '../operation';
+import { type None, read } from '../operation';
 import type { Paging } from '../paging';
 import type { HotWords } from './search';
 
@@ -24,19 +24,22 @@ export type FoundCloudStore = {
 
 /** What Home and the search read of the cloud show. */
 export const home = {
-  'cloudStoreCommon/getCloudStoreRecommendNews': get<Paging, PostPage>(),
-  'cloudStoreCommon/getCloudStoreHotNews': get<Paging, PostPage>(),
-  'cloudStoreCommon/getCloudStoreHomeNews': get<
+  'cloudStoreCommon/getCloudStoreRecommendNews': read.get<Paging, PostPage>(),
+  'cloudStoreCommon/getCloudStoreHotNews': read.get<Paging, PostPage>(),
+  'cloudStoreCommon/getCloudStoreHomeNews': read.get<
     Paging & { latitude: number; longitude: number },
     PostPage
   >(),
-  'cloudStoreCommon/getCloudStoreStarList': get<Paging, { cloudStoreStarListDtoList?: Star[] }>(),
-  'cloudStoreCommon/cityNews': get<
+  'cloudStoreCommon/getCloudStoreStarList': read.get<
+    Paging,
+    { cloudStoreStarListDtoList?: Star[] }
+  >(),
+  'cloudStoreCommon/cityNews': read.get<
     None,
     { cityNewsDtoList?: { newsId: Id; newsContent: string }[] }
   >(),
-  'cloudStoreCommon/hotSearchInfo': get<None, HotWords>({ signed: false }),
-  'cloudStoreCommon/getCloudStoreSearchInfo': get<
+  'cloudStoreCommon/hotSearchInfo': read.get<None, HotWords>({ signed: false }),
+  'cloudStoreCommon/getCloudStoreSearchInfo': read.get<
     Paging & { keywords: string; isFansNumSort: 0 | 1; isLikeSort: 0 | 1; isPopularitySort: 0 | 1 },
     {
       cloudStoreRecommendFollowUserDtoList?: FoundCloudStore[];

@@ -1,4 +1,4 @@
-import { get, post } from '../operation';
+import { read } from '../operation';
 
 /** What a banner's `bannerConfig` holds, as JSON text. */
 export type BannerConfig = {
@@ -12,10 +12,13 @@ export type Banner = { bannerPictureUrl: string; bannerConfig?: string };
 
 export const pictures = {
   /** A stored picture as a data URI. */
-  'fs/analysis/url': post<{ fileUrl: string }, string>({ absent: '', pictures: true }),
+  'fs/analysis/url': read.post<{ fileUrl: string }, string>({ absent: '', pictures: true }),
   /** Up to five data URIs; answers their addresses in the same order. */
-  'fs/fileBatchCompress': post<{ imgCodeArr: string[] }, string[]>({ absent: [], pictures: true }),
-  'bannerPicture/getBannerPictures': get<
+  'fs/fileBatchCompress': read.post<{ imgCodeArr: string[] }, string[]>({
+    absent: [],
+    pictures: true,
+  }),
+  'bannerPicture/getBannerPictures': read.get<
     { ascription: 0; locationNumber: number },
     { bannerPicturesDtoList?: Banner[] }
   >(),

@@ -1,5 +1,5 @@
 import type { Id } from '../cloud/posts';
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 
 type ReportType = { id: Id; codeValue: string };
 
@@ -22,7 +22,7 @@ export type ReportBody = {
 };
 
 export const reports = {
-  'code/cloudStoreNewsReport': get<None, ReportType[]>({ absent: [] }),
-  'code/cloudStoreConversationReport': get<None, ReportType[]>({ absent: [] }),
-  'common/reportManagement': post<ReportBody, None>(),
+  'code/cloudStoreNewsReport': read.get<None, ReportType[]>({ absent: [] }),
+  'code/cloudStoreConversationReport': read.get<None, ReportType[]>({ absent: [] }),
+  'common/reportManagement': change.post<ReportBody, None>(),
 };

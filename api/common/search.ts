@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { type None, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { Category, ProductName, StoreProduct } from '../shopping/mall';
 import type { SupplierProduct } from '../shopping/product';
@@ -51,8 +51,8 @@ type SupplyOrder = {
 };
 
 export const search = {
-  'product/hotSearchInfo': get<None, HotWords>({ signed: 'either' }),
-  'stationProduct/getServiceStationSearch': get<
+  'product/hotSearchInfo': read.get<None, HotWords>({ signed: 'either' }),
+  'stationProduct/getServiceStationSearch': read.get<
     {
       latitude: number;
       longitude: number;
@@ -63,17 +63,17 @@ export const search = {
     Paged<'serviceStationSearchDtoList', FoundStation>
   >(),
 
-  'product/homeActivity': get<
+  'product/homeActivity': read.get<
     None,
     { lowPriceProductDtoList?: DealPreview[]; carefullyChosenProductDtoList?: DealPreview[] }
   >(),
   /** Type 0: today's deals, 1: the selected list. */
-  'product/storeActivityProductSearch': get<
+  'product/storeActivityProductSearch': read.get<
     Paging & { activityType: 0 | 1 },
     Paged<'storeProductDtoList', Deal>
   >(),
 
-  'order/status/serviceStationPurchaseInformation': get<
+  'order/status/serviceStationPurchaseInformation': read.get<
     { parentCategoryId: string },
     {
       parentCategoryList?: Category[];
@@ -81,11 +81,11 @@ export const search = {
       productDetailDtoList?: SoldSupply[];
     }
   >(),
-  'product/serviceStationSecondaryClassification': get<
+  'product/serviceStationSecondaryClassification': read.get<
     { parentCategoryId: string } & SupplyOrder & Paging,
     Paged<'secondaryClassificationDetailDtoList', SoldSupply>
   >(),
-  'product/purchaseConditionSearchInformation': get<
+  'product/purchaseConditionSearchInformation': read.get<
     {
       productName: string;
       productBrandIdList: readonly string[];

@@ -1,4 +1,4 @@
-import { get, notLoaded } from '../operation';
+import { notLoaded, read } from '../operation';
 
 type Shared = { shareUserId: string; shareDesc: string };
 
@@ -11,5 +11,5 @@ export type SharedContent = {
 };
 
 export const sharing = {
-  'share/shareCodeDecrypt': get<{ shareCode: string }, SharedContent>({ absent: notLoaded }),
+  'share/shareCodeDecrypt': read.get<{ shareCode: string }, SharedContent>({ absent: notLoaded }),
 };

@@ -1,18 +1,18 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { type None, notLoaded, read } from '../operation';
 
 export type GuidePicture = { guidePictureUrl: string };
 
 export type UserAgreement = { agreementName: string; agreementUrl: string };
 
 export const start = {
-  'user/refreshToken': post<
+  'user/refreshToken': read.post<
     { refreshToken: string },
     { refreshToken?: string; userToken?: string }
   >(),
-  'guidePicture/getGuidePicture': get<None, { guidePicturesDtoList?: GuidePicture[] }>({
+  'guidePicture/getGuidePicture': read.get<None, { guidePicturesDtoList?: GuidePicture[] }>({
     signed: false,
   }),
-  'fs/getUserAgreement': get<
+  'fs/getUserAgreement': read.get<
     { agreementType: number },
     { getUserAgreementBoArrayList: UserAgreement[] }
   >({ absent: notLoaded }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { RegionIds } from '../personal/addressBook';
 import type { UserChatDto } from '../personal/chat';
 
@@ -47,18 +47,18 @@ export type ProviderSummary = {
   startLevel: number;
 };
 
-const codes = get<None, Code[]>({ signed: false, absent: [] });
-const summary = get<None, ProviderSummary>({ signed: false, absent: notLoaded });
+const codes = read.get<None, Code[]>({ signed: false, absent: [] });
+const summary = read.get<None, ProviderSummary>({ signed: false, absent: notLoaded });
 /** Carries no value: the server turns the state round. */
-const toggle = post<None, None>({ signed: false, emptyBody: true });
-const report = post<Required<Whereabouts>, None>();
+const toggle = change.post<None, None>({ signed: false, emptyBody: true });
+const report = read.post<Required<Whereabouts>, None>();
 
 export const delivery = {
   'code/driverCancelDeliveryOrderReason': codes,
   'code/userCancelDeliveryOrderReason': codes,
   'code/riderCancelErrandOrderReason': codes,
   'code/userCancelErrandOrderReason': codes,
-  'chatMessage/contactOrderBuyerInit': get<
+  'chatMessage/contactOrderBuyerInit': read.get<
     OrderNum & { messageHistoryNum: number; orderType: string },
     UserChatDto
   >({ absent: notLoaded }),
@@ -68,7 +68,7 @@ export const delivery = {
   'rider/updateRiderWorkStatus': toggle,
   'driver/reportingPosition': report,
   'rider/reportingPosition': report,
-  'order/status/someDayDriverCompleteDeliveryOrderNum': get<None, { todayAmount: number }>({
+  'order/status/someDayDriverCompleteDeliveryOrderNum': read.get<None, { todayAmount: number }>({
     signed: false,
     absent: notLoaded,
   }),

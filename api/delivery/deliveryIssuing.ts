@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { OrderAddress, OrderNum, PriceDetail } from './delivery';
 import type { VehicleTypeInfo } from './freightOrders';
 
@@ -129,34 +129,42 @@ const unsigned = { signed: false };
 const creating = { pictures: true, silent: [819] };
 
 export const deliveryIssuing = {
-  'delivery/common/deliveryConsumerInit': get<{ deliveryConsumerRole: number }, Consumer>({
+  'delivery/common/deliveryConsumerInit': read.get<{ deliveryConsumerRole: number }, Consumer>({
     absent: notLoaded,
   }),
-  'vehicle/charge/estimatePriceDetail': get<Trip & FreightTerms, FreightEstimate>({
+  'vehicle/charge/estimatePriceDetail': read.get<Trip & FreightTerms, FreightEstimate>({
     ...unsigned,
     absent: notLoaded,
   }),
-  'vehicle/charge/chargingStandard': get<InArea, FreightStandard[]>({ signed: false, absent: [] }),
-  'vehicle/extra/service/allVehicleExtraService': get<None, ExtraService[]>({
+  'vehicle/charge/chargingStandard': read.get<InArea, FreightStandard[]>({
     signed: false,
     absent: [],
   }),
-  'order/create/delivery': post<NewFreight, IssuedFreight>(creating),
-
-  'errand/errandPremiumRate': get<None, PremiumRate>({ absent: notLoaded }),
-  'errand/errandPremiumFeeCal': get<{ insuredPrice: string }, { errandPremiumFeeStr: string }>({
-    absent: notLoaded,
+  'vehicle/extra/service/allVehicleExtraService': read.get<None, ExtraService[]>({
+    signed: false,
+    absent: [],
   }),
-  'errand/errandPriceDetail': get<
+  'order/create/delivery': change.post<NewFreight, IssuedFreight>(creating),
+
+  'errand/errandPremiumRate': read.get<None, PremiumRate>({ absent: notLoaded }),
+  'errand/errandPremiumFeeCal': read.get<{ insuredPrice: string }, { errandPremiumFeeStr: string }>(
+    {
+      absent: notLoaded,
+    },
+  ),
+  'errand/errandPriceDetail': read.get<
     Trip & InArea & { pickupTime: string; insuredPrice: number; estimatedWeight: number },
     Estimate
   >({ ...unsigned, absent: notLoaded }),
-  'errand/errandChargeStandard': get<InArea, ErrandStandard>({ ...unsigned, absent: notLoaded }),
-  'order/create/errand': post<
+  'errand/errandChargeStandard': read.get<InArea, ErrandStandard>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
+  'order/create/errand': change.post<
     NewErrand & InArea & { startAddress: OrderAddress; endAddress: OrderAddress },
     Partial<OrderNum>
   >(creating),
   /** The shop order gives the addresses. */
-  'order/create/cashierProductOrderCreate': post<NewErrand, Partial<OrderNum>>(creating),
-  'order/detail/errandOrderBuyAgain': get<OrderNum, EarlierErrand>({ absent: notLoaded }),
+  'order/create/cashierProductOrderCreate': change.post<NewErrand, Partial<OrderNum>>(creating),
+  'order/detail/errandOrderBuyAgain': read.get<OrderNum, EarlierErrand>({ absent: notLoaded }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { Coordinates, OrderAddress, OrderNum, PriceDetail, UserRole } from './delivery';
 import type { ErrandDetails, ErrandOrder } from './errands';
@@ -50,15 +50,15 @@ export type PricedErrand = OwnErrand & {
 export type Rating = { orderStar: number; orderEvaluation: string };
 
 const unsigned = { signed: false };
-const rate = post<OrderNum & Rating, None>(unsigned);
+const rate = change.post<OrderNum & Rating, None>(unsigned);
 
 export const deliveryTracking = {
-  'order/detail/deliveryOrderConfirmReceiptInit': get<OrderNum, Receipt>({
+  'order/detail/deliveryOrderConfirmReceiptInit': read.get<OrderNum, Receipt>({
     ...unsigned,
     absent: notLoaded,
   }),
   'order/status/confirmReceipt': rate,
-  'order/status/deliveryOrderArbitration': post<
+  'order/status/deliveryOrderArbitration': change.post<
     OrderNum & {
       userRole: UserRole;
       arbitrationReason: string;
@@ -66,20 +66,20 @@ export const deliveryTracking = {
     },
     None
   >({ signed: false, pictures: true }),
-  'order/detail/deliveryOrderArbitrationDetail': get<
+  'order/detail/deliveryOrderArbitrationDetail': read.get<
     OrderNum & { userRole: UserRole },
     Arbitration
   >({ ...unsigned, absent: notLoaded }),
 
-  'order/detail/userErrandOrderBriefInfo': get<
+  'order/detail/userErrandOrderBriefInfo': read.get<
     Paging & { orderStatusList: readonly number[] },
     Paged<'errandOrderBriefInfoDtoList', ErrandOrder>
   >(unsigned),
-  'order/detail/userErrandOrderMapInfo': get<
+  'order/detail/userErrandOrderMapInfo': read.get<
     Partial<Coordinates> & OrderNum,
     ErrandOnMap | undefined
   >({ ...unsigned, absent: undefined }),
-  'order/detail/userErrandOrderDetail': get<OrderNum, PricedErrand | undefined>({
+  'order/detail/userErrandOrderDetail': read.get<OrderNum, PricedErrand | undefined>({
     ...unsigned,
     absent: undefined,
   }),

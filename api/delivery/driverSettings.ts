@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { PaymentCodes } from './freightOrders';
 
 type Receiving = {
@@ -16,13 +16,15 @@ export type WorkingSetting = Receiving & { allDriverReceivingRange: number[] };
 type PayCodeUpload = { id: string; wxPayCode?: string; aliPayCode?: string };
 
 export const driverSettings = {
-  'driver/driverWorkingSettingInit': get<None, WorkingSetting>({
+  'driver/driverWorkingSettingInit': read.get<None, WorkingSetting>({
     signed: false,
     absent: notLoaded,
   }),
-  'driver/saveOrUpdateDriverWorkingSetting': post<Required<Receiving>, None>({ signed: false }),
-  'driver/driverPaymentInfoInit': get<None, PaymentCodes & { id?: string }>({ signed: false }),
-  'driver/saveOrUpdateDriverPaymentInfo': post<PayCodeUpload, None>({
+  'driver/saveOrUpdateDriverWorkingSetting': change.post<Required<Receiving>, None>({
+    signed: false,
+  }),
+  'driver/driverPaymentInfoInit': read.get<None, PaymentCodes & { id?: string }>({ signed: false }),
+  'driver/saveOrUpdateDriverPaymentInfo': change.post<PayCodeUpload, None>({
     signed: false,
     pictures: true,
   }),

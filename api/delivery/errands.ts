@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
@@ -73,21 +73,21 @@ type Errands = Paged<'errandOrderListDtoList', RidersErrand>;
 
 const unsigned = { signed: false };
 /** Signed from the details, not from the hall. */
-const step = post<Step, None>({ signed: 'either' });
+const step = change.post<Step, None>({ signed: 'either' });
 
 export const errands = {
-  'order/grab/newErrandOrderList': get<Whereabouts & Paging, Errands>(),
-  'order/detail/riderErrandOrderBriefInfo': get<
+  'order/grab/newErrandOrderList': read.get<Whereabouts & Paging, Errands>(),
+  'order/detail/riderErrandOrderBriefInfo': read.get<
     Partial<Coordinates> & Paging & { orderStatusList: readonly number[] },
     Errands
   >(unsigned),
-  'order/detail/riderErrandOrderDetail': get<Partial<Coordinates> & OrderNum, ErrandDetails>({
+  'order/detail/riderErrandOrderDetail': read.get<Partial<Coordinates> & OrderNum, ErrandDetails>({
     ...unsigned,
     absent: notLoaded,
   }),
-  'order/grab/grabErrandOrder': post<Step, None>(),
+  'order/grab/grabErrandOrder': change.post<Step, None>(),
   'order/status/errandOrderPickUp': step,
   'order/status/errandOrderArrived': step,
-  'order/status/cancelErrandOrder': post<Cancellation, None>(unsigned),
-  'order/status/delErrandOrder': post<OrderNum & { userRole: UserRole }, None>(unsigned),
+  'order/status/cancelErrandOrder': contested.post<Cancellation, None>(unsigned),
+  'order/status/delErrandOrder': change.post<OrderNum & { userRole: UserRole }, None>(unsigned),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { VehicleFace } from './vehicles';
 
 /**
@@ -17,28 +17,31 @@ export const RequestState = { toAnswer: 0, awaited: 1, refused: 2, expired: 3 } 
 
 export type FleetRequest = FleetEntry & { applyState: number; updateTime: string };
 
-const entries = get<None, FleetEntry[]>({ signed: false, absent: [] });
-const requests = get<None, FleetRequest[]>({ signed: false, absent: [] });
+const entries = read.get<None, FleetEntry[]>({ signed: false, absent: [] });
+const requests = read.get<None, FleetRequest[]>({ signed: false, absent: [] });
 
 export const fleets = {
   /** The captain's side. */
   'vehicle/motorcade/vehicleManageList': entries,
   'vehicle/motorcade/vehicleManageApply': requests,
-  'vehicle/motorcade/addManageVehicle': post<{ licensePlateNumber: string }, None>({
+  'vehicle/motorcade/addManageVehicle': change.post<{ licensePlateNumber: string }, None>({
     signed: false,
   }),
   /** The member's side. */
   'vehicle/motorcade/motorcadeManageList': entries,
   'vehicle/motorcade/motorcadeManageApply': requests,
-  'vehicle/motorcade/joinMotorcade': post<{ phoneNumber: string; vehicleId: string }, None>({
+  'vehicle/motorcade/joinMotorcade': change.post<{ phoneNumber: string; vehicleId: string }, None>({
     signed: false,
   }),
   /** 0 confirms, 1 refuses. */
-  'vehicle/motorcade/confirmOrRefuseApply': post<{ id: string; confirmOrRefuse: 0 | 1 }, None>({
+  'vehicle/motorcade/confirmOrRefuseApply': change.post<
+    { id: string; confirmOrRefuse: 0 | 1 },
+    None
+  >({
     signed: false,
   }),
   /** 0 the captain removes the vehicle, 1 its driver leaves. */
-  'vehicle/motorcade/removeOrOut': post<{ id: string; removeOrOut: 0 | 1 }, None>({
+  'vehicle/motorcade/removeOrOut': change.post<{ id: string; removeOrOut: 0 | 1 }, None>({
     signed: false,
   }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type {
   Cancellation,
@@ -154,17 +154,20 @@ type BargainList = OrderNum &
 type NewOffer = OrderNum & { bargainPrice: number; bargainNote: string; recordId?: string };
 
 const unsigned = { signed: false };
-const step = post<Step, None>(unsigned);
-const offer = post<NewOffer, None>(unsigned);
+const step = contested.post<Step, None>(unsigned);
+const offer = change.post<NewOffer, None>(unsigned);
 
 export const freightOrders = {
-  'vehicle/type/allVehicleTypeInfo': get<None, VehicleTypeInfo[]>({ signed: false, absent: [] }),
+  'vehicle/type/allVehicleTypeInfo': read.get<None, VehicleTypeInfo[]>({
+    signed: false,
+    absent: [],
+  }),
 
-  'order/grab/newDeliveryOrderList': get<
+  'order/grab/newDeliveryOrderList': read.get<
     Whereabouts & Paging,
     Paged<'newDeliveryOrderDtoList', FastSendOrder>
   >(),
-  'order/detail/deliveryOrderList': get<
+  'order/detail/deliveryOrderList': read.get<
     Whereabouts &
       Paging & {
         deliveryConsumerRole?: number;
@@ -174,44 +177,56 @@ export const freightOrders = {
     Paged<'deliveryOrderListList', FastSendOrder>
   >(unsigned),
   /** The owner's read has no `userRole`. */
-  'order/detail/deliveryOrderDetailSimpleInfo': get<
+  'order/detail/deliveryOrderDetailSimpleInfo': read.get<
     Step & { userRole?: typeof deliveryRoles.provider },
     FreightOnMap
   >({
     ...unsigned,
     absent: notLoaded,
   }),
-  'order/detail/deliveryOrderDetailInfo': get<Step & { userRole: UserRole }, FreightDetails>({
+  'order/detail/deliveryOrderDetailInfo': read.get<Step & { userRole: UserRole }, FreightDetails>({
     ...unsigned,
     absent: notLoaded,
   }),
-  'order/detail/deliveryOrderPayment': get<
+  'order/detail/deliveryOrderPayment': read.get<
     OrderNum,
     PaymentCodes & { orderTotalPriceDisplay: string }
   >({ ...unsigned, absent: notLoaded }),
 
-  'order/grab/grabDeliveryOrder': post<Step, None>(),
+  'order/grab/grabDeliveryOrder': change.post<Step, None>(),
   'order/status/reachStartPoint': step,
   'order/status/loadingCompleted': step,
   'order/status/reachEndPoint': step,
-  'order/status/uploadReceiptRecord': post<OrderNum & { receiptPictureCodeList: string[] }, None>({
+  'order/status/uploadReceiptRecord': change.post<
+    OrderNum & { receiptPictureCodeList: string[] },
+    None
+  >({
     signed: false,
     pictures: true,
   }),
-  'order/status/cancelDeliveryOrder': post<Cancellation, None>(unsigned),
-  'order/status/deliveryOrderDelete': post<OrderNum & { userRole: UserRole }, None>(unsigned),
+  'order/status/cancelDeliveryOrder': contested.post<Cancellation, None>(unsigned),
+  'order/status/deliveryOrderDelete': change.post<OrderNum & { userRole: UserRole }, None>(
+    unsigned,
+  ),
 
-  'order/bargain/deliveryOrderBargainInit': get<Step, Bargain>({ ...unsigned, absent: notLoaded }),
-  'order/bargain/ownerBargainingDetailInit': get<OrderNum & { recordId: string }, Bargain>({
+  'order/bargain/deliveryOrderBargainInit': read.get<Step, Bargain>({
     ...unsigned,
     absent: notLoaded,
   }),
-  'order/bargain/ownerBargainingInit': get<OrderNum, BargainList>({
+  'order/bargain/ownerBargainingDetailInit': read.get<OrderNum & { recordId: string }, Bargain>({
+    ...unsigned,
+    absent: notLoaded,
+  }),
+  'order/bargain/ownerBargainingInit': read.get<OrderNum, BargainList>({
     ...unsigned,
     absent: notLoaded,
   }),
   'order/bargain/driverSubmitBargaining': offer,
   'order/bargain/ownerSubmitBargaining': offer,
-  'order/bargain/driverConfirmBargaining': post<OrderNum & { id: string }, None>(unsigned),
-  'order/bargain/ownerConfirmBargaining': post<OrderNum & { recordId: string }, None>(unsigned),
+  'order/bargain/driverConfirmBargaining': contested.post<OrderNum & { id: string }, None>(
+    unsigned,
+  ),
+  'order/bargain/ownerConfirmBargaining': contested.post<OrderNum & { recordId: string }, None>(
+    unsigned,
+  ),
 };

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Code } from './delivery';
 
 export type RiderApplication = {
@@ -68,20 +68,22 @@ export type DriverDocuments = { identityCard?: string; drivingLicense?: string }
 type Id = { id: string };
 
 export const providerApplications = {
-  'apply/riderApplyInit': get<None, RiderApplication>({ signed: false }),
-  'apply/deliveryApplyInit': get<None, DriverApplication>({ signed: false }),
-  'apply/saveOrUpdateRiderApply': post<RiderFields & IdCardPictures & Id, None>({ pictures: true }),
-  'apply/saveOrUpdateDeliveryApply': post<
+  'apply/riderApplyInit': read.get<None, RiderApplication>({ signed: false }),
+  'apply/deliveryApplyInit': read.get<None, DriverApplication>({ signed: false }),
+  'apply/saveOrUpdateRiderApply': change.post<RiderFields & IdCardPictures & Id, None>({
+    pictures: true,
+  }),
+  'apply/saveOrUpdateDeliveryApply': change.post<
     DriverFields & DriverDocuments & Id & { drivingLicenseType: string },
     None
   >(),
-  'id/initIdentityCardInfo': post<None, IdentityCard>({ signed: false, emptyBody: true }),
-  'id/saveOrUpdateIdCard': post<IdCardPictures & Id, Partial<Id>>({ pictures: true }),
-  'drivingLicense/initDrivingLicenseInfo': post<None, DrivingLicense>({
+  'id/initIdentityCardInfo': read.post<None, IdentityCard>({ signed: false, emptyBody: true }),
+  'id/saveOrUpdateIdCard': change.post<IdCardPictures & Id, Partial<Id>>({ pictures: true }),
+  'drivingLicense/initDrivingLicenseInfo': read.post<None, DrivingLicense>({
     signed: false,
     emptyBody: true,
   }),
-  'drivingLicense/saveOrUpdateDrivingLicense': post<
+  'drivingLicense/saveOrUpdateDrivingLicense': change.post<
     { positivePagePictureCode: string; auxiliaryPagePictureCode: string } & Id,
     Partial<Id>
   >({ pictures: true }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, type None } from '../operation';
+import { type None, notLoaded, read } from '../operation';
 import type { Counts, Paging } from '../paging';
 
 export type ProviderFigures = {
@@ -28,13 +28,13 @@ export type ProviderReport = ProviderFigures & Incomes & { recentWeekOrderNum?: 
 /** Of the entry in the captain's list. */
 type Member = { id: string };
 
-const report = get<None, ProviderReport>({ signed: false, absent: notLoaded });
+const report = read.get<None, ProviderReport>({ signed: false, absent: notLoaded });
 
 export const providerReports = {
   'order/status/deliveryDriverStatisticalReport': report,
   'order/status/errandRiderStatisticalReport': report,
-  'order/status/deliveryManageMemberStatisticalReport': get<Member, ProviderFigures>({
+  'order/status/deliveryManageMemberStatisticalReport': read.get<Member, ProviderFigures>({
     absent: notLoaded,
   }),
-  'user/account/deliveryManageMemberAccountHistory': get<Member & Paging, Incomes & Counts>(),
+  'user/account/deliveryManageMemberAccountHistory': read.get<Member & Paging, Incomes & Counts>(),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Code } from './delivery';
 
 export const EnabledState = { enabled: 0, disabled: 1 } as const;
@@ -74,16 +74,16 @@ export type SavedVehicle = VehicleTexts &
     vehicleLicenseAuxiliaryPictureCode?: string;
   };
 
-const onVehicle = post<{ id: string }, None>({ signed: false, emptyBody: true });
+const onVehicle = change.post<{ id: string }, None>({ signed: false, emptyBody: true });
 
 export const vehicles = {
-  'vehicle/info/userVehicleList': get<None, OwnVehicle[]>({ signed: false, absent: [] }),
+  'vehicle/info/userVehicleList': read.get<None, OwnVehicle[]>({ signed: false, absent: [] }),
   /** Without an id, for a new vehicle. */
-  'vehicle/info/editVehicleInfoInit': get<{ id?: string }, VehicleRecord>({
+  'vehicle/info/editVehicleInfoInit': read.get<{ id?: string }, VehicleRecord>({
     signed: false,
     absent: notLoaded,
   }),
-  'vehicle/info/saveOrUpdateVehicleInfo': post<SavedVehicle, None>({
+  'vehicle/info/saveOrUpdateVehicleInfo': change.post<SavedVehicle, None>({
     signed: false,
     pictures: true,
   }),

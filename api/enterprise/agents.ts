@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 /** An agent's or a broker's application is reviewed twice. */
 export const applyProgresses = {
@@ -49,19 +49,19 @@ type BrokerMaterials = Contact &
   };
 
 export const agents = {
-  'apply/areaAgentApplyProgress': get<None, { applyProgress: ApplyProgress }>({
+  'apply/areaAgentApplyProgress': read.get<None, { applyProgress: ApplyProgress }>({
     signed: 'either',
     absent: notLoaded,
   }),
-  'apply/areaAgentEnroll': post<
+  'apply/areaAgentEnroll': change.post<
     Enrolment & { teamSize: string; areaAgentEnrollAddressVo: AreaIds },
     None
   >(),
-  'apply/areaAgentPerfectInformationInit': get<
+  'apply/areaAgentPerfectInformationInit': read.get<
     None,
     Partial<Contact> & { areaAgentEnrollAddressDto?: EnrolledRegion }
   >(),
-  'apply/areaAgentPerfectInformation': post<
+  'apply/areaAgentPerfectInformation': change.post<
     Contact &
       CardCodes & {
         applyType: 0 | 1;
@@ -70,15 +70,15 @@ export const agents = {
       },
     None
   >({ pictures: true }),
-  'apply/areaAgentApplyInfo': get<None, Partial<AgentMaterials>>(),
+  'apply/areaAgentApplyInfo': read.get<None, Partial<AgentMaterials>>(),
 
-  'apply/logisticsBrokerApplyProgress': get<None, { applyProgress: ApplyProgress }>({
+  'apply/logisticsBrokerApplyProgress': read.get<None, { applyProgress: ApplyProgress }>({
     signed: 'either',
     absent: notLoaded,
   }),
-  'apply/logisticsBrokerEnroll': post<Enrolment & { personalProfile: string }, None>(),
-  'apply/logisticsBrokerPerfectInformationInit': get<None, Partial<Contact>>(),
-  'apply/logisticsBrokerPerfectInformation': post<
+  'apply/logisticsBrokerEnroll': change.post<Enrolment & { personalProfile: string }, None>(),
+  'apply/logisticsBrokerPerfectInformationInit': read.get<None, Partial<Contact>>(),
+  'apply/logisticsBrokerPerfectInformation': change.post<
     Contact &
       CardCodes & {
         userAvatarCode: string;
@@ -87,5 +87,5 @@ export const agents = {
       },
     None
   >({ pictures: true }),
-  'apply/logisticsBrokerApplyInfo': get<None, Partial<BrokerMaterials>>(),
+  'apply/logisticsBrokerApplyInfo': read.get<None, Partial<BrokerMaterials>>(),
 };

@@ -1,5 +1,5 @@
 import type { IdCardPictures } from '../delivery/providerApplications';
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 
 type Level = 'province' | 'city' | 'area' | 'town';
 
@@ -43,6 +43,6 @@ export type NewCompany = IdCardPictures &
   };
 
 export const companyApplication = {
-  'apply/deliveryEnterpriseApplyInit': get<None, CompanyApplication>(),
-  'apply/saveOrUpdateDeliveryEnterpriseApply': post<NewCompany, None>({ pictures: true }),
+  'apply/deliveryEnterpriseApplyInit': read.get<None, CompanyApplication>(),
+  'apply/saveOrUpdateDeliveryEnterpriseApply': change.post<NewCompany, None>({ pictures: true }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, type None } from '../operation';
+import { type None, notLoaded, read } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 export type CompanyOverview = {
@@ -43,12 +43,14 @@ export type Ride = {
 type OfBill = Pick<Bill, 'enterpriseBillNum'>;
 
 export const companyBills = {
-  'delivery/common/deliveryEnterpriseManageInit': get<None, CompanyOverview>({ absent: notLoaded }),
-  'order/status/deliveryEnterpriseUseCarAnalysis': get<{ searchMonth: string }, VehicleUse[]>({
+  'delivery/common/deliveryEnterpriseManageInit': read.get<None, CompanyOverview>({
+    absent: notLoaded,
+  }),
+  'order/status/deliveryEnterpriseUseCarAnalysis': read.get<{ searchMonth: string }, VehicleUse[]>({
     absent: [],
   }),
-  'order/detail/deliveryEnterpriseBill': get<Paging, PageData<Bill>>(),
-  'order/status/deliveryEnterpriseBillDetail': get<OfBill & Paging, PageData<Ride>>(),
+  'order/detail/deliveryEnterpriseBill': read.get<Paging, PageData<Bill>>(),
+  'order/status/deliveryEnterpriseBillDetail': read.get<OfBill & Paging, PageData<Ride>>(),
   /** The address of the bill's document. */
-  'order/status/deliveryEnterpriseBillDownLoad': get<OfBill, string>({ absent: '' }),
+  'order/status/deliveryEnterpriseBillDownLoad': read.get<OfBill, string>({ absent: '' }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 /** The broker's id of a company that has none. */
@@ -21,15 +21,15 @@ export type ListedBroker = {
 type BrokerDetail = Partial<ListedBroker> & { historicalAchievements?: string };
 
 export const companyBrokers = {
-  'delivery/enterprise/logisticsBroker/logisticsBrokerSearch': get<
+  'delivery/enterprise/logisticsBroker/logisticsBrokerSearch': read.get<
     { keyWords: string } & Paging,
     PageData<ListedBroker>
   >(),
-  'delivery/enterprise/logisticsBroker/logisticsBrokerDetail': get<
+  'delivery/enterprise/logisticsBroker/logisticsBrokerDetail': read.get<
     { brokerManage: boolean; id: string },
     BrokerDetail
   >({ absent: notLoaded }),
-  'delivery/enterprise/logisticsBroker/updateLogisticsBroker': post<
+  'delivery/enterprise/logisticsBroker/updateLogisticsBroker': change.post<
     { updateLogisticsBrokerId: string },
     None
   >(),

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { PageData, Paging } from '../paging';
 import type { Ride } from './companyBills';
 
@@ -21,16 +21,16 @@ export type StaffMember = {
 };
 
 export const companyStaff = {
-  'delivery/enterprise/staff/joinDeliveryEnterprise': post<
+  'delivery/enterprise/staff/joinDeliveryEnterprise': change.post<
     JoinCode & { staffName: string },
     None
   >(),
-  'delivery/enterprise/staff/enterpriseStaffSearch': get<Paging, PageData<StaffMember>>(),
-  'delivery/enterprise/staff/agreeDeliveryEnterpriseStaff': post<
+  'delivery/enterprise/staff/enterpriseStaffSearch': read.get<Paging, PageData<StaffMember>>(),
+  'delivery/enterprise/staff/agreeDeliveryEnterpriseStaff': change.post<
     { id: string; manageType: ManageType },
     None
   >(),
-  'order/status/deliveryEnterpriseStaffUseCarDetail': get<
+  'order/status/deliveryEnterpriseStaffUseCarDetail': read.get<
     { id: string } & Paging,
     PageData<Ride>
   >(),

@@ -1,4 +1,4 @@
-import { get } from '../operation';
+import { read } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 /** "yyyy-MM" */
@@ -51,17 +51,20 @@ export type CompanyIncome = Repayment & {
 };
 
 export const incomes = {
-  'user/account/areaAgentAccountHistory': get<
+  'user/account/areaAgentAccountHistory': read.get<
     MonthPageQuery,
     IncomeMonth & { userAccountHistoryDtoList?: AgentIncome[] }
   >(),
-  'user/account/areaAgentAccountStatistics': get<OfMonth, CategoryIncome[]>({ absent: [] }),
-  'user/account/logisticsBrokerIncomingHistory': get<
+  'user/account/areaAgentAccountStatistics': read.get<OfMonth, CategoryIncome[]>({ absent: [] }),
+  'user/account/logisticsBrokerIncomingHistory': read.get<
     MonthPageQuery,
     IncomeMonth & { logisticsBrokerIncomingHistoryDetailDtoList?: BrokerIncome[] }
   >(),
-  'user/account/logisticsBrokerIncomingStatistics': get<MonthPageQuery, PageData<CompanyIncome>>(),
-  'user/account/logisticsBrokerIncomingStatisticsDetail': get<
+  'user/account/logisticsBrokerIncomingStatistics': read.get<
+    MonthPageQuery,
+    PageData<CompanyIncome>
+  >(),
+  'user/account/logisticsBrokerIncomingStatisticsDetail': read.get<
     MonthPageQuery & { deliveryEnterpriseId: string },
     PageData<RideShare & { createUserName: string }>
   >(),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 /** What every way of signing in ends with. */
 export type SignedIn = {
@@ -15,7 +15,7 @@ export type CodeBusiness = 0 | 1 | 2 | 3 | 6 | 9 | 10;
 type NewPassword = { userAccount: string; userPassword: string; verificationKey: string };
 
 export const accounts = {
-  'user/userAccountCheck': post<
+  'user/userAccountCheck': read.post<
     { userAccount: string },
     {
       /** 1: the account is blocked. */
@@ -27,24 +27,24 @@ export const accounts = {
       regStatus: number;
     }
   >({ absent: notLoaded }),
-  'user/checkCode': get<
+  'user/checkCode': read.get<
     { userAccount: string; businessType: CodeBusiness },
     { isSuccess: boolean; tips?: string }
   >({ signed: false, absent: { isSuccess: true } }),
   /** Trades the code for a key that stands for it in the business's next call. */
-  'user/checkCodeCheck': post<
+  'user/checkCodeCheck': read.post<
     { userAccount: string; checkCode: string; businessType: CodeBusiness },
     { verificationKey: string }
   >({ signed: false, absent: notLoaded }),
-  'user/userLogin': post<
+  'user/userLogin': change.post<
     { userAccount: string; userPassword?: string; checkCode?: string },
     SignedIn
   >({ absent: notLoaded }),
-  'user/userRegister': post<NewPassword, SignedIn | undefined>({ absent: undefined }),
-  'user/resetPassword': post<NewPassword, None>(),
+  'user/userRegister': change.post<NewPassword, SignedIn | undefined>({ absent: undefined }),
+  'user/resetPassword': change.post<NewPassword, None>(),
 
-  'wx/wxLoginCheck': post<None, { appId: string }>({ absent: notLoaded }),
-  'wx/wxLogin': post<
+  'wx/wxLoginCheck': read.post<None, { appId: string }>({ absent: notLoaded }),
+  'wx/wxLogin': change.post<
     { code: string; platform: 0 },
     {
       /** 0: no account belongs to this WeChat identity yet. */
@@ -56,7 +56,7 @@ export const accounts = {
       userLoginDto?: SignedIn;
     }
   >({ absent: notLoaded }),
-  'wx/wxRegister': post<
+  'wx/wxRegister': change.post<
     {
       checkCode: string;
       platform: 0;

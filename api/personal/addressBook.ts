@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 
 /** A municipality stands as the province, and its city is empty. */
 export type RegionIds = { provinceId: string; cityId: string; areaId: string; townId: string };
@@ -34,19 +34,25 @@ export type NearbyStation = AddressPlace & {
 type Addressee = RegionIds & Pick<UserAddress, 'contactUser' | 'contactPhone' | 'detailAddress'>;
 
 export const addressBook = {
-  'user/address/userAddressList': get<None, UserAddress[]>({ signed: false, absent: [] }),
+  'user/address/userAddressList': read.get<None, UserAddress[]>({ signed: false, absent: [] }),
   /** An empty id makes a new address. */
-  'user/address/saveOrUpdateUserAddress': post<
+  'user/address/saveOrUpdateUserAddress': change.post<
     Addressee & { defaultAddress: 0 | 1; id: string },
     None
   >(),
-  'user/address/delUserAddress/:id': post<{ id: string }, None>({ signed: false, emptyBody: true }),
+  'user/address/delUserAddress/:id': change.post<{ id: string }, None>({
+    signed: false,
+    emptyBody: true,
+  }),
   /** The nearest first. */
-  'station/nearbyServiceStation': get<{ latitude: number; longitude: number }, NearbyStation[]>({
+  'station/nearbyServiceStation': read.get<
+    { latitude: number; longitude: number },
+    NearbyStation[]
+  >({
     signed: 'either',
     absent: [],
   }),
-  'order/address/userOrderAddressUpdate': post<
+  'order/address/userOrderAddressUpdate': change.post<
     { orderAddressSimpleVo: Addressee; orderNum: string },
     None
   >(),

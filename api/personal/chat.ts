@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type ChatParty = {
@@ -59,30 +59,30 @@ export type ChatAddress = {
 
 export const chat = {
   /** A product's seller; in the station's role, its supplier. */
-  'chatMessage/contactProductSeller': post<
+  'chatMessage/contactProductSeller': read.post<
     { productId: string; cloudStoreId?: string; userRole: number; userSubjectId: string },
     UserChatDto
   >({ absent: notLoaded }),
-  'chatMessage/contactCloudStoreInit': get<
+  'chatMessage/contactCloudStoreInit': read.get<
     { cloudStoreId: string },
     UserChatDto & { shieldCloudStore?: boolean; focusCloudStore?: boolean }
   >({ absent: notLoaded }),
   /** Type 0 gives the newest entries, type 1 those from `latestMessageId` on ("001": all). */
-  'chatMessage/userConversation': get<
+  'chatMessage/userConversation': read.get<
     { conversationSearchType: 0 | 1; latestMessageId: string } & ChatAddress & Paging,
     Paged<'userConversationDetailDtoList', ConversationEntry>
   >(),
   /** A picture travels as a data URI, a product card as the product's id. */
-  'chatMessage/sendChatMessage': post<
+  'chatMessage/sendChatMessage': change.post<
     { messageContent: string; messageType: number; cloudStoreId?: string } & ChatAddress,
     { messageId?: string }
   >({ pictures: true }),
-  'chatMessage/readChatMessage': post<ChatAddress, None>(),
-  'chatMessage/endChat': post<ChatAddress, None>(),
-  'chatMessage/userChatList': get<
+  'chatMessage/readChatMessage': read.post<ChatAddress, None>(),
+  'chatMessage/endChat': change.post<ChatAddress, None>(),
+  'chatMessage/userChatList': read.get<
     { chatRoleList: number[] } & Paging,
     Paged<'userChatDtoList', UserChatDto>
   >(),
   /** Blocks, or unblocks who is blocked. */
-  'cloudStore/shieldCloudStore': post<{ cloudStoreId: string }, None>(),
+  'cloudStore/shieldCloudStore': change.post<{ cloudStoreId: string }, None>(),
 };

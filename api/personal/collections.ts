@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Paging } from '../paging';
 
 export type CollectedProduct = {
@@ -27,7 +27,7 @@ export type CollectedStation = {
 
 export const collections = {
   /** `isProduct` 0 asks for the products, 1 for the stations. */
-  'userPersonalCenter/getPersonalCollect': get<
+  'userPersonalCenter/getPersonalCollect': read.get<
     { latitude: number; longitude: number; isProduct: number } & Paging,
     {
       storePersonalCollectProductDtoList?: CollectedProduct[];
@@ -36,11 +36,11 @@ export const collections = {
       total?: number;
     }
   >(),
-  'product/productCancelAttentionList': post<
+  'product/productCancelAttentionList': change.post<
     { productAttentionOrCancelSingleVoList: { cloudStoreId: string; productId: string }[] },
     None
   >(),
-  'station/serviceStationNotFocusList': post<{ serviceStationList: string[] }, None>(),
+  'station/serviceStationNotFocusList': change.post<{ serviceStationList: string[] }, None>(),
   /** Collects the station, or gives it up. */
-  'station/serviceStationFocusOrNot': post<{ serviceStationId: string }, None>(),
+  'station/serviceStationFocusOrNot': change.post<{ serviceStationId: string }, None>(),
 };

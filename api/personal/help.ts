@@ -1,5 +1,5 @@
 import type { Code } from '../delivery/delivery';
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 
 export type HelpCategory = { id: string; classificationName: string; classificationIcon: string };
 
@@ -13,11 +13,11 @@ export type Question = {
 export const answerCounts = { useful: 0, useless: 1, opened: 3 } as const;
 
 export const help = {
-  'common/getAllProblemClassification': get<
+  'common/getAllProblemClassification': read.get<
     { simpleInformation: 0; accessType: 1 },
     HelpCategory[]
   >({ absent: [] }),
-  'common/getAllProblemClassificationDetail': get<
+  'common/getAllProblemClassificationDetail': read.get<
     {
       classificationId: string;
       detailName: string;
@@ -32,12 +32,15 @@ export const help = {
       total?: number;
     }
   >(),
-  'common/countProblemDetail': post<{ count: number; classificationDetailId: string }, None>(),
+  'common/countProblemDetail': change.post<
+    { count: number; classificationDetailId: string },
+    None
+  >(),
 
-  'code/userFeedbackType': get<None, Code[]>({ absent: [] }),
-  'code/businessReportedType': get<None, Code[]>({ absent: [] }),
+  'code/userFeedbackType': read.get<None, Code[]>({ absent: [] }),
+  'code/businessReportedType': read.get<None, Code[]>({ absent: [] }),
   /** `feedbackType` is the type's name. Pictures are data URIs, here and in a report. */
-  'userPersonalCenter/feedback': post<
+  'userPersonalCenter/feedback': change.post<
     {
       feedbackDetail: string;
       feedbackPictureList: string[];
@@ -46,7 +49,7 @@ export const help = {
     },
     None
   >({ pictures: true }),
-  'station/serviceStationReported': post<
+  'station/serviceStationReported': change.post<
     {
       reportedContent: string;
       reportedEvidenceCodeList: string[];

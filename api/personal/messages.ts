@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { type None, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export const messageTypes = {
@@ -88,27 +88,30 @@ type Categories = { messageTypeSet: number[]; chatRoleList: number[] };
 /** The message centre. */
 export const messages = {
   /** One entry a category, in the order asked. */
-  'commonMessage/userUnreadMessageDetail': get<
+  'commonMessage/userUnreadMessageDetail': read.get<
     Categories,
     { unreadMessageDetailDtoList?: Unread[] }
   >(),
-  'commonMessage/readMessage': post<Categories, None>(),
-  'orderMessage/orderMessageSearch': get<
+  'commonMessage/readMessage': read.post<Categories, None>(),
+  'orderMessage/orderMessageSearch': read.get<
     { audienceRoleSet: number[] } & Paging,
     Paged<'orderMessageDtoList', OrderMessage>
   >(),
-  'stationMessage/stationMessageSearch': get<
+  'stationMessage/stationMessageSearch': read.get<
     Paging,
     Paged<'stationMessageDtoList', StationMessage>
   >(),
-  'interactionMessage/interactionMessageSearch': get<
+  'interactionMessage/interactionMessageSearch': read.get<
     Paging,
     Paged<'interactionMessageDtoList', InteractionMessage>
   >(),
-  'systemMessage/systemMessageSearch': get<Paging, Paged<'systemMessageDtoList', SystemMessage>>(),
-  'productMessage/productMessageSearch': get<
+  'systemMessage/systemMessageSearch': read.get<
+    Paging,
+    Paged<'systemMessageDtoList', SystemMessage>
+  >(),
+  'productMessage/productMessageSearch': read.get<
     Paging,
     Paged<'productMessageDtoList', ProductMessage>
   >(),
-  'productMessage/readProductMessage': post<{ id: string }, None>(),
+  'productMessage/readProductMessage': read.post<{ id: string }, None>(),
 };

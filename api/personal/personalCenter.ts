@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 export type Member = {
   levelName: string;
@@ -69,21 +69,24 @@ type ProfileChange = {
 type Task = { taskName: string; taskRemark: string; taskClickName: string; isCompleted: number };
 
 export const personalCenter = {
-  'userPersonalCenter/getPersonalCenter': get<None, PersonalCenter>({
+  'userPersonalCenter/getPersonalCenter': read.get<None, PersonalCenter>({
     signed: false,
     absent: notLoaded,
   }),
-  'userPersonalCenter/getSign': get<None, None>({ signed: false }),
-  'userPersonalCenter/userTask': get<None, { userTaskDtoList?: Task[] }>({ signed: false }),
+  'userPersonalCenter/getSign': change.get<None, None>({ signed: false }),
+  'userPersonalCenter/userTask': read.get<None, { userTaskDtoList?: Task[] }>({ signed: false }),
   /** An empty `assignTime` asks for this month and the one before; else it is "yyyy-MM". */
-  'userPersonalCenter/getUserIntegrationDetail': post<{ assignTime: string }, Points>({
+  'userPersonalCenter/getUserIntegrationDetail': read.post<{ assignTime: string }, Points>({
     signed: false,
     absent: notLoaded,
   }),
-  'userPersonalCenter/updatePersonalInfo': post<ProfileChange, None>({
+  'userPersonalCenter/updatePersonalInfo': change.post<ProfileChange, None>({
     signed: 'either',
     pictures: true,
   }),
   /** The address of a page: 0 the company's introduction, 1 the members' guide. */
-  'userPersonalCenter/getAboutUs': get<{ aboutType: 0 | 1 }, string>({ signed: false, absent: '' }),
+  'userPersonalCenter/getAboutUs': read.get<{ aboutType: 0 | 1 }, string>({
+    signed: false,
+    absent: '',
+  }),
 };

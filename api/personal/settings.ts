@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 export type PersonalInfo = {
   /** Empty or absent where none is bound; the same for the e-mail address. */
@@ -21,47 +21,48 @@ type PayPasswordInfo = {
 
 /** What a person sets up about the own account, and its end. */
 export const settings = {
-  'userPersonalCenter/getPersonalInfo': get<None, PersonalInfo>({
+  'userPersonalCenter/getPersonalInfo': read.get<None, PersonalInfo>({
     signed: false,
     absent: notLoaded,
   }),
   /** Codes travel under the name `verificationKey` here and in `modifyPassWord`. */
-  'userPersonalCenter/bindPhone': post<{ userPhoneOrEmail: string; verificationKey: string }, None>(
-    { signed: false },
-  ),
-  'userPersonalCenter/modifyPassWord': post<
+  'userPersonalCenter/bindPhone': change.post<
+    { userPhoneOrEmail: string; verificationKey: string },
+    None
+  >({ signed: false }),
+  'userPersonalCenter/modifyPassWord': change.post<
     { userAccount: string; userPassword: string; verificationKey: string },
     None
   >(),
 
   /** Answers with the categories that are switched off. */
-  'userPersonalCenter/getMessageSettings': get<None, { userMessageList?: number[] }>({
+  'userPersonalCenter/getMessageSettings': read.get<None, { userMessageList?: number[] }>({
     absent: notLoaded,
   }),
-  'userPersonalCenter/messageSettings': post<{ isOpen: 0 | 1; messageCode: number }, None>({
+  'userPersonalCenter/messageSettings': change.post<{ isOpen: 0 | 1; messageCode: number }, None>({
     signed: false,
   }),
 
-  'userPersonalCenter/getUserPayPasswordInfo': get<None, PayPasswordInfo>({
+  'userPersonalCenter/getUserPayPasswordInfo': read.get<None, PayPasswordInfo>({
     signed: false,
     absent: notLoaded,
   }),
   /** 0 puts the payment password in use. */
-  'userPersonalCenter/setUsePassword': post<{ state: 0 | 1 }, None>(),
-  'userPersonalCenter/updatePayPassword': post<
+  'userPersonalCenter/setUsePassword': change.post<{ state: 0 | 1 }, None>(),
+  'userPersonalCenter/updatePayPassword': change.post<
     { userOldPayPassword: string; userNewPayPassword: string },
     None
   >(),
-  'userPersonalCenter/setOrResetPayPassword': post<
+  'userPersonalCenter/setOrResetPayPassword': change.post<
     { payPassword: string; checkCode: string },
     None
   >(),
 
-  'user/accountCancellationCheck': get<
+  'user/accountCancellationCheck': read.get<
     None,
     { success: boolean; failureTypeArr?: (number | string)[] }
   >({ absent: notLoaded }),
-  'user/accountCancellation': post<{ userAccount: string; verificationKey: string }, None>({
+  'user/accountCancellation': change.post<{ userAccount: string; verificationKey: string }, None>({
     signed: false,
   }),
 };

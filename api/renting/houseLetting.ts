@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { HouseAddress, HouseOption, HousePage, ManagedHouse } from './houses';
 
@@ -73,55 +73,57 @@ const plain = { signed: false };
 const plainList = { signed: false, absent: [] };
 
 export const landlordHouses = {
-  'houseCommon/getHouseDevice': get<None, Facility[]>(plainList),
-  'houseCommon/getHouseDecorationType': get<None, HouseOption[]>(plainList),
-  'houseCommon/getHousePayType': get<None, HouseOption[]>(plainList),
-  'houseCommon/getHouseRentType': get<None, HouseOption[]>(plainList),
-  'houseCommon/calculateRentFee': post<{ houseRent: string }, number>({ absent: notLoaded }),
-  'houseLandlord/saveOrUpdateHouseBaseInfo': post<ListingBody, None>({ pictures: true }),
-  'houseLandlord/getHouseBaseInfoByStatus': get<
+  'houseCommon/getHouseDevice': read.get<None, Facility[]>(plainList),
+  'houseCommon/getHouseDecorationType': read.get<None, HouseOption[]>(plainList),
+  'houseCommon/getHousePayType': read.get<None, HouseOption[]>(plainList),
+  'houseCommon/getHouseRentType': read.get<None, HouseOption[]>(plainList),
+  'houseCommon/calculateRentFee': read.post<{ houseRent: string }, number>({ absent: notLoaded }),
+  'houseLandlord/saveOrUpdateHouseBaseInfo': change.post<ListingBody, None>({ pictures: true }),
+  'houseLandlord/getHouseBaseInfoByStatus': read.get<
     Paging & { statusList: readonly number[] },
     HousePage<ManagedHouse>
   >(),
   /** One entry a move: `houseStatus` is where it led, `updateTime` when. */
-  'houseLandlord/getHouseHistory': post<Paging, HousePage>(plain),
-  'houseLandlord/getHouseServiceStationInfo/:id': get<
+  'houseLandlord/getHouseHistory': read.post<Paging, HousePage>(plain),
+  'houseLandlord/getHouseServiceStationInfo/:id': read.get<
     { id: string },
     { serviceStationName: string; serviceStationPhone: string }
   >({ absent: notLoaded }),
-  'houseLandlord/upHouseBaseInfo': post<Seen, None>(plain),
-  'houseLandlord/takeOffHouseBaseInfo': post<Seen & { id: string }, None>(plain),
-  'houseLandlord/deleteHouseBaseInfo': post<Seen, None>(plain),
+  'houseLandlord/upHouseBaseInfo': change.post<Seen, None>(plain),
+  'houseLandlord/takeOffHouseBaseInfo': change.post<Seen & { id: string }, None>(plain),
+  'houseLandlord/deleteHouseBaseInfo': change.post<Seen, None>(plain),
   /** `fileCode`: the receipt, as a data URI or by its address. */
-  'houseLandlord/checkInHouse': post<Seen & { orderNum?: string; fileCode: string }, None>({
+  'houseLandlord/checkInHouse': change.post<Seen & { orderNum?: string; fileCode: string }, None>({
     ...plain,
     pictures: true,
   }),
-  'order/status/cancelHouseOrderDeal': post<{ houseId: string; orderNum?: string }, None>(plain),
+  'order/status/cancelHouseOrderDeal': change.post<{ houseId: string; orderNum?: string }, None>(
+    plain,
+  ),
 };
 
 export const stationHouses = {
-  'houseServiceStation/getHouseBaseInfoByStatus': get<
+  'houseServiceStation/getHouseBaseInfoByStatus': read.get<
     Paging & { statusList: readonly number[]; searchName: string },
     HousePage<ManagedHouse>
   >(),
-  'code/getServiceStationReviewReason': get<None, Reason[]>(plainList),
-  'code/getServiceStationRevokeReason': get<None, Reason[]>(plainList),
-  'code/getServiceRefuseReason': get<None, Reason[]>(plainList),
+  'code/getServiceStationReviewReason': read.get<None, Reason[]>(plainList),
+  'code/getServiceStationRevokeReason': read.get<None, Reason[]>(plainList),
+  'code/getServiceRefuseReason': read.get<None, Reason[]>(plainList),
   /** `houseStatus` is the new one: 2 confirms, 1 refuses or revokes. */
-  'houseServiceStation/checkHouseStatus': post<
+  'houseServiceStation/checkHouseStatus': contested.post<
     { serviceId: string; houseId: string; houseStatus: 1 | 2; failReason: string },
     None
   >(plain),
-  'houseServiceStation/getReserveInfo': get<
+  'houseServiceStation/getReserveInfo': read.get<
     { houseId: string; reserveStatuList: readonly number[] },
     StationViewing[]
   >({ absent: [] }),
-  'houseServiceStation/updateReserveInfoStatus': post<
+  'houseServiceStation/updateReserveInfoStatus': contested.post<
     { reserveId: string; reserveStatus: 1 | 4; refuseReason?: string },
     None
   >(plain),
-  'houseServiceStation/getHouseRecordInfo': get<
+  'houseServiceStation/getHouseRecordInfo': read.get<
     Paging & { serviceId: string; houseId: string },
     { houseServiceRecordDtoList?: ViewingRecord[]; hasNextPage?: boolean; total?: number }
   >(),

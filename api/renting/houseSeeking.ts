@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type {
   CollectedHouse,
@@ -73,19 +73,19 @@ type ViewingTime = { houseId: string; reserveTime: string; serviceId?: string };
 const plain = { signed: false };
 
 export const houseSearch = {
-  'houseCommon/getHouseHotType': get<None, HotType[]>({ ...plain, absent: [] }),
-  'houseCommon/getHouseLadder': post<{ ladderCode: readonly LadderCode[] }, Ladders>(plain),
-  'houseLeaser/getRecommendHouseLeaserGet': get<Point & Paging, HousePage>(),
+  'houseCommon/getHouseHotType': read.get<None, HotType[]>({ ...plain, absent: [] }),
+  'houseCommon/getHouseLadder': read.post<{ ladderCode: readonly LadderCode[] }, Ladders>(plain),
+  'houseLeaser/getRecommendHouseLeaserGet': read.get<Point & Paging, HousePage>(),
   /** `housePosition` is the keyword. */
-  'houseLeaser/getHouseBaseInfo': post<
+  'houseLeaser/getHouseBaseInfo': read.post<
     HouseCriteria & HousePlace & Paging & { housePosition: string; aroundSubway?: '地铁' },
     HousePage
   >(plain),
-  'houseLeaser/getHouseInfoOnMap': post<
+  'houseLeaser/getHouseInfoOnMap': read.post<
     Point & { nearby?: number },
     { buildingInfoDtoList?: MapBuilding[] }
   >(plain),
-  'houseLeaser/getHouseBaseInfoInMap': post<
+  'houseLeaser/getHouseBaseInfoInMap': read.post<
     HouseCriteria & Paging & { buildingId: string },
     HousePage
   >(plain),
@@ -93,28 +93,32 @@ export const houseSearch = {
 
 /** A leaser's own lists, and what is done in them. */
 export const leaserHouses = {
-  'houseLeaser/getLeaserDecideHouse': get<
+  'houseLeaser/getLeaserDecideHouse': read.get<
     Paging,
     HousePaging & { houseLeaserDecideVos?: LeaserBooking[] }
   >(plain),
-  'order/status/deleteLeaserDecideHouse': post<{ houseId: string; orderNum: string }, None>(plain),
-  'houseLeaser/getHouseLeaserCollectInfoByGet': get<
+  'order/status/deleteLeaserDecideHouse': change.post<{ houseId: string; orderNum: string }, None>(
+    plain,
+  ),
+  'houseLeaser/getHouseLeaserCollectInfoByGet': read.get<
     Paging,
     HousePaging & { houseLeaserCollectVos?: CollectedHouse[] }
   >(),
-  'houseLeaser/getLeaserHistoryBrowsingHouse': get<
+  'houseLeaser/getLeaserHistoryBrowsingHouse': read.get<
     Paging,
     HousePaging & { houseHistoryBrowingVos?: ListedHouse[] }
   >(plain),
-  'houseLeaser/getHouseLeaserReserveInfo': get<
+  'houseLeaser/getHouseLeaserReserveInfo': read.get<
     Paging,
     HousePaging & { houseLeaserReserveVos?: LeaserViewing[] }
   >(plain),
   /** Books a viewing. */
-  'houseLeaser/getLeaserReserveHouse': post<ViewingTime & { reserveComment: string }, None>(plain),
-  'houseLeaser/updateLeaserReserveTime': post<ViewingTime, None>(plain),
-  'houseLeaser/cancelLeaserReserveHouse': post<{ houseId: string }, None>(plain),
-  'houseLeaser/saveHouseRecordInfo': post<
+  'houseLeaser/getLeaserReserveHouse': change.post<ViewingTime & { reserveComment: string }, None>(
+    plain,
+  ),
+  'houseLeaser/updateLeaserReserveTime': contested.post<ViewingTime, None>(plain),
+  'houseLeaser/cancelLeaserReserveHouse': contested.post<{ houseId: string }, None>(plain),
+  'houseLeaser/saveHouseRecordInfo': contested.post<
     {
       houseId: string;
       serviceId: string;
@@ -127,7 +131,7 @@ export const leaserHouses = {
     },
     None
   >(plain),
-  'houseLeaser/deleteHouseReserveInfo/:id': post<{ id: string }, None>({
+  'houseLeaser/deleteHouseReserveInfo/:id': change.post<{ id: string }, None>({
     ...plain,
     emptyBody: true,
   }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { UserChatDto } from '../personal/chat';
 
 export const houseStatus = {
@@ -153,33 +153,37 @@ const plain = { signed: false };
 
 /** One house, whoever looks at it, and what a leaser does with it. */
 export const houses = {
-  'houseLandlord/getHouseBaseInfoById': get<{ houseId: string }, HouseRecord>({
+  'houseLandlord/getHouseBaseInfoById': read.get<{ houseId: string }, HouseRecord>({
     ...plain,
     absent: notLoaded,
   }),
-  'houseLeaser/saveLeaserHistoryBrowsingHouse': post<{ houseId: string }, None>(plain),
+  'houseLeaser/saveLeaserHistoryBrowsingHouse': read.post<{ houseId: string }, None>(plain),
   /** Collects the house. */
-  'houseLeaser/getLeaserCollectHouse': post<{ houseId: string; serviceId: string }, None>(plain),
-  'houseLeaser/deleteLeaserCollectHouse': post<{ houseId: string; serviceId?: string }, None>(
+  'houseLeaser/getLeaserCollectHouse': change.post<{ houseId: string; serviceId: string }, None>(
     plain,
   ),
+  'houseLeaser/deleteLeaserCollectHouse': change.post<
+    { houseId: string; serviceId?: string },
+    None
+  >(plain),
   /** What to read before paying a deposit. */
-  'houseCommon/getHousePrecautions': get<None, string[]>({ ...plain, absent: [] }),
-  'order/create/house': post<{ houseId: string; rentFee?: number }, { orderNum?: string }>(),
-  'chatMessage/contactHouseOwnerInit': get<
+  'houseCommon/getHousePrecautions': read.get<None, string[]>({ ...plain, absent: [] }),
+  'order/create/house': change.post<{ houseId: string; rentFee?: number }, { orderNum?: string }>(),
+  'chatMessage/contactHouseOwnerInit': read.get<
     { shoppingCartIdList: '500'; houseId: string },
     UserChatDto
   >({ absent: notLoaded }),
-  'houseCommon/getHouseReceipt': post<{ receipt?: string }, { resourcesUrl: string }>({
+  'houseCommon/getHouseReceipt': read.post<{ receipt?: string }, { resourcesUrl: string }>({
     ...plain,
     absent: notLoaded,
   }),
   /** Without `reserveId`: the caller's latest viewing of the house. */
-  'houseLeaser/getLeaserHouseReserveInfo': post<
+  'houseLeaser/getLeaserHouseReserveInfo': read.post<
     { houseId: string; reserveId?: string },
     LeaserViewing
   >({ absent: notLoaded }),
-  'houseLeaser/getHouseLeaserDecideDto': post<{ houseId: string; orderNum: string }, LeaserBooking>(
-    { absent: notLoaded },
-  ),
+  'houseLeaser/getHouseLeaserDecideDto': read.post<
+    { houseId: string; orderNum: string },
+    LeaserBooking
+  >({ absent: notLoaded }),
 };

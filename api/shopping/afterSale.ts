@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { OrderAddress, OrderedGoods } from './orders';
 
@@ -90,21 +90,25 @@ type OfKind = Numbered & { afterSaleType: number | string };
 
 export const customerAfterSales = {
   /** `id` is one item's, or empty for the whole order. */
-  'order/detail/userProductOrderApplyAfterSaleInit': get<
+  'order/detail/userProductOrderApplyAfterSaleInit': read.get<
     { orderNum: string; id: string; afterSaleType: AfterSaleKind },
     RefundFormInit
   >({ absent: notLoaded }),
-  'order/detail/userProductOrderMaxRefundAmount': get<Chosen, RefundCeiling>({ absent: notLoaded }),
-  'order/detail/userProductOrderApplyAfterSale': post<AfterSaleApplication, None>({
+  'order/detail/userProductOrderMaxRefundAmount': read.get<Chosen, RefundCeiling>({
+    absent: notLoaded,
+  }),
+  'order/detail/userProductOrderApplyAfterSale': change.post<AfterSaleApplication, None>({
     pictures: true,
   }),
-  'order/detail/userProductOrderAfterSale': get<
+  'order/detail/userProductOrderAfterSale': read.get<
     Paging,
     Paged<'productOrderAfterSaleSnapshotDtoList', CustomerAfterSale>
   >(),
-  'order/status/userDelAfterSaleApply': post<Numbered, None>(),
-  'order/detail/refundProgress': get<Numbered, AfterSaleSteps & WithGoods>({ absent: notLoaded }),
-  'order/detail/returnExchangeProgress': get<Numbered, AfterSaleSteps & WithGoods>({
+  'order/status/userDelAfterSaleApply': change.post<Numbered, None>(),
+  'order/detail/refundProgress': read.get<Numbered, AfterSaleSteps & WithGoods>({
+    absent: notLoaded,
+  }),
+  'order/detail/returnExchangeProgress': read.get<Numbered, AfterSaleSteps & WithGoods>({
     absent: notLoaded,
   }),
 };
@@ -147,15 +151,15 @@ export const handleTypes = { refuse: 0, agree: 1 } as const;
 
 /** What customers ask of a station. "serive" is the server's spelling. */
 export const saleAfterSales = {
-  'order/detail/seriveStationOrderAfterSale': get<
+  'order/detail/seriveStationOrderAfterSale': read.get<
     Paging,
     Paged<'serviceStationOrderAfterSaleDtoList', SaleAfterSale>
   >(),
-  'order/detail/seriveStationOrderAfterSaleDetail': get<OfKind, SaleAfterSaleDetail>({
+  'order/detail/seriveStationOrderAfterSaleDetail': read.get<OfKind, SaleAfterSaleDetail>({
     absent: notLoaded,
   }),
-  'code/serviceStationRefuseAfterSale': get<None, Reason[]>({ signed: false, absent: [] }),
-  'order/status/serviceStationAfterSaleHandle': post<
+  'code/serviceStationRefuseAfterSale': read.get<None, Reason[]>({ signed: false, absent: [] }),
+  'order/status/serviceStationAfterSaleHandle': contested.post<
     Numbered & { afterSaleType: number; handleType: 0 | 1; refuseReason: string },
     None
   >(),
@@ -203,25 +207,27 @@ export type PurchaseAfterSale = Applied &
 
 /** What a station asks of its suppliers. */
 export const purchaseAfterSales = {
-  'order/detail/newServiceStationPurchaseOrderApplyInit': get<
+  'order/detail/newServiceStationPurchaseOrderApplyInit': read.get<
     Paging,
     Paged<'serviceStationPurchaseOrderApplyInitDtoList', OpenPurchase>
   >(),
-  'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': get<
+  'order/detail/serviceStationPurchaseOrderAfterSaleInitGet': read.get<
     Partial<Chosen> & { orderNum: string; afterSaleType: AfterSaleKind },
     Terms
   >({ absent: notLoaded }),
-  'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet': get<Chosen, string>({
+  'order/detail/serviceStationPurchaseApplyAfterSaleMaxAmountGet': read.get<Chosen, string>({
     absent: '',
   }),
-  'order/detail/serviceStationPurchaseOrderApplyAfterSale': post<AfterSaleApplication, None>({
-    pictures: true,
-  }),
-  'order/detail/serviceStationPurchaseOrderAfterSale': get<
+  'order/detail/serviceStationPurchaseOrderApplyAfterSale': change.post<AfterSaleApplication, None>(
+    {
+      pictures: true,
+    },
+  ),
+  'order/detail/serviceStationPurchaseOrderAfterSale': read.get<
     Paging,
     Paged<'purchaseOrderAfterSaleSnapshotDtoList', PurchaseAfterSale>
   >(),
-  'order/detail/serviceStationPurchaseOrderAfterSaleProgress': get<
+  'order/detail/serviceStationPurchaseOrderAfterSaleProgress': read.get<
     OfKind,
     Partial<
       Record<'refundProgressDto' | 'returnExchangeProgressDto', AfterSaleSteps & WithSupplies>

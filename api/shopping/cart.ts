@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Shipping } from './product';
 
 export type SpecOption = {
@@ -111,11 +111,11 @@ type BuyNow = { buyNow: 0 | 1 };
 
 /** Choosing what to buy, and the customer's cart. Its steps and deletions serve the purchase list too. */
 export const cart = {
-  'product/productSpecificationsInit': get<
+  'product/productSpecificationsInit': read.get<
     { productId: string; cloudStoreId?: string },
     Specifications
   >({ absent: notLoaded }),
-  'product/productStockChoose': get<
+  'product/productStockChoose': read.get<
     { productId: string; cloudStoreId: string; productStockChooseVoList: readonly ChosenOption[] },
     {
       productStockNumber?: number;
@@ -124,7 +124,7 @@ export const cart = {
       productStockUrl?: string;
     }
   >({ absent: notLoaded }),
-  'product/chooseLogisticsCompany': get<
+  'product/chooseLogisticsCompany': read.get<
     {
       productId: string;
       cloudStoreId: string;
@@ -136,7 +136,7 @@ export const cart = {
     Shipping
   >(),
 
-  'shoppingCard/addProduct': post<
+  'shoppingCard/addProduct': change.post<
     BuyNow & {
       productId: string;
       productNum: number;
@@ -147,44 +147,44 @@ export const cart = {
     { shoppingCartId?: string }
   >(),
   /** The whole cart, or with `storeType` and `storeId` that store's group alone. */
-  'shoppingCard/mallShoppingCartInit': get<
+  'shoppingCard/mallShoppingCartInit': read.get<
     { chooseShoppingCartIdList?: readonly string[]; storeType?: number; storeId?: string },
     { storeShoppingCartDtoList?: StoreCart[]; chooseProductTotalPriceStr?: string }
   >(),
-  'shoppingCard/chooseShoppingCartProduct': get<
+  'shoppingCard/chooseShoppingCartProduct': read.get<
     { shoppingCartIdList: readonly string[] },
     { chooseProductTotalPriceStr?: string }
   >(),
-  'shoppingCard/changeShoppingCartProductNum': post<
+  'shoppingCard/changeShoppingCartProductNum': change.post<
     /** `numberChangeType`: 1 more, 0 fewer. */
     { changeAmount: number; numberChangeType: 0 | 1; shoppingCartId: string },
     None
   >(),
-  'shoppingCard/delShoppingCartProduct': post<
+  'shoppingCard/delShoppingCartProduct': change.post<
     /** `delType` 1 moves them to the favourites. */
     { delType?: 0 | 1; shoppingCartIdList: readonly string[] },
     None
   >(),
-  'shoppingCard/storeProductOrderConfirmPreCheck': get<None, { hasAddress: boolean }>({
+  'shoppingCard/storeProductOrderConfirmPreCheck': read.get<None, { hasAddress: boolean }>({
     absent: notLoaded,
   }),
 };
 
 /** What a station gathers to buy from its suppliers. */
 export const purchaseList = {
-  'order/create/getProductQuickReplenishment': get<{ productId: string }, SupplyStocks>({
+  'order/create/getProductQuickReplenishment': read.get<{ productId: string }, SupplyStocks>({
     absent: notLoaded,
   }),
-  'shoppingCard/shoppingCartAmountCalculation': post<
+  'shoppingCard/shoppingCartAmountCalculation': read.post<
     BuyNow & { shoppingCartAmountCalculationDetailVoList: readonly WantedStock[] },
     PurchaseLimits & { realPayAmount: string; number: number | string }
   >({ absent: notLoaded }),
   /** Answers the entries' ids. */
-  'shoppingCard/addShoppingCart': post<
+  'shoppingCard/addShoppingCart': change.post<
     BuyNow & { addShoppingCartDetailVoListo: readonly WantedStock[] },
     string[]
   >({ absent: [] }),
-  'shoppingCard/getShoppingCart': get<
+  'shoppingCard/getShoppingCart': read.get<
     { chooseShoppingCartIdList: readonly string[] },
     { shoppingCartDetailDtoList?: SupplierCart[]; totalPrice?: string; productNum?: string }
   >(),

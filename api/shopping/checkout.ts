@@ -1,4 +1,4 @@
-import { get, notLoaded, post } from '../operation';
+import { change, notLoaded, read } from '../operation';
 import type { OrderAddress } from './orders';
 
 /** What stands in place of a company while the freight is still to be agreed. */
@@ -125,7 +125,7 @@ export type PurchaseInit = Totals & {
 type Created = { orderNum?: string };
 
 export const checkout = {
-  'shoppingCard/storeProductOrderConfirmInit': get<
+  'shoppingCard/storeProductOrderConfirmInit': read.get<
     {
       shoppingCartIdList: string[];
       usePoints: number;
@@ -137,7 +137,7 @@ export const checkout = {
     },
     CheckoutInit
   >({ absent: notLoaded }),
-  'order/create/storeProductOrderCreate': post<
+  'order/create/storeProductOrderCreate': change.post<
     {
       shoppingCartIdList: string[];
       usePoints: number;
@@ -148,15 +148,15 @@ export const checkout = {
   >(),
 
   /** The first call names every row; later ones hold one choice a supplier. */
-  'shoppingCard/newShoppingCartConfirmOrderInit': post<
+  'shoppingCard/newShoppingCartConfirmOrderInit': read.post<
     { initVo: (Partial<SupplierOrderChoice> & { shoppingCartId: string })[] },
     PurchaseInit
   >({ absent: notLoaded }),
-  'order/create/cashierProductOrderCreateInfo': post<
+  'order/create/cashierProductOrderCreateInfo': change.post<
     { shoppingCartIdList: string[]; cashierProductOrderDetailVoList: SupplierOrderChoice[] },
     Created
   >(),
-  'supplier/logistics/supplierFreightTemplateInitRule': get<
+  'supplier/logistics/supplierFreightTemplateInitRule': read.get<
     { companyId: string; id: string },
     string
   >({ absent: '' }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 export type GoodsToRate = {
   productMainPictureUrl?: string;
@@ -32,19 +32,19 @@ type Numbered = { orderNum: string };
 const withPhotos = { pictures: true, silent: [819] };
 
 export const evaluation = {
-  'order/detail/userEvaluateOrderInit': get<
+  'order/detail/userEvaluateOrderInit': read.get<
     Numbered,
     { userProductOrderProductDtoList?: (GoodsToRate & { id: string })[] }
   >({ absent: notLoaded }),
-  'order/status/userEvaluateOrder': post<
+  'order/status/userEvaluateOrder': change.post<
     Numbered & { userEvaluateOrderVoList: Evaluation[] },
     None
   >(withPhotos),
-  'order/status/purchaseOrderEvaluateInit': get<
+  'order/status/purchaseOrderEvaluateInit': read.get<
     Numbered,
     { serviceStationPurchaseProductSimpleList?: (GoodsToRate & { productRecordId: string })[] }
   >({ absent: notLoaded }),
-  'order/status/serviceStationEvaluateOrder': post<
+  'order/status/serviceStationEvaluateOrder': change.post<
     Numbered & { evaluateOrderVoList: Evaluation[] },
     None
   >(withPhotos),

@@ -1,5 +1,5 @@
 import type { Id, LifeCircleNews } from '../cloud/posts';
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Paging } from '../paging';
 
 type Named = {
@@ -51,21 +51,21 @@ export type LifePostPage<Post> = {
 };
 
 export const lifeCircle = {
-  'station/initServiceStationLifeCircleHomePage': get<
+  'station/initServiceStationLifeCircleHomePage': read.get<
     { latitude: number; longitude: number },
     { serviceStationLifeCircleList?: NearbyCircle[]; browseLifeCircleNewDtoList?: RecentLifePost[] }
   >(),
-  'station/serviceStationLifeCircleInfo': get<Whose, LifeCircleInfo>(),
+  'station/serviceStationLifeCircleInfo': read.get<Whose, LifeCircleInfo>(),
   /** `orderByType`: 1 the hottest first, else the newest. */
-  'station/browseLifeCircleNews': get<
+  'station/browseLifeCircleNews': read.get<
     Whose & Paging & Partial<Period & { orderByType: 0 | 1; newsContent: string }>,
     LifePostPage<LifeCircleNews>
   >(),
-  'station/browseMyLifeCircleNews': get<Paging, LifePostPage<OwnLifePost>>(),
+  'station/browseMyLifeCircleNews': read.get<Paging, LifePostPage<OwnLifePost>>(),
 
-  'station/getLifeCircleType': get<None, LifeCircleType[]>({ absent: [] }),
+  'station/getLifeCircleType': read.get<None, LifeCircleType[]>({ absent: [] }),
   /** Takes the addresses of stored pictures, and answers the new post's id. */
-  'station/addLifeCircleNews': post<
+  'station/addLifeCircleNews': change.post<
     {
       lifeCircleId?: string;
       cloudNewsPictureList: string[];
@@ -76,9 +76,9 @@ export const lifeCircle = {
   >({ absent: '', silent: [819] }),
 
   /** By day. `typeContent`: 0 people who were active, 1 posts. */
-  'station/getLifeCircleCount': get<Period & { typeContent: 0 | 1 }, Record<string, number>>(),
+  'station/getLifeCircleCount': read.get<Period & { typeContent: 0 | 1 }, Record<string, number>>(),
   /** Only what changes; `background` is a data URI. */
-  'station/updateServiceStationLifeCircle': post<
+  'station/updateServiceStationLifeCircle': change.post<
     { lifeCircleId: string; notice?: string; background?: string },
     None
   >({ pictures: true }),

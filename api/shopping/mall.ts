@@ -1,4 +1,4 @@
-import { get, type None } from '../operation';
+import { type None, read } from '../operation';
 import type { Paged } from '../paging';
 
 export type Category = { id: string; categoryName: string; categoryIcon?: string };
@@ -64,13 +64,16 @@ export type Criteria = {
 };
 
 export const mall = {
-  'productCategory/storeProductCategoryInit': get<None, CategoryInit>({ signed: false }),
-  'productCategory/productCategorySimpleInfo': get<{ parentCategoryId: string }, Category[]>({
+  'productCategory/storeProductCategoryInit': read.get<None, CategoryInit>({ signed: false }),
+  'productCategory/productCategorySimpleInfo': read.get<{ parentCategoryId: string }, Category[]>({
     absent: [],
   }),
-  'product/storeProductSearchScreeningCriteriaInit': get<None, Criteria>({ signed: false }),
-  'product/serviceStationProductSearchScreeningCriteriaInit': get<None, Criteria>({
+  'product/storeProductSearchScreeningCriteriaInit': read.get<None, Criteria>({ signed: false }),
+  'product/serviceStationProductSearchScreeningCriteriaInit': read.get<None, Criteria>({
     signed: false,
   }),
-  'product/storeProductSearch': get<ProductSearch, Paged<'storeProductDtoList', ListedProduct>>(),
+  'product/storeProductSearch': read.get<
+    ProductSearch,
+    Paged<'storeProductDtoList', ListedProduct>
+  >(),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { UserChatDto } from '../personal/chat';
 
@@ -123,25 +123,27 @@ type Numbered = { orderNum: string };
 
 export const orders = {
   /** Type 0 lists all, type n the orders in state n - 1. */
-  'order/detail/userProductOrderSearch': get<
+  'order/detail/userProductOrderSearch': read.get<
     { userProductOrderSearchType: number } & Paging,
     Paged<'userProductOrderSnapshotDtoList', OrderSnapshot>
   >(),
-  'order/detail/userProductOrderDetail': get<Numbered, OrderDetail>({ absent: notLoaded }),
-  'order/detail/userProductOrderLogisticsProgress': get<Numbered, Logistics>({ absent: notLoaded }),
-  'order/detail/serviceStationPurchaseOrderLogisticsProgress': get<Numbered, Logistics>({
+  'order/detail/userProductOrderDetail': read.get<Numbered, OrderDetail>({ absent: notLoaded }),
+  'order/detail/userProductOrderLogisticsProgress': read.get<Numbered, Logistics>({
+    absent: notLoaded,
+  }),
+  'order/detail/serviceStationPurchaseOrderLogisticsProgress': read.get<Numbered, Logistics>({
     absent: notLoaded,
   }),
 
-  'order/status/userRemindEnterprise': post<Numbered, None>(),
-  'order/status/userConfirmReceipt': post<Numbered, None>(),
-  'order/status/userCancelProductOrder': post<Numbered, None>(),
-  'order/status/userDelOrder': post<Numbered, None>(),
+  'order/status/userRemindEnterprise': contested.post<Numbered, None>(),
+  'order/status/userConfirmReceipt': contested.post<Numbered, None>(),
+  'order/status/userCancelProductOrder': contested.post<Numbered, None>(),
+  'order/status/userDelOrder': contested.post<Numbered, None>(),
   /** Puts the order's goods into the cart. */
-  'order/detail/userBuyAgain': post<Numbered, None>(),
+  'order/detail/userBuyAgain': change.post<Numbered, None>(),
 
   /** `orderType` is the number's prefix; freight and errands reach their driver or rider. */
-  'chatMessage/contactOrderProvider': post<
+  'chatMessage/contactOrderProvider': read.post<
     Numbered & { orderType: string; userRole: number; userSubjectId: string },
     UserChatDto
   >({ absent: notLoaded }),

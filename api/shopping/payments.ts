@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 
 /** 0 the balance, 1 WeChat Pay, 2 Alipay. */
 type PayMethod = number;
@@ -50,21 +50,21 @@ export type WithdrawalBody = {
 };
 
 export const payments = {
-  'pay/cashierInit': get<{ orderNum: string }, CashierRecord>({ absent: notLoaded }),
-  'pay/supportPayMethod': post<None, NonNullable<CashierRecord['supportPayMethodDto']>>(),
+  'pay/cashierInit': read.get<{ orderNum: string }, CashierRecord>({ absent: notLoaded }),
+  'pay/supportPayMethod': read.post<None, NonNullable<CashierRecord['supportPayMethodDto']>>(),
   /** 37: a wrong payment password. */
-  'pay/prePay': post<
+  'pay/prePay': change.post<
     { orderNum: string; payMethod?: PayMethod; password?: string },
     Prepayment,
     37
   >(),
   /** 2 once the number is paid. */
-  'pay/paymentSchedule': get<{ orderNum: string }, { paymentSchedule?: number }>(),
+  'pay/paymentSchedule': read.get<{ orderNum: string }, { paymentSchedule?: number }>(),
 
-  'userPersonalCenter/getMyWalletDetail': post<WalletQuery, Wallet>({ absent: notLoaded }),
-  'user/account/userWithdrawalInit': get<
+  'userPersonalCenter/getMyWalletDetail': read.post<WalletQuery, Wallet>({ absent: notLoaded }),
+  'user/account/userWithdrawalInit': read.get<
     { platform: 0 },
     { accountBalance?: string; withdrawalRulesUrl?: string }
   >({ absent: notLoaded }),
-  'user/account/userWithdrawal': post<WithdrawalBody, None>(),
+  'user/account/userWithdrawal': change.post<WithdrawalBody, None>(),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { ListedProduct, StoreProduct } from './mall';
 
@@ -196,38 +196,44 @@ export const replyReaderRole = 2;
 
 /** A product's page, and what people say about the product. */
 export const product = {
-  'product/storeProductDetail': get<Place & Goods, CustomerGoods>({ absent: notLoaded }),
-  'product/storePreferentialProductDetail': get<Place & Goods, CustomerGoods>({
+  'product/storeProductDetail': read.get<Place & Goods, CustomerGoods>({ absent: notLoaded }),
+  'product/storePreferentialProductDetail': read.get<Place & Goods, CustomerGoods>({
     absent: notLoaded,
   }),
-  'order/detail/serviceStationPurchaseDetails': get<Place & Goods & Paging, SupplierGoods>({
+  'order/detail/serviceStationPurchaseDetails': read.get<Place & Goods & Paging, SupplierGoods>({
     absent: notLoaded,
   }),
-  'product/guessLikeProduct': get<Place & Paging & Guess, Guessed>(),
+  'product/guessLikeProduct': read.get<Place & Paging & Guess, Guessed>(),
 
-  'product/productAttentionOrCancel': post<Goods, { targetFocusState?: number }>(),
+  'product/productAttentionOrCancel': change.post<Goods, { targetFocusState?: number }>(),
   /** Collects a supplier's product for the station, or no more. */
-  'product/serviceStationPurchaseDetails': post<{ productId: string }, { focusState?: number }>(),
-  'product/shareProduct': get<Goods, string>({ absent: '' }),
-  'product/productBrowsing': post<Goods & { equipmentIdentificationCode: string }, None>(),
-  'userPersonalCenter/taskAccomplished': post<{ taskId: string }, None>({ signed: false }),
+  'product/serviceStationPurchaseDetails': change.post<
+    { productId: string },
+    { focusState?: number }
+  >(),
+  'product/shareProduct': read.get<Goods, string>({ absent: '' }),
+  'product/productBrowsing': read.post<Goods & { equipmentIdentificationCode: string }, None>(),
+  'userPersonalCenter/taskAccomplished': change.post<{ taskId: string }, None>({ signed: false }),
 
-  'order/comment/productCommentSearchConditionInit': get<{ productId: string }, ReviewCondition[]>({
+  'order/comment/productCommentSearchConditionInit': read.get<
+    { productId: string },
+    ReviewCondition[]
+  >({
     absent: [],
   }),
-  'order/comment/productCommentSearch': get<
+  'order/comment/productCommentSearch': read.get<
     { productId: string; searchConditionId: string } & Paging,
     Paged<'orderProductCommentSimpleDtoList', Review>
   >(),
-  'order/comment/productCommentAgreeOrCancel': post<
+  'order/comment/productCommentAgreeOrCancel': change.post<
     { commentId: string; productId: string },
     { targetAgreeState?: number }
   >(),
-  'order/comment/reply/orderProductCommentReplySearch': get<
+  'order/comment/reply/orderProductCommentReplySearch': read.get<
     { id: string; userRole: number } & Paging,
     Paged<'orderProductCommentReplyDtoList', ReviewReply>
   >(),
-  'order/comment/reply/userReplyProductComment': post<
+  'order/comment/reply/userReplyProductComment': change.post<
     { commentId: string; commentReply: string },
     None
   >({ silent: [819] }),

@@ -1,5 +1,5 @@
 import type { Id } from '../cloud/posts';
-import { get, notLoaded, post } from '../operation';
+import { notLoaded, read } from '../operation';
 import type { Counts, Paging } from '../paging';
 import type { Review, ReviewCondition } from './product';
 
@@ -98,37 +98,37 @@ export type Merchant = {
 
 /** The stations as a customer sees them. */
 export const storefront = {
-  'cloudStoreCommon/getCloudStoreNearbyNews': post<
+  'cloudStoreCommon/getCloudStoreNearbyNews': read.post<
     Place,
     { cloudStoreNewsInfoDtoList?: NearbyPost[] }
   >(),
-  'stationProduct/nearbyServiceStation': get<
+  'stationProduct/nearbyServiceStation': read.get<
     Place & Paging,
     Partial<Counts> & { pageData?: NearbyShop[] }
   >(),
-  'stationProduct/qualityServiceStation': get<Place, NearbyShop[]>({ absent: [] }),
+  'stationProduct/qualityServiceStation': read.get<Place, NearbyShop[]>({ absent: [] }),
 
-  'stationProduct/serviceStationShopInit': get<OfStation, Shop>({ absent: notLoaded }),
+  'stationProduct/serviceStationShopInit': read.get<OfStation, Shop>({ absent: notLoaded }),
   /** An empty `categoryId` asks for the bestsellers. */
-  'stationProduct/serviceStationProductSearch': get<
+  'stationProduct/serviceStationProductSearch': read.get<
     OfStation & Paging & { categoryId?: string; keywords?: string },
     StationGoodsPage
   >(),
-  'stationProduct/serviceStationPreferentialProductSearch': get<
+  'stationProduct/serviceStationPreferentialProductSearch': read.get<
     OfStation & Paging & { keywords?: string },
     ActivityGoodsPage
   >(),
 
-  'order/comment/serviceStationCommentInit': get<
+  'order/comment/serviceStationCommentInit': read.get<
     OfStation,
     {
       serviceStationCommentSearchConditionDtoList?: ReviewCondition[];
       serviceStationRatingDto?: StationRatings;
     }
   >(),
-  'order/comment/serviceStationCommentSearch': get<
+  'order/comment/serviceStationCommentSearch': read.get<
     OfStation & Paging & { searchConditionId: string },
     Partial<Counts> & { serviceStationOrderProductCommentSimpleDtoList?: StationReview[] }
   >(),
-  'station/serviceStationBusiness': get<OfStation, Merchant>({ absent: notLoaded }),
+  'station/serviceStationBusiness': read.get<OfStation, Merchant>({ absent: notLoaded }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type FootprintProduct = {
@@ -97,46 +97,49 @@ type Supplies = Paged<'serviceStationFootprintProductDtoList', SupplyProductReco
 
 /** What a station keeps as a buyer. */
 export const buyerCenter = {
-  'serviceStationPersonalCenter/getPersonalCenter': get<None, StationPersonalCenter>({
+  'serviceStationPersonalCenter/getPersonalCenter': read.get<None, StationPersonalCenter>({
     absent: notLoaded,
   }),
 
-  'stationProduct/getServiceStationCollect': get<Paging, Supplies>(),
-  'stationProduct/delServiceStationCollect': post<{ productIdList: readonly string[] }, None>({
+  'stationProduct/getServiceStationCollect': read.get<Paging, Supplies>(),
+  'stationProduct/delServiceStationCollect': change.post<
+    { productIdList: readonly string[] },
+    None
+  >({
     signed: false,
   }),
   /** `orderType`: 0 overall, 1 sales, 2 stock, 3 price. A bound of 0 is none. */
-  'stationProduct/serviceStationCollectLowPrice': get<
+  'stationProduct/serviceStationCollectLowPrice': read.get<
     { productName: string } & Record<'desc' | 'highPrice' | 'lowPrice' | 'orderType', number> &
       Paging,
     Supplies
   >(),
 
   /** Pages count records, so a day may go on in the next one. */
-  'stationProduct/getServiceStationFootprint': get<
+  'stationProduct/getServiceStationFootprint': read.get<
     Paging,
     Paged<'getServiceStationFootprintProductDtoList', FootprintDay>
   >(),
-  'serviceStationPersonalCenter/delServiceStationBrowsingRecord': post<
+  'serviceStationPersonalCenter/delServiceStationBrowsingRecord': change.post<
     { recordIdList: readonly string[] },
     None
   >(),
 
-  'order/detail/getCooperativeSuppliers': get<
+  'order/detail/getCooperativeSuppliers': read.get<
     Paging & { accessType: 1 },
     Paged<'cooperativeSuppliersDtoList', CooperativeSupplier>
   >(),
-  'stationProduct/getStationInvitation': get<
+  'stationProduct/getStationInvitation': read.get<
     Paging & { messageType: number },
     Paged<'stationInvitationProductDtoList', Invitation>
   >(),
-  'stationProduct/ignorePush': post<
+  'stationProduct/ignorePush': change.post<
     { supplierId: string; operationType: number; type?: 0 | ''; stationInvitationInfoId?: string },
     None
   >(),
 
   /** `isEffective` 0 asks for those that can be used, 1 for the past ones. */
-  'serviceStationPersonalCenter/userCouponInfo': get<
+  'serviceStationPersonalCenter/userCouponInfo': read.get<
     { isEffective: number },
     { couponSimpleInfoDtoList?: Coupon[] }
   >({ signed: false }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 /** 0: a parcel kept for its addressee. 1: one that is sent for a customer. */
@@ -169,60 +169,60 @@ const unsigned = { signed: false };
 const unsignedList = { signed: false, absent: [] };
 
 export const parcels = {
-  'code/itemTypeList': get<None, ItemType[]>(unsignedList),
+  'code/itemTypeList': read.get<None, ItemType[]>(unsignedList),
   /** Those of the caller's station. */
-  'station/express/allSupportExpress': get<None, ExpressCompany[]>(unsignedList),
-  'station/express/serviceStationExpress': get<{ serviceStationId: string }, ExpressCompany[]>(
+  'station/express/allSupportExpress': read.get<None, ExpressCompany[]>(unsignedList),
+  'station/express/serviceStationExpress': read.get<{ serviceStationId: string }, ExpressCompany[]>(
     unsignedList,
   ),
-  'station/express/searchCondition': get<
+  'station/express/searchCondition': read.get<
     None,
     { itemTypeList?: ItemType[]; expressInfoDetailDtoList?: ExpressCompany[] }
   >(unsigned),
 
-  'order/create/express/collection': post<Deposit, None>(),
-  'order/create/express/substitute': post<SendOrder, None>({ pictures: true }),
+  'order/create/express/collection': change.post<Deposit, None>(),
+  'order/create/express/substitute': change.post<SendOrder, None>({ pictures: true }),
 
-  'order/detail/collectionExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>({
+  'order/detail/collectionExpressOrderDetail': read.get<DetailQuery, ExpressOrderDetail>({
     absent: notLoaded,
   }),
-  'order/detail/substituteExpressOrderDetail': get<DetailQuery, ExpressOrderDetail>({
+  'order/detail/substituteExpressOrderDetail': read.get<DetailQuery, ExpressOrderDetail>({
     absent: notLoaded,
   }),
 
   // The customer's side.
-  'order/detail/userCollectionExpressList': get<
+  'order/detail/userCollectionExpressList': read.get<
     Paging,
     Paged<'userCollectionExpressListSingleDtoList', ExpressOrderRow>
   >(),
-  'order/detail/userCollectionAndSubstituteExpressList': get<
+  'order/detail/userCollectionAndSubstituteExpressList': read.get<
     Paging & { expressOrderType: 1 },
     Paged<'collectionAndSubstituteExpressDtoList', ExpressOrderRow>
   >(),
-  'order/detail/expressNumberSearch': get<{ expressNumber: string }, ExpressOrderRow[]>({
+  'order/detail/expressNumberSearch': read.get<{ expressNumber: string }, ExpressOrderRow[]>({
     absent: [],
   }),
-  'order/detail/expressNumberSearchCollectionOrder': get<
+  'order/detail/expressNumberSearchCollectionOrder': read.get<
     { expressNumber: string },
     ExpressOrderRow[]
   >({ absent: [] }),
-  'order/status/cancelSubstituteOrder': post<{ orderNum: string }, None>(),
+  'order/status/cancelSubstituteOrder': contested.post<{ orderNum: string }, None>(),
 
   // The station's side.
-  'order/detail/stationCollectionExpressList': get<
+  'order/detail/stationCollectionExpressList': read.get<
     StationQuery,
     Paged<'stationCollectionExpressListSingleDtoList', ExpressOrderRow>
   >(unsigned),
-  'order/detail/stationCollectionAndSubstituteExpressList': get<
+  'order/detail/stationCollectionAndSubstituteExpressList': read.get<
     StationQuery,
     Paged<'expressDeliveryDtoList', ExpressOrderRow>
   >(unsigned),
-  'order/detail/markingCodeSearchCollectionExpress': get<CodeQuery, ExpressOrderRow[]>(
+  'order/detail/markingCodeSearchCollectionExpress': read.get<CodeQuery, ExpressOrderRow[]>(
     unsignedList,
   ),
-  'order/detail/markingCodeSearch': get<CodeQuery, ExpressOrderRow[]>(unsignedList),
-  'order/status/stationPickUp': post<{ orderNumList: string[] }, None>(unsigned),
-  'order/status/stationConfirmExpressOrder': post<{ orderNum: string }, None>(unsigned),
-  'order/status/stationRefuseExpressOrder': post<{ orderNum: string }, None>(unsigned),
-  'order/status/stationPackagePieces': post<HandOver, None>(unsigned),
+  'order/detail/markingCodeSearch': read.get<CodeQuery, ExpressOrderRow[]>(unsignedList),
+  'order/status/stationPickUp': contested.post<{ orderNumList: string[] }, None>(unsigned),
+  'order/status/stationConfirmExpressOrder': contested.post<{ orderNum: string }, None>(unsigned),
+  'order/status/stationRefuseExpressOrder': contested.post<{ orderNum: string }, None>(unsigned),
+  'order/status/stationPackagePieces': contested.post<HandOver, None>(unsigned),
 };

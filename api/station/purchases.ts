@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { WantedStock } from '../shopping/cart';
 import type { LogisticsEntry, OrderAddress, OrderPrices } from '../shopping/orders';
@@ -112,7 +112,7 @@ type Numbered = { orderNum: string };
 /** A station as the buyer. */
 export const purchases = {
   /** `orderStatus` is the tab: empty for all, n for the orders in state n - 1. */
-  'order/detail/seriveStationPurchaseOrder': get<
+  'order/detail/seriveStationPurchaseOrder': read.get<
     { orderStatus: number | '' } & Paging,
     {
       seriveStationPurchaseOrderSnapshotDtoList?: ListedPurchase[];
@@ -121,28 +121,35 @@ export const purchases = {
     }
   >(),
   /** The page is that of the similar products; without one, the first. */
-  'order/detail/seriveStationPurchaseOrderDetail': get<Numbered & Partial<Paging>, PurchaseDetail>({
+  'order/detail/seriveStationPurchaseOrderDetail': read.get<
+    Numbered & Partial<Paging>,
+    PurchaseDetail
+  >({
     absent: notLoaded,
   }),
 
-  'order/status/serviceStationCancelPurchaseOrder': post<Numbered, None>(),
-  'order/status/serviceStationDelOrder': post<Numbered, None>(),
-  'order/status/serviceStationRemindSuplier': post<Numbered, None>(),
-  'order/status/serviceStationPurchaseOrderConfirm': post<Numbered, None>(),
+  'order/status/serviceStationCancelPurchaseOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationDelOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationRemindSuplier': contested.post<Numbered, None>(),
+  'order/status/serviceStationPurchaseOrderConfirm': contested.post<Numbered, None>(),
   /** 143: all of them that may be sold are on sale; the message says more. */
-  'order/manage/serviceStationProductsOnShelve': post<{ subOrderNum: string }, None, 143>(),
+  'order/manage/serviceStationProductsOnShelve': change.post<{ subOrderNum: string }, None, 143>(),
   /** Puts the order's goods into the purchase list. */
-  'order/detail/serviceStationPurchaseOrderBuyAgain': post<Numbered, None>(),
+  'order/detail/serviceStationPurchaseOrderBuyAgain': change.post<Numbered, None>(),
 
   /** 105: the supplier has withdrawn the goods. */
-  'order/detail/serviceStationPurchaseOrderQuickReplenishment': get<Numbered, Replenishment, 105>(),
-  'shoppingCard/serviceStationPurchaseOrderProductAmount': post<
+  'order/detail/serviceStationPurchaseOrderQuickReplenishment': read.get<
+    Numbered,
+    Replenishment,
+    105
+  >(),
+  'shoppingCard/serviceStationPurchaseOrderProductAmount': read.post<
     { shoppingCartAmountCalculationDetailVoList: readonly WantedStock[] },
     string
   >({ absent: '0.00' }),
 
   /** `orderType`: 0 overall, 1 sales, 2 price rising, 3 price falling, 4 newest. */
-  'supplierProduct/supplierShopDetail': get<
+  'supplierProduct/supplierShopDetail': read.get<
     { supplierId: string; orderType: number } & Paging,
     {
       supplierContactDto?: SupplierContact;

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paging } from '../paging';
 import type { OrderAddress, OrderedGoods, OrderPrices } from '../shopping/orders';
 
@@ -68,30 +68,30 @@ type Delivery = { orderNumber: string; adoptionMode: 0 | 1 };
 
 /** A station as the seller. */
 export const sales = {
-  'order/detail/serviceStationSalesOrders': get<
+  'order/detail/serviceStationSalesOrders': read.get<
     { orderStatus: number | '' } & Paging,
     { serviceStationSalesOrderSearchDtoList?: ListedSale[]; total?: number; hasNextPage?: boolean }
   >(),
-  'order/detail/serviceStationOrderDetail': get<Numbered, SaleDetail>({ absent: notLoaded }),
-  'order/detail/serviceOrderLogisticsProgress': get<
+  'order/detail/serviceStationOrderDetail': read.get<Numbered, SaleDetail>({ absent: notLoaded }),
+  'order/detail/serviceOrderLogisticsProgress': read.get<
     Numbered,
     { productOrderChangeHis?: DeliveryStep[] }
   >(),
 
-  'order/status/serviceStationCancelOrder': post<Numbered, None>(),
-  'order/status/serviceStationRemindPayment': post<Numbered, None>(),
+  'order/status/serviceStationCancelOrder': contested.post<Numbered, None>(),
+  'order/status/serviceStationRemindPayment': contested.post<Numbered, None>(),
   /** Calls a runner. */
-  'order/status/serviceStationDelivery': post<Delivery, None>(),
+  'order/status/serviceStationDelivery': contested.post<Delivery, None>(),
   /** The station delivers it itself. */
-  'order/status/serviceStationConfirmDelivery': post<Delivery, None>(),
+  'order/status/serviceStationConfirmDelivery': contested.post<Delivery, None>(),
   /** The buyer has fetched it. */
-  'order/status/serviceStationConfirmUser': post<Numbered, None>(),
+  'order/status/serviceStationConfirmUser': contested.post<Numbered, None>(),
 
-  'order/comment/reply/serviceStationRemarkOrder': post<
+  'order/comment/reply/serviceStationRemarkOrder': change.post<
     { subOrderNum: string; serviceStationCommentContent: string },
     None
   >({ signed: false }),
-  'order/comment/reply/serviceStationOrderComment': post<
+  'order/comment/reply/serviceStationOrderComment': change.post<
     { commentId: string; serviceStationCommentContent: string },
     None,
     819

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { ExpressCompany } from './parcels';
 
@@ -82,40 +82,44 @@ const unsigned = { signed: false };
 
 /** What the members of a station set for it. The server knows the station by the login. */
 export const stationAdmin = {
-  'station/serverStationInformation': post<None, StationInformation>({
+  'station/serverStationInformation': read.post<None, StationInformation>({
     signed: false,
     emptyBody: true,
     absent: notLoaded,
   }),
-  'station/serverStationInformationUpdate': post<StationUpdate, None>({
+  'station/serverStationInformationUpdate': change.post<StationUpdate, None>({
     signed: false,
     pictures: true,
     silent: [819],
   }),
 
-  'express/info/allExpressInfo': get<None, ExpressCompany[]>({ signed: false, absent: [] }),
-  'station/express/manageCooperativeExpress': post<{ expressIdList: string[] }, None>(unsigned),
-
-  'station/getServiceStationUser': get<None, { stationExpressUserInfoDto?: StationStaffMember[] }>(
-    unsigned,
-  ),
-  'station/addStationUser': post<NewStaffMember, None>(),
-  'station/deleteStationUser': post<{ stationUserId: string }, None>(),
-  'station/serviceStationUserRecord': get<Paging, Paged<'operationRecordList', OperationRecord>>(
+  'express/info/allExpressInfo': read.get<None, ExpressCompany[]>({ signed: false, absent: [] }),
+  'station/express/manageCooperativeExpress': change.post<{ expressIdList: string[] }, None>(
     unsigned,
   ),
 
-  'station/shortMessageInfo/:id': get<{ id: string }, SmsTopUpInfo>({
+  'station/getServiceStationUser': read.get<
+    None,
+    { stationExpressUserInfoDto?: StationStaffMember[] }
+  >(unsigned),
+  'station/addStationUser': change.post<NewStaffMember, None>(),
+  'station/deleteStationUser': change.post<{ stationUserId: string }, None>(),
+  'station/serviceStationUserRecord': read.get<
+    Paging,
+    Paged<'operationRecordList', OperationRecord>
+  >(unsigned),
+
+  'station/shortMessageInfo/:id': read.get<{ id: string }, SmsTopUpInfo>({
     ...unsigned,
     absent: notLoaded,
   }),
   /** A top-up can be paid by its number alone: without one it has to be ordered anew. */
-  'order/create/serviceStationMessageOrderCreateInfo': post<
+  'order/create/serviceStationMessageOrderCreateInfo': change.post<
     { serviceStationId: string; messageId: string },
     { orderNum: string }
   >({ absent: notLoaded }),
   /** `assignTime` is "2026-05", or empty for this month and the one before. */
-  'station/shortMessageInfoDetail': post<
+  'station/shortMessageInfoDetail': read.post<
     { assignTime: string; serviceStationId: string },
     SmsTopUps
   >(unsigned),

@@ -1,4 +1,4 @@
-import { get, post, type None } from '../operation';
+import { change, type None, read } from '../operation';
 
 type Level = 'province' | 'city' | 'area' | 'town';
 
@@ -53,8 +53,8 @@ export type ShopPage = {
 };
 
 export const stationApplication = {
-  'apply/serviceStationApplyInit': get<None, StationApplication>({ signed: 'either' }),
-  'apply/saveOrUpdateServiceStationApply': post<ApplicantPage | ShopPage, { id?: string }>({
+  'apply/serviceStationApplyInit': read.get<None, StationApplication>({ signed: 'either' }),
+  'apply/saveOrUpdateServiceStationApply': change.post<ApplicantPage | ShopPage, { id?: string }>({
     pictures: true,
   }),
 };

@@ -1,4 +1,4 @@
-import { get, notLoaded, post, type None } from '../operation';
+import { change, type None, notLoaded, read } from '../operation';
 import type { Counts, Paged, Paging } from '../paging';
 import type { Review } from '../shopping/product';
 
@@ -57,7 +57,7 @@ type Period = { collation: number };
 
 /** A station's own goods. */
 export const stationGoods = {
-  'order/status/getServiceStationProductManage': get<
+  'order/status/getServiceStationProductManage': read.get<
     {
       /** 0 the newest first, 1 the oldest, 2 by sales, 3 by stock. */
       collation: number;
@@ -72,12 +72,12 @@ export const stationGoods = {
     } & Counts
   >(),
   /** Turns the state round, whichever it is. */
-  'product/serverStationProductShelfOffOrUp': post<{ productId: string }, None>(),
-  'order/status/getServiceStationCommodityDataAnalysis': get<
+  'product/serverStationProductShelfOffOrUp': change.post<{ productId: string }, None>(),
+  'order/status/getServiceStationCommodityDataAnalysis': read.get<
     Period & { /** 0 by pieces, 1 by turnover. */ leaderBoardType: number } & Paging,
     SalesFigures & Paged<'rankingList', ProductManageRecord>
   >({ absent: notLoaded }),
-  'order/status/getServiceStationProductCommodity': get<
+  'order/status/getServiceStationProductCommodity': read.get<
     Period & { productId: string },
     SalesFigures & {
       collectionQuantity: number;
@@ -85,7 +85,7 @@ export const stationGoods = {
       productStockDtoList?: StockLevel[];
     }
   >({ absent: notLoaded }),
-  'order/comment/manage/getProductComment': get<
+  'order/comment/manage/getProductComment': read.get<
     { productId: string; /** 0 good, 1 medium, 2 bad. */ commentType: number } & Paging,
     (ReviewedProduct | None) & Paged<'commentList', ProductReview>
   >(),

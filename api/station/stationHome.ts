@@ -1,4 +1,4 @@
-import { get, notLoaded, type None } from '../operation';
+import { type None, notLoaded, read } from '../operation';
 
 type SaleCounts = Record<
   'toBePaid' | 'consignment' | 'goodsToBeReceived' | 'completed' | 'afterSale',
@@ -37,14 +37,14 @@ export type IncomeAnalysis = Partial<{
 export const incomePeriods = { week: 0, thirtyDays: 1, month: 2 } as const;
 
 export const stationHome = {
-  'order/status/getStationAppInformation': get<None, Dashboard>({ absent: notLoaded }),
+  'order/status/getStationAppInformation': read.get<None, Dashboard>({ absent: notLoaded }),
   /** `unreadMessages` is 0 while there are some. */
-  'commonMessage/serviceStationMessagePrompt': get<
+  'commonMessage/serviceStationMessagePrompt': read.get<
     { messageTypeSet: number[]; chatRoleList: number[] },
     { unreadMessages?: number }
   >({ absent: notLoaded }),
   /** `moth` ("03") and `year` count only for the period `month`. */
-  'order/status/serviceStationAppDataAnalysis': get<
+  'order/status/serviceStationAppDataAnalysis': read.get<
     { collation: number; moth: string; year: string },
     IncomeAnalysis
   >({ absent: notLoaded }),

@@ -1,4 +1,4 @@
-import { get, notLoaded, post } from '../operation';
+import { change, notLoaded, read } from '../operation';
 import type { Counts, Paged, Paging } from '../paging';
 
 /** One specification of a product. */
@@ -50,26 +50,26 @@ type Finish = { inventoryRemark: string; isInventory: 1 };
 type UnderWay = { inventoryProductId?: string };
 
 export const stocktaking = {
-  'productStock/serviceStationInventory': get<
+  'productStock/serviceStationInventory': read.get<
     { inventoryId: string; productBarCode: string; productName: string } & Paging,
     { inventoryProductDetailDtoList?: StocktakingProduct[] } & UnderWay & Counts
   >(),
-  'order/status/serviceStationDetailInventory': get<{ id: string }, StocktakingProductDetail>({
+  'order/status/serviceStationDetailInventory': read.get<{ id: string }, StocktakingProductDetail>({
     absent: notLoaded,
   }),
-  'productStock/serviceStationInventoryOperation': post<
+  'productStock/serviceStationInventoryOperation': change.post<
     { inventoryId: string } & (Count | Finish),
     UnderWay
   >(),
-  'productStock/serviceStationInventoryRecord': get<
+  'productStock/serviceStationInventoryRecord': read.get<
     Paging,
     Paged<'inventoryRecordList', StocktakingRecord>
   >(),
-  'productStock/serviceStationInventoryRecordDetail': get<
+  'productStock/serviceStationInventoryRecordDetail': read.get<
     { /** 0 matching, 1 wrong. */ inventoryType: number; inventoryProductId: string } & Paging,
     Paged<'inventoryProductDetailDtoList', StocktakingRecordProduct>
   >(),
-  'productStock/getServiceStationInventoryRecordDetail': get<
+  'productStock/getServiceStationInventoryRecordDetail': read.get<
     { inventoryDetailId: string },
     StocktakingRecordProductDetail
   >({ absent: notLoaded }),

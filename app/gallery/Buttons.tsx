@@ -23,7 +23,6 @@ export default function Buttons() {
           key={name}
           gradientColor1={from}
           gradientColor2={to}
-          time={0}
           click={() => ToastComponent.show(name, 'duihao')}
         >
           {name}

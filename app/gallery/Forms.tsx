@@ -113,7 +113,6 @@ function OrderForm() {
         textInputTitle="搬运"
         valueTips="20元起"
         isSelect
-        time={0}
         onClickSelect={(selected) => setReported(`搬运 ${selected}`)}
       />
       <FormRow
@@ -123,7 +122,7 @@ function OrderForm() {
         onClickRadioSelect={(option) => setReported(option)}
       />
       <Text style={styles.note}>{reported}</Text>
-      <GradientButton click={send} time={0} Islighten={!busy}>
+      <GradientButton click={send} Islighten={!busy}>
         提交
       </GradientButton>
     </>

@@ -157,7 +157,7 @@ function Goods() {
         }
       >
         {(item) => (
-          <DebouncedTouchable time={500} style={styles.tile} Click={() => setViewed(item.number)}>
+          <DebouncedTouchable style={styles.tile} Click={() => setViewed(item.number)}>
             <Image
               source={shown[item.number % shown.length]}
               resizeMode="contain"

@@ -42,10 +42,10 @@ export default function Maps() {
           <Text style={styles.house}>{house.detailAddress}</Text>
         </MapMarker>
       </MapView>
-      <GradientButton time={0} click={() => map.current?.moveCamera(house, 16, 600)}>
+      <GradientButton click={() => map.current?.moveCamera(house, 16, 600)}>
         飞到楼盘
       </GradientButton>
-      <GradientButton time={0} click={() => MapAppLinking.driveTo(here ?? start, house)}>
+      <GradientButton click={() => MapAppLinking.driveTo(here ?? start, house)}>
         导航
       </GradientButton>
       <MapView center={start} zoom={12} style={styles.map}>

@@ -56,9 +56,7 @@ export default function Photos() {
         onSearch={(words) => setSearches([...searches, words])}
       />
       <Text>搜索过：{searches.join('、')}</Text>
-      <GradientButton time={300} click={() => setWriting(true)}>
-        备注订单
-      </GradientButton>
+      <GradientButton click={() => setWriting(true)}>备注订单</GradientButton>
       {writing && (
         <TextSheet
           title="备注订单"

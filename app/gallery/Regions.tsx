@@ -27,7 +27,6 @@ export default function Regions() {
           key={kind}
           textInputTitle={kind}
           rightText={chosen[kind].site || '请选择'}
-          time={0}
           onClickRight={() => setOpen(kind)}
         />
       ))}

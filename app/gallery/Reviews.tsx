@@ -59,12 +59,7 @@ export default function Reviews() {
   return (
     <ScrollView>
       {Object.keys(sheets).map((name) => (
-        <GradientButton
-          key={name}
-          time={300}
-          formbtnStyle={styles.button}
-          click={() => setOpen(name)}
-        >
+        <GradientButton key={name} formbtnStyle={styles.button} click={() => setOpen(name)}>
           {name}
         </GradientButton>
       ))}

@@ -37,7 +37,6 @@ export default function Gallery({ params }: ScreenProps<'Gallery'>) {
       {Object.keys(sections).map((name) => (
         <DebouncedTouchable
           key={name}
-          time={300}
           style={styles.row}
           Click={() => push('Gallery', { section: name })}
         >

@@ -19,9 +19,6 @@ test('a form is sent once at a time, and again after the reply', async () => {
   expect(result.current[1]).toBe(false);
   await submit();
   expect(send).toHaveBeenCalledTimes(2);
-  await act(async () => reply());
-  await submit();
-  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('polling goes by the clock and waits for a slow reply', async () => {

@@ -1,15 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useTabFocused } from './tabFocus';
 
-/** Runs when this screen comes to the front again, however those above it were closed. */
+/** Runs when this screen or tab comes to the front again, however what lay above it was closed. */
 export function useReturned(run: () => unknown) {
   const newest = useNewest(run);
-  const inFront = useIsFocused();
+  const navigation = useContext(NavigationContext);
+  const inChosenTab = useTabFocused();
   const away = useRef(false);
   useEffect(() => {
-    if (inFront && away.current) newest();
-    away.current = !inFront;
-  }, [inFront, newest]);
+    const look = () => {
+      const wasAway = away.current;
+      away.current = !inChosenTab || !navigation?.isFocused();
+      if (wasAway && !away.current) newest();
+    };
+    look();
+    const stops = [navigation?.addListener('focus', look), navigation?.addListener('blur', look)];
+    return () => stops.forEach((stop) => stop?.());
+  }, [navigation, inChosenTab, newest]);
 }

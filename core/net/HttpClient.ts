@@ -11,16 +11,16 @@ import {
 } from '@/api';
 import { blankLevels } from '@/api/common/area';
 import { notLoaded, splitPath, type Method } from '@/api/operation';
-import { contested, steps } from '@/api/steps';
 import { now } from '@/core/clock';
 import { isSigningIn, keyInFront } from '@/core/navigation';
 import { NavigationService } from '@/core/navigation/NavigationService';
 import { settings } from '@/core/settings';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { showSystemToast } from '@/core/systemToast';
+import { beginChange } from './freshness';
 import { readLogin, type Login } from './login';
 import { urlEncode, type QueryValue } from './queryHelpers';
-import { rereadingOfFront } from './rereading';
+import { unlessQuiet } from './quietly';
 import { getEncryption } from './signature';
 
 type Options = {
@@ -155,39 +155,40 @@ function renew(refreshToken: string) {
   return renewal.kept;
 }
 
-/** The one road to the server: settles once, with the final reply, and never throws. */
 async function fetchRequest(asked: Request) {
   const request = { ...asked, askedFrom: keyInFront() };
   const login = await readLogin();
   const first = await send(request, login);
   if (first.state !== 808 || request.path === renewalPath || !login.refreshToken) {
-    report(first, request, login);
+    unlessQuiet(first, () => report(first, request, login));
     return first;
   }
   const { userId, userToken } = await readLogin();
   const renewedMeanwhile = userToken !== login.userToken && userId === login.userId;
   if (!renewedMeanwhile && !(await renew(login.refreshToken))) return first;
   const replayed = await send(request, await readLogin());
-  report(replayed, request, login);
+  unlessQuiet(replayed, () => report(replayed, request, login));
   return replayed;
 }
 
-/** After a step that was lost, or that somebody else was quicker with, the screen looks again. */
-async function post(request: Request) {
+/** The one road to the server: settles once, with the final reply, and never throws. */
+async function ask(request: Request) {
   const { path, silent } = request;
-  const reread = steps.has(path) ? rereadingOfFront() : undefined;
+  const { effect } = api[path];
+  const end = effect === 'none' ? undefined : beginChange();
   const reply = await fetchRequest(request);
+  // Who is silent about a lost reply looks for itself.
   const lost = reply.state === 0 && !silent?.includes(0);
   // 819 refuses a text, which stays to be mended.
-  const refused = contested.has(path) && ![200, 0, 819].includes(reply.state);
-  if (lost || refused) reread?.();
+  const refused = effect === 'contested' && ![200, 0, 819].includes(reply.state);
+  end?.(lost || refused);
   return reply;
 }
 
 export const HttpClient = {
   get: <P extends PathOf<'GET'>>(path: P, params: ParamsOf<P>, options?: Options) =>
-    fetchRequest({ ...options, method: 'GET', path, params }) as Promise<ReplyOf<P>>,
+    ask({ ...options, method: 'GET', path, params }) as Promise<ReplyOf<P>>,
 
   post: <P extends PathOf<'POST'>>(path: P, params: ParamsOf<P>, options?: Options) =>
-    post({ ...options, method: 'POST', path, params }) as Promise<ReplyOf<P>>,
+    ask({ ...options, method: 'POST', path, params }) as Promise<ReplyOf<P>>,
 };

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
@@ -43,7 +42,6 @@ const cardOf = (text: RegExp) =>
 
 async function pressIn({ text }: { text: RegExp }, name: string | RegExp) {
   const card = await cardOf(text);
-  moveClock(4000);
   await act(async () => fireEvent.press(card.queryByLabelText(name) ?? card.getByText(name)));
 }
 
@@ -95,7 +93,6 @@ describe('the tab', () => {
     fireEvent.press((await screen.findAllByText('+ 关注'))[0]!);
     await see('已关注');
     await goBack();
-    await act(async () => fireEvent(screen.getByText('添加关注'), 'refresh'));
     await see(/^江边的烟花/);
     expect(screen.queryByText('添加关注')).toBeNull();
   });
@@ -243,7 +240,6 @@ describe('comments', () => {
     await type('壮士请留言', '第一句');
     planNext(town, { path: 'cloudStore/commentNews', delay: 300 });
     await press('发布');
-    moveClock(4000);
     fireEvent(screen.getByDisplayValue('第一句'), 'submitEditing');
     await press('关闭');
     await press('壮士请留言');

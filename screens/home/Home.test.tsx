@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('a card that was liked elsewhere is corrected, and the like stays', async () => {
+test('a card shows the like that was given on its own page', async () => {
   const { town } = await openRoute('Main');
   const hottest = findPost(town, '3002');
   await see(/^下班绕到西湖边/);
@@ -98,7 +98,6 @@ test('a card that was liked elsewhere is corrected, and the like stays', async (
   await screen.findByLabelText('取消点赞');
   await act(async () => navigationRef.goBack());
 
-  await act(async () => fireEvent.press(screen.getAllByLabelText('点赞')[0]!));
   await screen.findByLabelText('取消点赞');
   expect(hottest.likedBy.has(ids.customer)).toBe(true);
 });

@@ -8,7 +8,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       OrderListPage: { userProductOrderSearchType?: string; source?: string };
-      OrderDetailsPage: { orderNum: string; refresh?: () => void };
+      OrderDetailsPage: { orderNum: string };
       EvaluatePage: {
         orderNum: string;
         source?: 'purchase';
@@ -25,7 +25,6 @@ declare global {
         orderNum: string;
         /** The item's; empty for no particular one. */
         id: string;
-        refresh?: () => void;
       };
       ApplyRefundPage: {
         afterSaleType: 1 | 2;
@@ -33,7 +32,6 @@ declare global {
         id: string;
         /** The choice screen, which closes with the form. */
         keys?: { A_key: string };
-        refresh?: () => void;
       };
       OrderAffirmPage: {
         /** With 'buy' the rows were made for this purchase alone, and go when it is given up. */
@@ -51,11 +49,7 @@ declare global {
       };
       WithdrawDepositRules: { withdrawalRulesUrl?: string };
       AfterSaleOrderList: undefined;
-      AfterSaleOrderDetails: {
-        applyNumber: string;
-        afterSaleType: number | string;
-        refresh?: () => void;
-      };
+      AfterSaleOrderDetails: { applyNumber: string; afterSaleType: number | string };
       CheckstandPage: {
         orderNum: string;
         /** With 'orderList', leaving unpaid doesn't call `refresh`. */

@@ -66,7 +66,7 @@ function Link({ text, own }: { text: string; own: boolean }) {
       accessibilityRole="link"
       color={own ? linkOnRed : linkOnWhite}
       style={styles.link}
-      onPress={() => void openLink(/^www\./i.test(text) ? `https://${text}` : text)}
+      onPress={() => openLink(/^www\./i.test(text) ? `https://${text}` : text)}
     >
       {text}
     </Text>

@@ -29,7 +29,7 @@ export const Row = ({ title, ...row }: RowProps) => (
   />
 );
 
-type ChoiceProps = Pick<RowProps, 'title' | 'time'> & {
+type ChoiceProps = Pick<RowProps, 'title'> & {
   value?: string;
   placeholder?: string;
   /** Left out, the row only shows. */

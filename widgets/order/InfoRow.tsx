@@ -11,7 +11,7 @@ async function copy(text: string) {
 }
 
 export const CopyButton = ({ text }: { text: string }) => (
-  <PillButton small time={500} onPress={() => void copy(text)}>
+  <PillButton small onPress={() => copy(text)}>
     复制
   </PillButton>
 );

@@ -19,16 +19,10 @@ export function OrderCard({ children, onPress, style }: Props) {
 }
 
 /** A plain view unless there is something to do. It has no role, since buttons may lie in it. */
-export function Tappable({ children, onPress, style, time }: Props & { time?: number }) {
+export function Tappable({ children, onPress, style }: Props) {
   if (!onPress) return <View style={style}>{children}</View>;
   return (
-    <DebouncedTouchable
-      Click={onPress}
-      time={time}
-      accessible={false}
-      accessibilityRole="none"
-      style={style}
-    >
+    <DebouncedTouchable Click={onPress} accessible={false} accessibilityRole="none" style={style}>
       {children}
     </DebouncedTouchable>
   );

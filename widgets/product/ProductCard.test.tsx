@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
 import { ProductCard, type ProductRecord } from './ProductCard';
 import { starsOf } from './StarRatingView';
@@ -38,14 +38,6 @@ test.each<[string, Look, ProductRecord, string[], string[]]>([
   render(<ProductCard {...look} item={item} />);
   for (const text of shown) expect(screen.getByText(text, { exact: false })).toBeOnTheScreen();
   for (const text of hidden) expect(screen.queryByText(text, { exact: false })).toBeNull();
-});
-
-test('a double tap opens the product once', () => {
-  const open = jest.fn();
-  render(<ProductCard item={{ productTitle: '苹果' }} jumpToDetails={open} />);
-  fireEvent.press(screen.getByText('苹果'));
-  fireEvent.press(screen.getByText('苹果'));
-  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test.each([

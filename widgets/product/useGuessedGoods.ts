@@ -22,6 +22,7 @@ async function load(guess: Guess, page: Page): Promise<Reply<Guessed>> {
 export const useGuessedGoods = (guess: Guess, enabled = true) =>
   usePagedList({
     enabled,
+    shuffled: true,
     query: Object.values(guess),
     endLineFrom: 4,
     load: (page) => load(guess, page),

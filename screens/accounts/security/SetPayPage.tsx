@@ -28,7 +28,7 @@ export default function SetPayPage() {
     password.setData(before);
     // A change whose reply was lost may have been made.
     if (reply.state === 0) await password.reload();
-  }, 0);
+  });
 
   const toSetPayPwdPage = (source: 'set' | 'forget') =>
     open('SetPayPwdPage', {

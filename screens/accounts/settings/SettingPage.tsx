@@ -47,7 +47,7 @@ export default function SettingPage() {
         <MenuRow textTitle="帮助与客服" click={() => open('HelpAndCustomerService')} />
       </RowGroup>
       <RowGroup>
-        <MenuRow textTitle="清除缓存" isRightIcon={false} time={0} click={clearAllStorage} />
+        <MenuRow textTitle="清除缓存" isRightIcon={false} click={clearAllStorage} />
       </RowGroup>
     </Screen>
   );

@@ -29,9 +29,8 @@ export function PostGoodsStrip({ post }: { post: CloudStoreNews }) {
       {goods.map((each) => (
         <DebouncedTouchable
           key={each.productId}
-          time={800}
           style={[styles.card, { width }]}
-          Click={() => void buy(each)}
+          Click={() => buy(each)}
         >
           <Picture uri={each.productPictureUrl} style={styles.picture} />
           <View style={styles.texts}>

@@ -50,7 +50,7 @@ export default function RecommendAttention() {
                   {user.userIntroduct}
                 </Text>
               </View>
-              <FollowButton followed={user.isFollow !== 0} onPress={() => void follow(user)} />
+              <FollowButton followed={user.isFollow !== 0} onPress={() => follow(user)} />
             </View>
             {!!user.cloudStoreSimpleNewsInfoDtoList?.length && (
               <View style={styles.posts}>

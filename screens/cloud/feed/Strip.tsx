@@ -15,7 +15,7 @@ export function Strip({ title, openAll, children }: Props) {
         <Text variant="large" bold>
           {title}
         </Text>
-        <MoreLink of={title} time={0} onPress={openAll}>
+        <MoreLink of={title} onPress={openAll}>
           查看全部
         </MoreLink>
       </View>

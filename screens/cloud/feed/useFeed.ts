@@ -64,6 +64,7 @@ export function useFeed(side: Side, order: Order) {
   return usePagedList({
     query: [side, order],
     keepRows: side === '发现',
+    shuffled: side === '发现',
     load: (page) => (side === '发现' ? discover(order, page) : loadFollowed(page)),
     rows: (data) => data.rows,
     keyOf: keyOfRow,

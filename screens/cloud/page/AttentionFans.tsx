@@ -59,7 +59,7 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
             user={user}
             name={clip(user.userNickName, 6)}
             onOpen={() => push('MyCloudPage', { userId: String(user.userId) })}
-            onFollow={() => void follow(user)}
+            onFollow={() => follow(user)}
           />
         )}
       </PagedList>

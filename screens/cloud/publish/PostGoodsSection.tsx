@@ -56,11 +56,7 @@ export function PostGoodsSection({ choice }: { choice: Choice<ShelfGoods> }) {
         <Text variant="title" bold>
           推荐您的商品
         </Text>
-        {listed.length > 0 && (
-          <MoreLink time={0} onPress={showMore}>
-            查看更多
-          </MoreLink>
-        )}
+        {listed.length > 0 && <MoreLink onPress={showMore}>查看更多</MoreLink>}
       </View>
       {listed.map((goods) => (
         <TouchableOpacity

@@ -142,7 +142,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
           <Chip
             icon="icon_juli"
             label={clip(place.simpleAddress, 4) || '你在哪里'}
-            onPress={() => void choosePlace()}
+            onPress={() => choosePlace()}
           />
           <Chip label="@提醒谁看" onPress={mentions.choose} />
           <MentionedFaces friends={mentions.mentioned} />

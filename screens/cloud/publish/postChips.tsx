@@ -14,12 +14,7 @@ type ChipProps = { icon?: IconName; label: string; onPress: () => void };
 
 export function Chip({ icon, label, onPress }: ChipProps) {
   return (
-    <DebouncedTouchable
-      time={500}
-      hitSlop={{ top: 10, bottom: 10 }}
-      style={styles.chip}
-      Click={onPress}
-    >
+    <DebouncedTouchable hitSlop={{ top: 10, bottom: 10 }} style={styles.chip} Click={onPress}>
       {icon && <IconFont name={icon} size={scaleSize(11)} color={colors.textSoft} />}
       <Text variant="note" color="soft">
         {label}

@@ -118,7 +118,7 @@ function FoundUsers({ words }: { words: string }) {
           user={user}
           name={user.userNickName}
           onOpen={() => openCloudPage(nav, user.userId)}
-          onFollow={() => void follow(user)}
+          onFollow={() => follow(user)}
         />
       )}
     </PagedList>

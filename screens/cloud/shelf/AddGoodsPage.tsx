@@ -86,7 +86,7 @@ export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
           <ShelfGoodsItem
             item={goods}
             showSupply
-            addProduct={() => void toggleShelved(goods, onShelved)}
+            addProduct={() => toggleShelved(goods, onShelved)}
             toShopPage={() =>
               open('GoodsShopPage', {
                 title: goods.supplyName,

@@ -164,7 +164,7 @@ const Agreement = ({ index, name }: { index: number; name: string }) => {
     <Text
       accessibilityRole="link"
       color="price"
-      onPress={() => void openAgreement(nav, cloudAgreements, index)}
+      onPress={() => openAgreement(nav, cloudAgreements, index)}
     >
       {name}
     </Text>

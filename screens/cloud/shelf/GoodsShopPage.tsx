@@ -98,7 +98,7 @@ export default function GoodsShopPage({ params }: ScreenProps<'GoodsShopPage'>) 
         }
       >
         {(goods) => (
-          <ShelfGoodsItem item={goods} addProduct={() => void toggleShelved(goods, onShelved)} />
+          <ShelfGoodsItem item={goods} addProduct={() => toggleShelved(goods, onShelved)} />
         )}
       </PagedList>
     </Screen>

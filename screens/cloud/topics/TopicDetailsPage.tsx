@@ -103,7 +103,7 @@ function Banner({ topic, follow }: { topic?: Topic; follow: (topic: Topic) => Pr
               accessibilityRole="button"
               activeOpacity={0.8}
               style={[styles.follow, topic.followed && styles.followed]}
-              onPress={() => void follow(topic)}
+              onPress={() => follow(topic)}
             >
               <Text variant="small" color="white">
                 {topic.followed ? '已关注' : '+ 关注话题'}

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { openLink } from '@/platform/openLink';
@@ -239,7 +238,6 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   async function pressOf(name: string, label: string) {
     const button = await within(await screen.findByTestId(`staff ${name}`)).findByText(label);
     await settled(0);
-    moveClock(4000);
     fireEvent.press(button);
   }
   for (const label of ['同意', '停用', '启用']) {

@@ -2,7 +2,7 @@ import type { Reply } from '@/api';
 import type { IncomeMonth, MonthPageQuery } from '@/api/enterprise/incomes';
 import { format, parseTime } from '@/core/format/dates';
 import type { Listed, Listing } from '@/widgets/kit/lists/paging';
-import { refusalOf } from '@/widgets/kit/page/refusalOf';
+import { refusalOf } from '@/core/net/refusalOf';
 
 export const pageSize = 13;
 const earliestMonth = '1990-01';

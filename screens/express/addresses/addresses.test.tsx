@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { open, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
@@ -27,7 +26,6 @@ const reopen = (params: RootParamList[typeof book]) => act(async () => open(book
 
 async function pressInRow(index: number, name: string) {
   const found = await screen.findAllByText(name, { includeHiddenElements: false });
-  moveClock(4000);
   fireEvent.press(found[index]!);
 }
 

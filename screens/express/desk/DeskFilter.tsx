@@ -58,7 +58,7 @@ export function DeskFilter({ conditions, view, change, close }: Props) {
         />
       </ScrollView>
       <View style={styles.buttons}>
-        <PillButton time={0} style={styles.button} onPress={() => change(noFilter)}>
+        <PillButton style={styles.button} onPress={() => change(noFilter)}>
           重置
         </PillButton>
         <PillButton look="filled" color={stationBlue} style={styles.button} onPress={close}>

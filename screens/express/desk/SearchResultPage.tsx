@@ -6,7 +6,7 @@ import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useReread } from '@/core/net/rereading';
+import { useDoubt } from '@/core/net/freshness';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -52,7 +52,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
     setRows(whole ? reply.data : undefined);
     return whole && reply.data.length > 0;
   };
-  useReread(() => {
+  useDoubt(() => {
     void search(text);
     // The desk may be returned to without any success here.
     params.refresh?.();

@@ -197,7 +197,6 @@ test('a courier takes away the order whose button was pressed, with all that was
   await press('快递代发');
   const [, second] = await screen.findAllByRole('button', { name: '揽件' });
   const parcel = town.parcels.filter(({ status }) => status === 12).at(-2)!;
-  moveClock(4000);
   fireEvent.press(second!);
   await type('请输入快递单号', 'SF100');
   await type('请输入发件金额', '12.5');

@@ -40,7 +40,7 @@ export function CustomerView({ order, sent }: { order: ExpressOrderDetail; sent:
               accessibilityLabel="拨打服务站电话"
               hitSlop={10}
               style={styles.call}
-              Click={() => void callPhone(phone)}
+              Click={() => callPhone(phone)}
             >
               <IconFont name="dianhua" size={scaleSize(13)} color={customerRed} />
             </DebouncedTouchable>

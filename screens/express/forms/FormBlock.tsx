@@ -32,7 +32,6 @@ export const ChoiceRow = ({ title, value, prompt = '请选择', onPress }: Choic
     textInputTitle={title}
     rightText={value || prompt}
     rightTextStyle={!!value && styles.filled}
-    time={500}
     onClickRight={onPress}
   />
 );

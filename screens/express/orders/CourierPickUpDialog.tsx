@@ -108,7 +108,6 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
           rightBtnText="确定"
           btnColor={stationBlue}
           busy={busy}
-          time={0}
           onCancel={onClose}
           onConfirm={submit}
         />

@@ -6,11 +6,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { keepsFocus, leftForButton } from '@/platform/composing';
-import { usePressWindow } from '@/widgets/kit/buttons/usePressWindow';
 
 /** Holds a search field, with the way to the scanner at its end. */
 export function SearchPill({ children, onScan }: { children: ReactNode; onScan?: () => void }) {
-  const scan = usePressWindow(onScan, 500);
   return (
     <View style={styles.pill}>
       <View style={styles.field}>{children}</View>
@@ -21,7 +19,7 @@ export function SearchPill({ children, onScan }: { children: ReactNode; onScan?:
           accessibilityLabel="扫一扫"
           hitSlop={8}
           style={styles.scan}
-          onPress={scan}
+          onPress={onScan}
         >
           <IconFont name="icon_sao" size={scaleSize(16)} color={colors.textSoft} />
         </TouchableOpacity>

@@ -36,7 +36,7 @@ export function InsuredValueSheet({ saved, rate, onSave }: Props) {
     if (failure) return showSystemToast(failure);
     const fee = premium?.errandPremiumFeeStr || (await askFee(value)).data?.errandPremiumFeeStr;
     if (fee && isTyped(value)) onSave({ value, fee });
-  }, 0);
+  });
 
   return (
     <>

@@ -92,7 +92,6 @@ export default function CargoPage({ params, back }: ScreenProps<'CargoPage'>) {
           rightTextStyle={{ color: volume ? colors.text : colors.textFaint }}
           lineWidth={width}
           lineHeights={scaleSize(32)}
-          time={500}
           onClickRight={() => picker.current?.show()}
         />
         <FieldTitle text="预估重量" unit="（公斤）" required />

@@ -49,7 +49,7 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
       remark: remark.trim() ? remark : '',
     });
     back();
-  }, 0);
+  });
 
   return (
     <Screen
@@ -73,7 +73,6 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
               selectedOption={row.select ? '保价' : '不保价'}
               isSelect
               select={row.select}
-              time={0}
               onClickSelect={(select) => choose(row, select)}
             />
           </Fragment>

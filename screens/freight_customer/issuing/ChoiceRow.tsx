@@ -21,7 +21,6 @@ export const ChoiceRow = ({ title, value, prompt, tip, onPress }: Props) => (
     rightText={value || prompt}
     rightTextStyle={{ color: value ? colors.text : colors.textFaint }}
     valueTips={tip}
-    time={500}
     onClickRight={onPress}
   />
 );

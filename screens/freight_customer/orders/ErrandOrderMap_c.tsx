@@ -108,7 +108,6 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
                       key={label}
                       look={look}
                       color={color}
-                      time={500}
                       style={styles.button}
                       onPress={actions[action]}
                     >
@@ -182,7 +181,7 @@ function RatingPanel({ orderNum, onRated }: { orderNum: string; onRated: () => P
     <OrderBox style={styles.panel}>
       <RatingForm rating={rating} onChange={setRating} />
       <View style={styles.buttons}>
-        <PillButton look="filled" color={color} time={0} style={styles.button} onPress={send}>
+        <PillButton look="filled" color={color} style={styles.button} onPress={send}>
           确定
         </PillButton>
       </View>

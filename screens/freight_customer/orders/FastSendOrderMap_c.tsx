@@ -141,7 +141,7 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
           <Text variant="title" bold>
             {waitingText(order)}
           </Text>
-          <PillButton small time={500} onPress={onCancel}>
+          <PillButton small onPress={onCancel}>
             取消订单
           </PillButton>
         </View>

@@ -114,7 +114,7 @@ function Papers({ receipt, onObject }: { receipt: Receipt; onObject: () => void 
   }
 
   const entry = (icon: IconName, label: string, onPress: () => void) => (
-    <DebouncedTouchable time={500} style={styles.entry} Click={onPress}>
+    <DebouncedTouchable style={styles.entry} Click={onPress}>
       <IconFont name={icon} size={scaleSize(15)} color={colors.textSoft} />
       <Text variant="small">{label}</Text>
     </DebouncedTouchable>

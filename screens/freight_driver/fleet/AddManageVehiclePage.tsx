@@ -131,7 +131,7 @@ function Join({ onAsked }: Props) {
           onChangeText={setPhone}
         />
         <Section>
-          <ChoiceRow title="加入车辆" value={vehicle.chosen?.codeValue} time={0} onPress={choose} />
+          <ChoiceRow title="加入车辆" value={vehicle.chosen?.codeValue} onPress={choose} />
         </Section>
       </Screen>
       {vehicle.sheet}

@@ -6,7 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useReread } from '@/core/net/rereading';
+import { useDoubt } from '@/core/net/freshness';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { VehicleList } from '../vehicles/VehicleList';
 import { VehicleRow } from '../vehicles/VehicleRow';
@@ -26,7 +26,7 @@ export default function VehicleManageRequestPage({
     const reply = await HttpClient.get(side.requests.path, {});
     if (reply.state === 200) setRequests(reply.data);
   }
-  useReread(() => {
+  useDoubt(() => {
     setOpened(undefined);
     void reload();
   });

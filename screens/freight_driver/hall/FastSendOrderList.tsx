@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
-import { useAfter } from '@/core/hooks/timers';
+import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -37,7 +37,7 @@ const tabs = [
 
 type Tab = (typeof tabs)[number]['name'];
 
-/** After a step the next one's button stands in the same place, for this or another order. */
+/** After a step the order's next one has its button in the same place, where a slow tapper goes on. */
 const pauseAfterStep = 3000;
 
 /** Where a driver or rider goes to work, grabs orders and follows those in hand. */
@@ -77,12 +77,13 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
     if ((await toggle()) && !working) refresh();
   });
 
-  const [paused, setPaused] = useState(false);
-  useAfter(paused ? pauseAfterStep : undefined, () => setPaused(false));
+  const [stepped, setStepped] = useState<string>();
+  const { later } = useLater();
   const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: Tab) => {
     const signed = name === side.grab;
     if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
-    setPaused(true);
+    setStepped(orderNum);
+    later(pauseAfterStep, () => setStepped(undefined));
     if (thenShow) show(thenShow);
     else await list.reload();
   });
@@ -141,7 +142,12 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
           empty={{ img: 'img_no_order', content: '暂无任务...' }}
         >
           {(order) => (
-            <FastSendOrderCard item={order} source={source} actions={actions} paused={paused} />
+            <FastSendOrderCard
+              item={order}
+              source={source}
+              actions={actions}
+              paused={order.orderNum === stepped}
+            />
           )}
         </PagedList>
       ) : (

@@ -39,7 +39,6 @@ export function VehicleSizeDialog({ start, onConfirm, onClose }: Props) {
           leftBtnText="取消"
           rightBtnText="确定"
           btnColor={accents.freight.main}
-          time={500}
           onCancel={onClose}
           onConfirm={confirm}
         />

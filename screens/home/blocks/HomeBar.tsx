@@ -33,7 +33,6 @@ export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void
       <View style={styles.row}>
         <DebouncedTouchable
           accessibilityLabel={`城市：${cityName}`}
-          time={1000}
           hitSlop={10}
           style={styles.city}
           Click={() =>

@@ -11,7 +11,7 @@ export const searchEntryHeight = scaleSize(31);
 /** Looks like a search field, and leads to the page that has one. */
 export function SearchEntry({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
-    <DebouncedTouchable Click={onPress} time={1000} accessibilityRole="search" style={styles.pill}>
+    <DebouncedTouchable Click={onPress} accessibilityRole="search" style={styles.pill}>
       <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
       {children}
     </DebouncedTouchable>

@@ -52,7 +52,7 @@ export function CategoryRow({ categories, chosen, choose, openAll }: Props) {
           <Pill key={id} id={id} name={categoryName} on={id === chosen} choose={choose} />
         ))}
       </ScrollView>
-      <DebouncedTouchable Click={openAll} time={1000} style={styles.all}>
+      <DebouncedTouchable Click={openAll} style={styles.all}>
         <IconFont name="more_felei" size={scaleSize(13)} color={colors.text} />
         <Text style={styles.name}>分类</Text>
       </DebouncedTouchable>

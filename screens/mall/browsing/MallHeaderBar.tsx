@@ -22,7 +22,6 @@ export function MallHeaderBar({ addressName, toChoiceLocationAddr, style }: Prop
     <View style={[styles.bar, style]}>
       <DebouncedTouchable
         Click={toChoiceLocationAddr}
-        time={1000}
         accessibilityLabel={`位置：${addressName}`}
         hitSlop={10}
         style={styles.address}
@@ -35,7 +34,6 @@ export function MallHeaderBar({ addressName, toChoiceLocationAddr, style }: Prop
       </DebouncedTouchable>
       <DebouncedTouchable
         Click={() => open('SearchPage', { source: 'shopMall', text: '', source2: 'search' })}
-        time={1000}
         accessibilityRole="search"
         style={styles.search}
       >

@@ -43,7 +43,6 @@ export function CartBar({ purchase, editing, totals, ...bar }: Props) {
       <GradientButton
         Islighten={!purchase || bar.anyTicked}
         click={bar.submit}
-        time={500}
         formbtnStyle={styles.button}
         fontStyle={styles.label}
       >

@@ -30,7 +30,7 @@ export function CartGroup({ group, ticks, editing, ...actions }: Props) {
     <View style={styles.card}>
       <View style={styles.head}>
         <Tick name={`选择 ${name}`} on={allTicked(ticks, ids)} press={() => actions.toggle(ids)} />
-        <DebouncedTouchable time={1000} style={styles.store} Click={() => openStore(nav, group)}>
+        <DebouncedTouchable style={styles.store} Click={() => openStore(nav, group)}>
           {kind !== 'supplier' && (
             <IconFont
               name={kind === 'cloudStore' ? 'icon_shop_01' : 'icon_shop_02'}
@@ -99,11 +99,11 @@ function ProductLine({ product, ticked, toggle, small, note, children }: LinePro
   return (
     <View style={styles.line}>
       <Tick name={`选择 ${title}`} on={ticked} press={() => toggle(idsOf([product]))} />
-      <DebouncedTouchable accessibilityLabel="商品图片" time={1000} Click={openPage}>
+      <DebouncedTouchable accessibilityLabel="商品图片" Click={openPage}>
         <Picture uri={picture} style={[styles.picture, small && styles.smallPicture]} />
       </DebouncedTouchable>
       <View style={styles.texts}>
-        <DebouncedTouchable time={1000} style={styles.titles} Click={openPage}>
+        <DebouncedTouchable style={styles.titles} Click={openPage}>
           <Text variant="body" numberOfLines={2} style={styles.title}>
             {title}
           </Text>

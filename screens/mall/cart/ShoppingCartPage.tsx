@@ -80,7 +80,7 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
       ...(address && { address }),
       refresh: () => void cart.loadAfresh(),
     });
-  }, 0);
+  });
 
   const ids = allIdsOf(groups ?? []);
   return (

@@ -1,3 +1,4 @@
+import type { Reply } from '@/api';
 import type { StoreCart, SupplierCart } from '@/api/shopping/cart';
 import type { RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -106,22 +107,20 @@ const supplierGroup = (supplier: SupplierCart): Group => ({
 export async function loadContents(
   purchase: boolean,
   chooseShoppingCartIdList: Ticks,
-): Promise<{ groups: Group[]; totals: Totals } | undefined> {
+): Promise<Reply<{ groups: Group[]; totals: Totals }>> {
   const asked = { chooseShoppingCartIdList };
   if (!purchase) {
-    const { data } = await HttpClient.get('shoppingCard/mallShoppingCartInit', asked);
-    return (
-      data && {
-        groups: (data.storeShoppingCartDtoList ?? []).map(storeGroup),
-        totals: { total: data.chooseProductTotalPriceStr },
-      }
-    );
+    const reply = await HttpClient.get('shoppingCard/mallShoppingCartInit', asked);
+    if (reply.state !== 200) return reply;
+    const { storeShoppingCartDtoList = [], chooseProductTotalPriceStr: total } = reply.data;
+    return {
+      ...reply,
+      data: { groups: storeShoppingCartDtoList.map(storeGroup), totals: { total } },
+    };
   }
-  const { data } = await HttpClient.get('shoppingCard/getShoppingCart', asked);
-  return (
-    data && {
-      groups: (data.shoppingCartDetailDtoList ?? []).map(supplierGroup),
-      totals: { total: data.totalPrice, countText: data.productNum },
-    }
-  );
+  const reply = await HttpClient.get('shoppingCard/getShoppingCart', asked);
+  if (reply.state !== 200) return reply;
+  const { shoppingCartDetailDtoList = [], totalPrice: total, productNum: countText } = reply.data;
+  const groups = shoppingCartDetailDtoList.map(supplierGroup);
+  return { ...reply, data: { groups, totals: { total, countText } } };
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { newReading, useDoubt, useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useReread } from '@/core/net/rereading';
+import { quietlyIf } from '@/core/net/quietly';
 import { toggled, type Ticks } from '@/widgets/product/ticking/ticks';
 import { allIdsOf, keepingSame, loadContents, withStep, type Group, type Totals } from './contents';
 
@@ -24,24 +25,31 @@ export function useCart(purchase: boolean) {
     showTicks(next);
   };
 
-  const reload = useNewest(async () => {
+  const [reading] = useState(newReading);
+  const load = useNewest(async (quiet: boolean) => {
     const request = (newestLoad.current = ++newestTotal.current);
-    const contents = await loadContents(purchase, held.current);
+    reading.begin();
+    const { data: contents } = await quietlyIf(quiet, () => loadContents(purchase, held.current));
     if (request !== newestLoad.current) return;
-    setFailed(!contents);
-    if (!contents && inDoubt.current) setGroups(undefined);
-    if (!contents) return;
+    if (!contents) {
+      reading.fail();
+      setFailed((before) => before || !quiet || inDoubt.current);
+      if (inDoubt.current) setGroups(undefined);
+      return;
+    }
+    setFailed(false);
     inDoubt.current = false;
     const ids = allIdsOf(contents.groups);
     setGroups((shown) => keepingSame(shown, contents.groups));
     setTicks(held.current.filter((id) => ids.includes(id)));
     if (request === newestTotal.current) setTotals(contents.totals);
   });
+  const reload = useNewest(() => load(false));
   useEffect(() => void reload(), [reload]);
+  useFresh(reading, () => load(true));
   // Counts that may be wrong aren't left to be ordered, should the reload fail too.
-  useReread(() => {
+  useDoubt(() => {
     inDoubt.current = true;
-    return reload();
   });
 
   const askTotal = async () => {

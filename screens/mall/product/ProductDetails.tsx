@@ -18,9 +18,8 @@ import { useBrowseTask } from './useBrowseTask';
 /** A product: for a customer, or for a station that buys it from the supplier. */
 export default function ProductDetails({ params, back }: ScreenProps<'ProductDetails'>) {
   const place = useRef<Position>(undefined);
-  const nextKeepsChoice = useRef(false);
-  const loaded = useLoaded<Goods>(async () => {
-    const keepsChoice = nextKeepsChoice.current;
+  const beginsAnew = useRef(true);
+  const loaded = useLoaded<Goods>(async (shown) => {
     place.current = place.current ?? (await findPlace());
     if (!place.current) {
       ToastComponent.show('定位失败，麻烦开启定位之后重新进入～');
@@ -29,12 +28,16 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     }
     const reply = await loadGoods(params, place.current);
     if (reply.state !== 200) return reply;
+    if (shown && !beginsAnew.current) {
+      return { ...reply, data: { ...reply.data, loadedAt: shown.loadedAt } };
+    }
+    beginsAnew.current = false;
     setTimeout(() => void tellBrowsed(reply.data), 5000);
-    return { ...reply, data: { ...reply.data, keepsChoice } };
+    return reply;
   });
   const goods = loaded.data;
   const reload: Reload = (kind) => {
-    nextKeepsChoice.current = kind === 'addCart';
+    beginsAnew.current = kind !== 'addCart';
     return loaded.reload();
   };
   useEvent('refreshData', () => void reload());

@@ -40,7 +40,15 @@ type Props = {
 };
 
 /** A product on sale. Scrolling moves the top bar alone; no section is drawn again. */
-export function ProductPage({ goods, change, reload: load, params, back, onCollected }: Props) {
+export function ProductPage({
+  goods: loaded,
+  change,
+  reload: load,
+  params,
+  back,
+  onCollected,
+}: Props) {
+  const { picker, goods, ...delivery } = useDelivery(loaded, load);
   const { purchase } = goods;
   const list = useSimilarGoods(goods);
   const scroller = useRef<PagedListHandle>(null);
@@ -54,13 +62,12 @@ export function ProductPage({ goods, change, reload: load, params, back, onColle
   };
 
   // Replies come when the page may have loaded anew.
-  const edit = useNewest((next: (shown: Goods) => Goods) => change(next(goods)));
+  const edit = useNewest((next: (shown: Goods) => Goods) => change(next(loaded)));
   const collect = useCollect(goods, edit, onCollected);
   const reload = () => load();
   const asCustomer = useBuying(goods, load, params.source);
   const asStation = usePurchasing(goods, params.visible5);
   const buying = purchase ? asStation : asCustomer;
-  const { picker, ...delivery } = useDelivery(goods, edit, load);
   const reviews = useReviewActions({
     productId: goods.asked.productId,
     asStation: purchase,

@@ -16,7 +16,6 @@ export function ShareButton({ asked: { productId, cloudStoreId }, children, styl
       <DebouncedTouchable
         accessibilityLabel="分享"
         hitSlop={8}
-        time={1000}
         style={style}
         Click={() =>
           share(() => HttpClient.get('product/shareProduct', { cloudStoreId, productId }))

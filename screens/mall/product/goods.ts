@@ -6,9 +6,8 @@ import { fullAddress } from '@/core/format/fullAddress';
 export type Goods = {
   /** What it was asked by; the page's other calls repeat it. */
   asked: { latitude: number; longitude: number; productId: string; cloudStoreId: string };
+  /** What was chosen on the page lasts until this changes. */
   loadedAt: number;
-  /** The specifications needn't be set up again after this load. */
-  keepsChoice?: boolean;
   /** From the address book, in place of the default one. */
   chosenAddress?: string;
 } & (
@@ -16,7 +15,7 @@ export type Goods = {
   | ({ purchase: true; preferential?: undefined } & SupplierGoods)
 );
 
-/** Loads the page again; with "addCart" the chosen specification stays. */
+/** Loads the page again; with "addCart" what was chosen stays. */
 export type Reload = (kind?: 'addCart') => Promise<void>;
 
 export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>

@@ -59,10 +59,7 @@ function useColumns(goods: Goods, choice: ReturnType<typeof useChoice>) {
     loading.current = false;
     if (reply.state === 200) choice.setUp(reply.data);
   });
-  const { loadedAt, keepsChoice } = goods;
-  useEffect(() => {
-    if (!keepsChoice) void load();
-  }, [loadedAt, keepsChoice, load]);
+  useEffect(() => void load(), [goods.loadedAt, load]);
   return () => {
     if (!choice.columns && !loading.current) void load();
   };
@@ -126,7 +123,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
       HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
     );
     if (reply.state === 200) showAdded();
-  }, 0);
+  });
 
   /** The chooser shows as soon as the columns are there. */
   const openChooser = (aim?: Aim) => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -10,12 +10,29 @@ import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
 import type { Goods, Reload } from './goods';
 
-/** Where the product would go and who would carry it. Both last until the page is loaded again. */
-export function useDelivery(
-  goods: Goods,
-  edit: (next: (shown: Goods) => Goods) => void,
-  reload: Reload,
-) {
+type Chosen = Partial<
+  Pick<
+    Goods,
+    | 'chosenAddress'
+    | 'arriveTime'
+    | 'chooseLogisticsCompany'
+    | 'productFreight'
+    | 'productFreightStr'
+    | 'supplierLogisticsCompanyFreightDetailDtoList'
+  >
+>;
+
+/** Where the product would go and who would carry it; `goods` says it in place of the loaded ones. */
+export function useDelivery(loaded: Goods, reload: Reload) {
+  const { loadedAt } = loaded;
+  const [{ at, chosen }, setChosen] = useState({ at: loadedAt, chosen: {} as Chosen });
+  const goods = at === loadedAt ? { ...loaded, ...chosen } : loaded;
+  const choose = (fields: Chosen) =>
+    setChosen((held) => ({
+      at: loadedAt,
+      chosen: held.at === loadedAt ? { ...held.chosen, ...fields } : fields,
+    }));
+  const newestLoad = useNewest(() => loadedAt);
   const { open } = useNav();
   const picker = useRef<DialogHandle>(null);
   const newestRequest = useRef(0);
@@ -26,7 +43,7 @@ export function useDelivery(
     const chosen = await readDeliveryAddress();
     if (!chosen) return;
     const { address, userAddressId, serviceStationId } = chosen;
-    edit((shown) => ({ ...shown, chosenAddress: address }));
+    choose({ chosenAddress: address });
     const reply = await HttpClient.get('product/chooseLogisticsCompany', {
       productId: goods.asked.productId,
       cloudStoreId: goods.asked.cloudStoreId,
@@ -35,21 +52,21 @@ export function useDelivery(
       orderAddressType: serviceStationId ? 1 : 0,
     });
     if (reply.state !== 200 || request !== newestRequest.current) return;
-    const { data } = reply;
-    edit((shown) =>
-      shown.loadedAt === goods.loadedAt
-        ? {
-            ...shown,
-            chosenAddress: address,
-            arriveTime: data.arriveTime,
-            chooseLogisticsCompany: data.chooseLogisticsCompany,
-            productFreight: data.productFreight,
-            productFreightStr: data.productFreightStr,
-            supplierLogisticsCompanyFreightDetailDtoList:
-              data.supplierLogisticsCompanyFreightDetailDtoList,
-          }
-        : shown,
-    );
+    if (loadedAt !== newestLoad()) return;
+    const {
+      arriveTime,
+      chooseLogisticsCompany,
+      productFreight,
+      productFreightStr,
+      supplierLogisticsCompanyFreightDetailDtoList,
+    } = reply.data;
+    choose({
+      arriveTime,
+      chooseLogisticsCompany,
+      productFreight,
+      productFreightStr,
+      supplierLogisticsCompanyFreightDetailDtoList,
+    });
   });
   useEvent('addressEdited', () => (goods.chosenAddress ? refreshAddress() : reload('addCart')));
 
@@ -64,6 +81,7 @@ export function useDelivery(
     ({ logisticsCompanyId }) => logisticsCompanyId === goods.chooseLogisticsCompany,
   );
   return {
+    goods,
     chooseAddress,
     chooseCompany: () => picker.current?.show(),
     picker: (
@@ -78,7 +96,7 @@ export function useDelivery(
         onPickerConfirm={(company) => {
           if (!company) return;
           const { logisticsCompanyId: chooseLogisticsCompany, productFreightStr } = company;
-          edit((shown) => ({ ...shown, chooseLogisticsCompany, productFreightStr }));
+          choose({ chooseLogisticsCompany, productFreightStr });
         }}
       />
     ),

@@ -13,6 +13,7 @@ export const useSimilarGoods = (goods: Goods) =>
   usePagedList<SimilarGoods, Similar>({
     query: goods.loadedAt,
     keepRows: true,
+    shuffled: true,
     endLineFrom: 4,
     load: (page) => load(goods, page),
     rows: (data) => data.goods,

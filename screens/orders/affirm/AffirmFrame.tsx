@@ -45,7 +45,7 @@ export function AffirmFrame<Data>({
         </Text>
         {!!note && <Text variant="note">{note}</Text>}
       </View>
-      <PillButton look="filled" color={color} time={0} style={styles.submit} onPress={submit}>
+      <PillButton look="filled" color={color} style={styles.submit} onPress={submit}>
         提交订单
       </PillButton>
     </View>

@@ -20,7 +20,7 @@ type RowProps = {
 
 export function GroupRow({ title, text, marked, onPress }: RowProps) {
   return (
-    <Tappable time={500} onPress={onPress} style={styles.row}>
+    <Tappable onPress={onPress} style={styles.row}>
       <Text variant="body">{title}</Text>
       {marked && <IconFont name="i" size={scaleSize(12)} color={colors.textFaint} />}
       <Text variant="body" color="faint" numberOfLines={1} style={styles.value}>

@@ -43,7 +43,7 @@ export default function AfterSaleOrderList() {
         firstRows={4}
         empty={{ img: 'img_no_order', content: '暂无订单...' }}
       >
-        {(entry) => <Card entry={entry} askToDelete={setToDelete} refresh={list.reloadShown} />}
+        {(entry) => <Card entry={entry} askToDelete={setToDelete} />}
       </PagedList>
       {!!toDelete && (
         <ConfirmDialog
@@ -61,13 +61,12 @@ export default function AfterSaleOrderList() {
 type CardProps = {
   entry: CustomerAfterSale;
   askToDelete: (applyNumber: string) => void;
-  refresh: () => void;
 };
 
-function Card({ entry, askToDelete, refresh }: CardProps) {
+function Card({ entry, askToDelete }: CardProps) {
   const { open } = useNav();
   const { applyNumber, afterSaleType, storeName, storeType } = entry;
-  const openProgress = () => open('AfterSaleOrderDetails', { applyNumber, afterSaleType, refresh });
+  const openProgress = () => open('AfterSaleOrderDetails', { applyNumber, afterSaleType });
   const success = (
     <>
       {`共${entry.afterSaleAmount}件\u00A0\u00A0\u00A0退款成功：`}
@@ -87,7 +86,7 @@ function Card({ entry, askToDelete, refresh }: CardProps) {
       ))}
       <CardFoot text={buyerStateLine(entry, success)}>
         {hasEnded(entry) && (
-          <PillButton time={500} style={styles.button} onPress={() => askToDelete(applyNumber)}>
+          <PillButton style={styles.button} onPress={() => askToDelete(applyNumber)}>
             删除记录
           </PillButton>
         )}

@@ -19,7 +19,7 @@ export default function ApplyAfterSalePage({
   routeKey,
 }: ScreenProps<'ApplyAfterSalePage'>) {
   const { open } = useNav();
-  const { orderNum, id, refresh } = params;
+  const { orderNum, id } = params;
   const keys = { A_key: routeKey };
   return (
     <Screen background={colors.surface} style={styles.page}>
@@ -27,7 +27,7 @@ export default function ApplyAfterSalePage({
         <DebouncedTouchable
           key={afterSaleType}
           style={styles.card}
-          Click={() => open('ApplyRefundPage', { afterSaleType, orderNum, id, keys, refresh })}
+          Click={() => open('ApplyRefundPage', { afterSaleType, orderNum, id, keys })}
         >
           <Image source={pictures.bg_shouhou} style={[styles.ground, index > 0 && styles.turned]} />
           <Text variant="header" bold>

@@ -63,7 +63,7 @@ async function hasArrived(orderNum: string, selection: Selection) {
 
 function Application({ params, routeKey, init }: Props & { init: RefundFormInit }) {
   const leadOn = useLeadOn('提交成功');
-  const { orderNum, keys, refresh } = params;
+  const { orderNum, keys } = params;
   const rows = init.userProductOrderProductDtoList ?? [];
   const [kind, setKind] = useState<AfterSaleKind>(params.afterSaleType);
   const [selection, setSelection] = useState(() =>
@@ -90,10 +90,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
         const reply = await apply({ ...application, orderNum });
-        if (reply.state === 0) refresh?.();
-        if (reply.state !== 200) return;
-        leadOn(() => backPast(keys?.A_key ?? routeKey));
-        refresh?.();
+        if (reply.state === 200) leadOn(() => backPast(keys?.A_key ?? routeKey));
       }}
     >
       <Goods init={init} selection={selection} select={select} />

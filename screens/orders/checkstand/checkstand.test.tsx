@@ -1,6 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef, open, push } from '@/core/navigation';
 import { PayAction } from '@/platform/PayAction';
 import { weChat } from '@/platform/wechat';
@@ -155,7 +154,6 @@ test('a wrong password costs nothing and can be typed again', async () => {
   await waitFor(() => expect(screen.getAllByLabelText('密码').at(-1)?.props.value).toBe(''));
   planNext(town, { path: 'pay/prePay', delay: 500 });
   for (const digits of ['123456', '12345', '123456']) {
-    moveClock(4000);
     await type('密码', digits);
   }
   await succeeded();

@@ -6,9 +6,9 @@ import { isSigningIn } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isRefused } from '@/core/net/refusalOf';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { isRefused } from '@/widgets/kit/page/refusalOf';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { payOutside } from '@/widgets/pay/payOutside';
 import { PasswordSheet } from './PasswordSheet';
@@ -96,7 +96,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
         },
       ));
     if (paid) onPaid();
-  }, 0);
+  });
 
   const toPayPwd = (source: 'set' | 'edit') => {
     askAnew();

@@ -53,7 +53,7 @@ export function CustomerOrders({ back }: { back?: () => void }) {
           firstRows={4}
           empty={{ img: 'img_no_order', content: '暂无订单...' }}
         >
-          {(order) => <Card order={order} run={run} refresh={list.start} />}
+          {(order) => <Card order={order} run={run} />}
         </PagedList>
       </Screen>
       {overlays}
@@ -64,14 +64,13 @@ export function CustomerOrders({ back }: { back?: () => void }) {
 type CardProps = {
   order: OrderSnapshot;
   run: (action: Action, order: OrderSnapshot) => void;
-  refresh: () => void;
 };
 
-function Card({ order, run, refresh }: CardProps) {
+function Card({ order, run }: CardProps) {
   const { open } = useNav();
   const { suborderNumber: orderNum, storeName, storeType, orderStatus } = order;
   return (
-    <OrderCard onPress={() => open('OrderDetailsPage', { orderNum, refresh })}>
+    <OrderCard onPress={() => open('OrderDetailsPage', { orderNum })}>
       <StoreRow name={storeName} storeType={storeType} state={stateText(orderStatus, '待付款')} />
       <GoodsLine goods={order.userProductOrderProductDto} />
       <View style={styles.sum}>

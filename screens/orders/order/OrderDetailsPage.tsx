@@ -8,7 +8,6 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -42,7 +41,6 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
     void similar.reload();
   };
   useReopened(reload);
-  useLeave(params.refresh);
   const { run, overlays } = useCustomerOrderActions((action) =>
     action === 'delete' ? back() : void reload(),
   );
@@ -69,7 +67,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
       <View style={styles.cards}>
         {step && <LatestStepCard step={step} onPress={() => run('logistics', order)} />}
         <Address order={order} refresh={refreshAddress} />
-        <OrderedGoods order={order} refresh={reload} />
+        <OrderedGoods order={order} />
         <OrderInformation order={order} />
       </View>
       {hasSimilar && <SimilarTitle />}

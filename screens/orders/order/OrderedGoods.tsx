@@ -14,10 +14,10 @@ import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { PriceRows, priceRowsOf } from '@/widgets/order/PriceRows';
 import { afterSaleLabel } from './customerOrderStates';
 
-type Props = { order: OrderDetail; refresh: () => void };
+type Props = { order: OrderDetail };
 
 /** The store, its goods with their way to after-sale, and what they cost. */
-export function OrderedGoods({ order, refresh }: Props) {
+export function OrderedGoods({ order }: Props) {
   const { push } = useNav();
   const { id, storeName, storeType } = order;
   const openStore = () =>
@@ -40,7 +40,7 @@ export function OrderedGoods({ order, refresh }: Props) {
           goods={item}
           corner={
             order.orderStatus === orderStates.received && (
-              <AfterSale orderNum={order.suborderNumber} item={item} refresh={refresh} />
+              <AfterSale orderNum={order.suborderNumber} item={item} />
             )
           }
           onPress={() => openProduct(item)}
@@ -52,20 +52,20 @@ export function OrderedGoods({ order, refresh }: Props) {
   );
 }
 
-type AfterSaleProps = { orderNum: string; item: OrderItem; refresh: () => void };
+type AfterSaleProps = { orderNum: string; item: OrderItem };
 
-function AfterSale({ orderNum, item, refresh }: AfterSaleProps) {
+function AfterSale({ orderNum, item }: AfterSaleProps) {
   const { open } = useNav();
   const [asking, setAsking] = useState(false);
   const label = afterSaleLabel(item);
   if (!label) return null;
   const { id, applyNumber = '', afterSaleType = 0 } = item;
   const applied = item.itemNum - item.canAfterSaleAmount;
-  const apply = () => open('ApplyAfterSalePage', { orderNum, id, refresh });
+  const apply = () => open('ApplyAfterSalePage', { orderNum, id });
   const press = () => {
     if (item.afterSale === 1) return applied === 0 ? apply() : setAsking(true);
     if (item.userDeleteAfterSale === 0) {
-      return open('AfterSaleOrderDetails', { applyNumber, afterSaleType, refresh });
+      return open('AfterSaleOrderDetails', { applyNumber, afterSaleType });
     }
     ToastComponent.show(`该${afterSaleKind(afterSaleType)}记录已被您删除，无法看到进度哦～`);
   };

@@ -21,9 +21,8 @@ async function openDetails(status: number, account = '13800000001') {
   const order = ordersOfCustomer(town, ids.customer).find(
     (each) => each.status === status && !each.handOver,
   )!;
-  const refresh = jest.fn();
-  act(() => push('OrderDetailsPage', { orderNum: order.orderNum, refresh }));
-  return { town, order, refresh };
+  act(() => push('OrderDetailsPage', { orderNum: order.orderNum }));
+  return { town, order };
 }
 
 test('signing for a parcel turns the list to what is to be evaluated', async () => {
@@ -80,7 +79,7 @@ test('the total is what the confirmation said, with the discounts taken off', as
   const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 0)!;
   Object.assign(order.cents, { activity: 200, points: 50 });
   const { orderNum } = order;
-  act(() => push('OrderDetailsPage', { orderNum, refresh: jest.fn() }));
+  act(() => push('OrderDetailsPage', { orderNum }));
   await see('总金额');
   // The total, and what is payable.
   expect(screen.getAllByText(`￥${yuan(dueCentsOf(order))}`)).toHaveLength(2);
@@ -100,8 +99,8 @@ test('details of another order never stand in for those that are asked for', asy
   expect([order.status, other.status]).toEqual([0, 5]);
 });
 
-test('a finished order can be bought again, and deleting it leaves for the reloaded opener', async () => {
-  const { town, order, refresh } = await openDetails(4);
+test('a finished order can be bought again, and deleting it leaves its page', async () => {
+  const { town, order } = await openDetails(4);
   await press(order.lines[0]!.title);
   expect(await opened('ProductDetails')).toEqual({
     productId: order.lines[0]!.productId,
@@ -118,7 +117,6 @@ test('a finished order can be bought again, and deleting it leaves for the reloa
   await press('删除订单');
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
-  expect(refresh).toHaveBeenCalledTimes(1);
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
 });
 

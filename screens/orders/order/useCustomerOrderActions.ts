@@ -28,13 +28,12 @@ const asCustomer: Buying = {
 /** What the list and the details do with an order; `after` is told when an action has changed it. */
 export function useCustomerOrderActions(after: (action: Action) => void) {
   const { open } = useNav();
-  const follow = useNewest(after);
   const buyer = useBuyerActions(asCustomer, after);
   const run = useNewest((action: Action, order: CustomerOrder) => {
     const orderNum = order.suborderNumber;
     if (action === 'logistics') return open('LogisticsPage', { orderNum, source: 1 });
     if (action !== 'afterSale') return buyer.run(action, { ...order, orderNum });
-    open('ApplyAfterSalePage', { orderNum, id: '', refresh: () => follow(action) });
+    open('ApplyAfterSalePage', { orderNum, id: '' });
   });
   return { run, overlays: buyer.overlays };
 }

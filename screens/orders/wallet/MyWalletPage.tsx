@@ -3,14 +3,16 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Wallet, WalletQuery } from '@/api/shopping/payments';
 import { now } from '@/core/clock';
+import { useNewest } from '@/core/hooks/useNewest';
 import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
+import { newReading, useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
+import { quietlyIf } from '@/core/net/quietly';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { MonthSection } from '@/widgets/kit/lists/MonthSection';
@@ -37,20 +39,21 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
 
   const [{ wallet, month }, setShown] = useState({ wallet: {} as Wallet, month: '' });
   const [failed, setFailed] = useState(false);
-  useEffect(() => {
-    let newest = true;
-    void HttpClient.post('userPersonalCenter/getMyWalletDetail', query).then(({ data }) => {
-      if (!newest) return;
-      setFailed(!data);
-      if (data) setShown({ wallet: data, month: query.assignTime });
-    });
-    return () => {
-      newest = false;
-    };
-  }, [query]);
-
-  // A withdrawal may have left the balance.
-  useReturned(() => load({}));
+  const newest = useRef(0);
+  const [reading] = useState(newReading);
+  const read = useNewest(async (quiet: boolean) => {
+    const request = ++newest.current;
+    reading.begin();
+    const { data } = await quietlyIf(quiet, () =>
+      HttpClient.post('userPersonalCenter/getMyWalletDetail', query),
+    );
+    if (request !== newest.current) return;
+    if (!data) reading.fail();
+    if (data || !quiet) setFailed(!data);
+    if (data) setShown({ wallet: data, month: query.assignTime });
+  });
+  useEffect(() => void read(false), [query, read]);
+  useFresh(reading, () => read(true));
 
   const [choosingChannels, setChoosingChannels] = useState(false);
   const months = useRef<DialogHandle>(null);
@@ -59,7 +62,7 @@ export default function MyWalletPage({ back }: ScreenProps<'MyWalletPage'>) {
     <>
       <Screen
         statusBar="light"
-        fills={{ missed: failed, reload: async () => setQuery({ ...query }) }}
+        fills={{ missed: failed, reload: () => read(false) }}
         bar={<RedBar title="我的钱包" back={back} />}
         foot={
           <FootButton onPress={() => open('WithdrawDeposit', { userAccount })}>提现</FootButton>

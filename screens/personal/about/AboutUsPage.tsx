@@ -38,11 +38,11 @@ export default function AboutUsPage() {
         <MenuRow textTitle="公司介绍" click={() => nav.open('CompanyIntroduction')} />
         <MenuRow
           textTitle="《Tavimo平台协议》"
-          click={() => void openAgreement(nav, platformAgreements, 0)}
+          click={() => openAgreement(nav, platformAgreements, 0)}
         />
         <MenuRow
           textTitle="《Tavimo平台隐私协议》"
-          click={() => void openAgreement(nav, platformAgreements, 1)}
+          click={() => openAgreement(nav, platformAgreements, 1)}
         />
       </RowGroup>
       <RowGroup>

@@ -35,7 +35,7 @@ export function ProductPrompt({ product, onOpen, onSend }: Props) {
         {time}
       </Text>
       <View style={styles.card}>
-        <DebouncedTouchable time={1000} style={styles.product} Click={onOpen}>
+        <DebouncedTouchable style={styles.product} Click={onOpen}>
           <Picture uri={product.productPictureUrl} style={styles.picture} />
           <Text variant="body" numberOfLines={2} style={styles.title}>
             {product.productTitle}

@@ -137,9 +137,8 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
                 />
               )}
               <DebouncedTouchable
-                time={800}
                 style={[styles.body, editing && styles.besideTick]}
-                Click={() => void visit(nav, row)}
+                Click={() => visit(nav, row)}
               >
                 {isProduct(row) ? <ProductBody product={row} /> : <StationBody station={row} />}
               </DebouncedTouchable>

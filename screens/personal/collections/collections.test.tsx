@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
-import { moveClock } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
 import { notLocated } from '@/core/position';
 import { findPosition } from '@/platform/position';
@@ -55,7 +54,6 @@ test('a second press on a swiped row doesn’t collect it again, nor does a fail
   planNext(town, { path: 'station/serviceStationFocusOrNot', delay: 200 });
   planNext(town, { path: load, drop: true });
   fireEvent.press(bin!);
-  moveClock(4000);
   fireEvent.press(bin!);
   await rowGone(station.id);
   expect(asked(town, 'station/serviceStationFocusOrNot')).toHaveLength(1);

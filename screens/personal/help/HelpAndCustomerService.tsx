@@ -89,11 +89,7 @@ function Questions({ categories }: { categories: HelpCategory[] }) {
           onChangeText={setText}
           onSearch={() => ask(classificationId)}
         />
-        <DebouncedTouchable
-          time={500}
-          style={styles.searchButton}
-          Click={() => ask(classificationId)}
-        >
+        <DebouncedTouchable style={styles.searchButton} Click={() => ask(classificationId)}>
           <Text variant="body" color="white">
             搜索
           </Text>
@@ -124,7 +120,7 @@ function Questions({ categories }: { categories: HelpCategory[] }) {
           empty={{ img: '', content: '该分类下未搜索到相关内容' }}
         >
           {(question) => (
-            <DebouncedTouchable time={500} style={styles.question} Click={() => read(question)}>
+            <DebouncedTouchable style={styles.question} Click={() => read(question)}>
               <Text variant="body" numberOfLines={1} style={styles.fill}>
                 {question.classificationTital}
               </Text>

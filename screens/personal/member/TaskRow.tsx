@@ -35,7 +35,6 @@ export function TaskRow({
         </Text>
       </View>
       <DebouncedTouchable
-        time={500}
         hitSlop={10}
         Click={onClick}
         style={[styles.button, large && styles.large]}

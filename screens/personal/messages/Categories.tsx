@@ -37,7 +37,7 @@ export function CategoryTiles({ counts, onOpen }: Props) {
   return (
     <View style={styles.band}>
       {messageTypeData.map(([type, name, glyph, face, route]) => (
-        <DebouncedTouchable key={type} time={1000} style={styles.tile} Click={() => onOpen(route)}>
+        <DebouncedTouchable key={type} style={styles.tile} Click={() => onOpen(route)}>
           <View>
             <LinearGradient colors={face} start={left} end={right} style={styles.face}>
               <IconFont name={glyph} size={scaleSize(22)} color={colors.textOnAccent} />
@@ -59,7 +59,7 @@ export function CategoryRows({ counts, onOpen }: Props) {
     <View style={styles.ground}>
       <View style={styles.box}>
         {messageTypeData2.map(([type, name, picture, route]) => (
-          <DebouncedTouchable key={type} time={1000} style={styles.row} Click={() => onOpen(route)}>
+          <DebouncedTouchable key={type} style={styles.row} Click={() => onOpen(route)}>
             <Image source={pictures[picture]} style={styles.picture} />
             <View style={styles.texts}>
               <Text variant="label" bold>

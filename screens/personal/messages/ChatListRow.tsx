@@ -24,7 +24,7 @@ export function ChatListRow({ chat, onOpen }: { chat: UserChatDto; onOpen: () =>
   const tag = roleTags[other.role];
   return (
     <View style={styles.ground}>
-      <DebouncedTouchable time={1000} style={styles.row} Click={onOpen}>
+      <DebouncedTouchable style={styles.row} Click={onOpen}>
         <Picture uri={other.userAvatarUrl} style={styles.avatar} />
         <View style={styles.texts}>
           <View style={styles.line}>

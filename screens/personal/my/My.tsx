@@ -50,7 +50,7 @@ export default function My() {
           <BadgeGridMenu
             dataArray={userRoleDtoList ?? []}
             num={3}
-            click={(tile) => void enterRole(nav, tile)}
+            click={(tile) => enterRole(nav, tile)}
             iconStyle={styles.roleIcon}
             textStyle={styles.label}
           />
@@ -60,7 +60,6 @@ export default function My() {
         <BadgeGridMenu
           dataArray={otherData}
           num={5}
-          time={500}
           click={openOther}
           iconStyle={styles.otherIcon}
           textStyle={styles.label}

@@ -24,7 +24,7 @@ type Props = {
 export function ProfileHeader({ userInfo, member, openProfile, showSignIn }: Props) {
   const { open } = useNav();
   const settings = (
-    <DebouncedTouchable aria-label="设置" time={500} hitSlop={12} Click={() => open('SettingPage')}>
+    <DebouncedTouchable aria-label="设置" hitSlop={12} Click={() => open('SettingPage')}>
       <IconFont name="shezhi" size={scaleSize(20)} color={colors.textOnAccent} />
     </DebouncedTouchable>
   );
@@ -40,7 +40,7 @@ export function ProfileHeader({ userInfo, member, openProfile, showSignIn }: Pro
           style={styles.avatar}
         />
         <View style={styles.names}>
-          <DebouncedTouchable time={500} style={styles.name} Click={openProfile}>
+          <DebouncedTouchable style={styles.name} Click={openProfile}>
             <Text variant="header" color="white" bold numberOfLines={1}>
               {clip(userInfo.userNickName, 8)}
             </Text>
@@ -56,7 +56,7 @@ export function ProfileHeader({ userInfo, member, openProfile, showSignIn }: Pro
             </Text>
           </View>
         </View>
-        <DebouncedTouchable time={500} hitSlop={8} style={styles.signIn} Click={showSignIn}>
+        <DebouncedTouchable hitSlop={8} style={styles.signIn} Click={showSignIn}>
           <Image source={pictures.my_icon_jibi} style={styles.coin} />
           <Text variant="body" color="price" bold>
             签到

@@ -24,7 +24,7 @@ export function Shortcuts({ unread, refresh }: { unread: boolean; refresh: () =>
         glyph="gouwuchesed"
         onPress={() => nav.open('ShoppingCartPage', { source: 'shoppingMall' })}
       />
-      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => void openAddressBook(nav)} />
+      <Shortcut name="地址管理" glyph="icon_wo_add" onPress={() => openAddressBook(nav)} />
       <Shortcut
         name="退换/售后"
         glyph="icon_wo_shouhou"
@@ -44,7 +44,7 @@ type Props = { name: string; glyph: IconName; dot?: boolean; onPress: () => void
 
 function Shortcut({ name, glyph, dot, onPress }: Props) {
   return (
-    <DebouncedTouchable time={500} style={styles.shortcut} Click={onPress}>
+    <DebouncedTouchable style={styles.shortcut} Click={onPress}>
       <View>
         <IconFont name={glyph} size={scaleSize(23)} color={colors.price} />
         {dot && <View aria-label="有未读消息" style={styles.dot} />}

@@ -87,12 +87,12 @@ export default function MyInformationPage({ params }: ScreenProps<'MyInformation
           <MenuRow
             textTitle="性别"
             rightText={sexes.find(({ id }) => id === userSex)?.codeValue ?? '请选择'}
-            click={() => void sexWheel.current?.show()}
+            click={() => sexWheel.current?.show()}
           />
           <MenuRow
             textTitle="地区"
             rightText={userAddress || '请选择'}
-            click={() => void chooseRegion()}
+            click={() => chooseRegion()}
           />
         </RowGroup>
       </Screen>

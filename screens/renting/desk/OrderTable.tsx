@@ -78,7 +78,7 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
     const refuseReason = reason === otherReason ? remark : reason;
     if (!refuseReason) return ToastComponent.show('请输入其他原因备注!');
     await answer(id, refused, refuseReason);
-  }, 0);
+  });
 
   return (
     <Screen>
@@ -140,7 +140,7 @@ function Row({ viewing, accept, refuse }: RowProps) {
     <ViewingCard number={id} leaser={userName} time={reserveTime} comment={reserveComment}>
       {status === waiting ? (
         <>
-          <PillButton {...button} look="outlined" time={0} onPress={refuse}>
+          <PillButton {...button} look="outlined" onPress={refuse}>
             拒绝
           </PillButton>
           <PillButton {...button} look="filled" onPress={accept}>

@@ -47,7 +47,7 @@ export function PlacePanel({ place, distances, areas, load, choose }: Props) {
             key={name}
             chosen={index === side}
             style={[styles.centred, index === side && styles.white]}
-            onPress={() => void turnTo(index)}
+            onPress={() => turnTo(index)}
           >
             {name}
           </ChoiceRow>
@@ -114,7 +114,7 @@ function Districts({ areas, held, choose }: DistrictsProps) {
               key={area.id}
               chosen={area.areaName === areaName}
               style={styles.centred}
-              onPress={() => void lookAt(area)}
+              onPress={() => lookAt(area)}
             >
               {area.areaName}
             </ChoiceRow>

@@ -44,7 +44,6 @@ export function RentPanel({ rungs, chosenId, choose }: Props) {
         <PillButton
           look="filled"
           color={accents.renting.main}
-          time={0}
           onPress={() => choose({ id: '', lower, upper })}
         >
           确定

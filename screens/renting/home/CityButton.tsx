@@ -37,7 +37,7 @@ export function CityButton({ centre, located, refresh }: CityProps) {
       accessibilityLabel="选择城市"
       hitSlop={8}
       style={styles.button}
-      onPress={() => void choose()}
+      onPress={() => choose()}
     >
       <Text variant="body">{clip(centre?.cityName ?? unknown, 2)}</Text>
       <IconFont name="down" size={scaleSize(9)} color={colors.textFaint} />

@@ -78,7 +78,6 @@ function SearchEntry({ city, raised }: { city: CityProps; raised?: boolean }) {
     <View style={[styles.search, raised ? styles.raised : styles.flat]}>
       <CityButton {...city} />
       <DebouncedTouchable
-        time={500}
         style={styles.field}
         Click={() => open('RentSearchPage', { source: 'house', title: '房源搜索' })}
       >
@@ -119,12 +118,7 @@ function HotTypes({ centre: { latitude, longitude } }: { centre: Centre }) {
       contentContainerStyle={styles.strip}
     >
       {data.map((hot) => (
-        <DebouncedTouchable
-          key={hot.keyName}
-          time={500}
-          style={styles.tile}
-          Click={() => follow(hot)}
-        >
+        <DebouncedTouchable key={hot.keyName} style={styles.tile} Click={() => follow(hot)}>
           <Picture uri={hot.pictureUrl} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={['transparent', 'rgba(0,0,0,0.55)']} style={styles.caption}>
             <Text variant="title" color="white" bold>

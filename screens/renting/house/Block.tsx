@@ -47,7 +47,7 @@ export function Fact({ label, value, wide, onPress, color = accents.renting.main
     </Text>
   );
   return onPress ? (
-    <DebouncedTouchable Click={onPress} time={500} hitSlop={5} opacity={0.6} style={styles.fact}>
+    <DebouncedTouchable Click={onPress} hitSlop={5} opacity={0.6} style={styles.fact}>
       {caption}
       <Text variant="body" color={color}>
         {value}

@@ -73,7 +73,6 @@ export default function HousingResourcePage() {
       </PagedList>
       <DebouncedTouchable
         accessibilityLabel="新增房源"
-        time={500}
         style={styles.add}
         Click={() => nav.push('AddHousingResourcePage')}
       >
@@ -123,7 +122,7 @@ function OwnHouse({ house, days, relisted }: RowProps) {
             <PillButton small look="outlined" color={green} style={styles.edit} onPress={edit}>
               编辑
             </PillButton>
-            <PillButton small look="outlined" color={green} time={0} onPress={relist}>
+            <PillButton small look="outlined" color={green} onPress={relist}>
               代租
             </PillButton>
           </>

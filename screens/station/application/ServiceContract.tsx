@@ -68,7 +68,7 @@ function Download({ label, name, address }: { label: string; name: string; addre
   return (
     <DebouncedTouchable
       style={styles.link}
-      Click={() => void (address && saveFile(address, `${name}.pdf`))}
+      Click={() => address && saveFile(address, `${name}.pdf`)}
     >
       <Text variant="body" color={accents.errand.main}>
         {label}

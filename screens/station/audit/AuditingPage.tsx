@@ -99,7 +99,6 @@ function Refused({ params, kind, close }: Props & { kind: Kind; close: () => voi
       <View style={styles.action}>
         <GradientButton
           click={onClickAgainSubmit}
-          time={0}
           gradientColor1={kind.color}
           gradientColor2={kind.color}
           radius={8}

@@ -32,7 +32,6 @@ export const FootprintStrip = ({ products, onCollect }: Props) => {
               <SupplyPrice price={product.productPriceStr} />
             </DebouncedTouchable>
             <DebouncedTouchable
-              time={800}
               accessibilityLabel={`${product.isCollect === 0 ? '收藏' : '取消收藏'} ${productTitle}`}
               style={styles.collect}
               Click={() => onCollect(id)}

@@ -96,7 +96,7 @@ export default function My() {
         <EntryGrid columns={4} entries={otherTiles} onPress={({ go }) => go()} />
         <Heading title="我的足迹" onMore={() => nav.open('MyFootPrintPage')} />
         {footprints.length > 0 && (
-          <FootprintStrip products={footprints} onCollect={(id) => void collect(id)} />
+          <FootprintStrip products={footprints} onCollect={(id) => collect(id)} />
         )}
       </View>
     </Screen>

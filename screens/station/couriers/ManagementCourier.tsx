@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useSubmit } from '@/core/input/useSubmit';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -6,6 +8,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { toggled } from '@/widgets/product/ticking/ticks';
 import { AllCouriers, CourierTile } from './CourierTiles';
 
 /** Only with both lists: saving the ticks of one alone would drop the station's couriers. */
@@ -14,21 +17,19 @@ async function loadChoices() {
   if (all.state !== 200) return all;
   const own = await HttpClient.get('station/express/allSupportExpress', {});
   if (own.state !== 200) return own;
-  const data = all.data.map((company) => ({
-    ...company,
-    ticked: own.data.some(({ id }) => id === company.id),
-  }));
-  return { ...own, data };
+  return { ...own, data: { all: all.data, own: own.data.map(({ id }) => id) } };
 }
 
 export default function ManagementCourier({ params, back }: ScreenProps<'ManagementCourier'>) {
   const choices = useLoaded(loadChoices);
+  const [chosen, setChosen] = useState<readonly string[]>();
+  const ticked = chosen ?? choices.data?.own ?? [];
   useLeave(params.refresh);
 
   const [save] = useSubmit(async () => {
     if (!choices.data) return;
     const reply = await HttpClient.post('station/express/manageCooperativeExpress', {
-      expressIdList: choices.data.filter(({ ticked }) => ticked).map(({ id }) => id),
+      expressIdList: choices.data.all.map(({ id }) => id).filter((id) => ticked.includes(id)),
     });
     back();
     if (reply.state === 200) ToastComponent.show(reply.message);
@@ -37,20 +38,14 @@ export default function ManagementCourier({ params, back }: ScreenProps<'Managem
 
   return (
     <Screen scroll loaded={choices}>
-      {(companies) => (
+      {({ all }) => (
         <AllCouriers>
-          {companies.map((company) => (
+          {all.map((company) => (
             <CourierTile
               key={company.id}
               company={company}
-              ticked={company.ticked}
-              onPress={() =>
-                choices.setData(
-                  companies.map((each) =>
-                    each === company ? { ...each, ticked: !each.ticked } : each,
-                  ),
-                )
-              }
+              ticked={ticked.includes(company.id)}
+              onPress={() => setChosen(toggled(ticked, [company.id]))}
             />
           ))}
         </AllCouriers>

@@ -48,7 +48,6 @@ export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleD
   const foot = !!application &&
     application.applyState === statesOf(application.afterSaleType).waiting && (
       <FootButtons
-        time={500}
         buttons={[
           { label: '拒绝售后', action: 'refuse' },
           { label: '同意售后', action: 'agree', look: 'filled' },

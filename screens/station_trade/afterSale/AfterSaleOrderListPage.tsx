@@ -75,12 +75,8 @@ function Card({ entry, agree, refuse, refresh }: CardProps) {
       <CardFoot text={entry.afterSaleReason} lines={1}>
         {state === 'waiting' ? (
           <>
-            <PillButton time={500} onPress={() => refuse(entry)}>
-              拒绝售后
-            </PillButton>
-            <PillButton time={500} onPress={() => agree(entry)}>
-              同意售后
-            </PillButton>
+            <PillButton onPress={() => refuse(entry)}>拒绝售后</PillButton>
+            <PillButton onPress={() => agree(entry)}>同意售后</PillButton>
           </>
         ) : (
           state && (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ProductManageRecord } from '@/api/station/stationGoods';
 import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors, space } from '@/core/look/theme';
@@ -9,12 +10,11 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
-import { flagOnly } from '@/widgets/kit/lists/flagOnly';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { ProductManageRow, type ManagedRow } from './ProductManageRow';
+import { ProductManageRow } from './ProductManageRow';
 import { shelve } from './shelve';
 import { collations, SortChips } from './SortChips';
 
@@ -38,17 +38,17 @@ export default function GoodsAdministrationPage() {
         productName,
         ...page,
       }),
-    rows: (data): ManagedRow[] | undefined => data.serviceStationProductManageList,
+    rows: (data) => data.serviceStationProductManageList,
     keyOf: ({ productId }) => productId,
     onPage: ({ onShelf = 0, offShelf = 0 }) => setCounts({ onShelf, offShelf }),
   });
   const reload = () => void list.reload();
 
-  const showMenu = (productId?: string) =>
-    list.change(flagOnly('isOpenModal', (row) => row.productId === productId));
-  const [toggleShelf] = useSubmit(async (product: ManagedRow) => {
+  const [menuOf, setMenuOf] = useState<string>();
+  const [toggleShelf] = useSubmit(async (product: ProductManageRecord) => {
     const outcome = await shelve(product, !onSale);
     if (outcome === 'failed') return;
+    setMenuOf(undefined);
     if (outcome === 'undone') showSystemToast('商品状态已变化，请重试');
     else {
       showSystemToast(onSale ? '下架成功' : '上架成功');
@@ -100,7 +100,8 @@ export default function GoodsAdministrationPage() {
             item={item}
             manage={{
               onSale,
-              showMenu: (shown) => showMenu(shown ? item.productId : undefined),
+              menuShown: item.productId === menuOf,
+              showMenu: (shown) => setMenuOf(shown ? item.productId : undefined),
               toggleShelf: () => toggleShelf(item),
             }}
           />

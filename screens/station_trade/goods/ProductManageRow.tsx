@@ -11,13 +11,12 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { useBackCloses } from '@/widgets/kit/overlays/useBackCloses';
 import { ProductSummary, Totals } from './ProductSummary';
 
-export type ManagedRow = ProductManageRecord & { isOpenModal?: boolean };
-
 type Props = {
-  item: ManagedRow;
+  item: ProductManageRecord;
   /** Without it the card only shows the product. */
   manage?: {
     onSale: boolean;
+    menuShown: boolean;
     showMenu: (shown: boolean) => void;
     toggleShelf: () => void;
   };
@@ -25,7 +24,7 @@ type Props = {
 
 export function ProductManageRow({ item, manage }: Props) {
   const { open, push } = useNav();
-  const { productId, sourceId, isOpenModal } = item;
+  const { productId, sourceId } = item;
   const verdict = item.applyState === approvedForSale ? '允许上架' : '不能上架';
   const summary = (
     <ProductSummary
@@ -50,7 +49,7 @@ export function ProductManageRow({ item, manage }: Props) {
   );
   if (!manage) return <View style={styles.card}>{summary}</View>;
 
-  const unlessMenu = (act: () => void) => () => (isOpenModal ? manage.showMenu(false) : act());
+  const unlessMenu = (act: () => void) => () => (manage.menuShown ? manage.showMenu(false) : act());
   const showData = unlessMenu(() => open('OneDataPage', { productId }));
   const showReviews = unlessMenu(() => open('OneEvaluatePage', { productId }));
   const replenish = (supplyId: string) =>
@@ -66,9 +65,9 @@ export function ProductManageRow({ item, manage }: Props) {
       <View style={styles.actions}>
         <Action icon="icon_fw_shuju" label="数据" press={showData} />
         <Action icon="favorite" label="评价" press={showReviews} />
-        <Action icon="more_felei" label="更多" press={() => manage.showMenu(!isOpenModal)} />
+        <Action icon="more_felei" label="更多" press={() => manage.showMenu(!manage.menuShown)} />
       </View>
-      {isOpenModal && (
+      {manage.menuShown && (
         <Menu close={() => manage.showMenu(false)}>
           <Entry label={manage.onSale ? '下架商品' : '上架商品'} press={manage.toggleShelf} />
           {!!sourceId && <Entry label="快速补货" divided press={() => replenish(sourceId)} />}
@@ -109,7 +108,6 @@ function Menu({ close, children }: { close: () => void; children: ReactNode }) {
 function Entry({ label, divided, press }: Pressed & { divided?: boolean }) {
   return (
     <DebouncedTouchable
-      time={1000}
       opacity={0.6}
       style={[styles.entry, divided && styles.divided]}
       Click={press}

@@ -4,18 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import type { OrderButton } from '@/widgets/order/OrderButtons';
 
 type Buttons<Action> = {
   buttons: readonly OrderButton<Action>[];
   onPress: (action: Action) => void;
-  /** How long a second press is ignored. */
-  time?: number;
 };
 
-type Props<Action> = Omit<Buttons<Action>, 'time'> & {
+type Props<Action> = Buttons<Action> & {
   title: ReactNode;
   amount: string | undefined;
 };
@@ -35,17 +33,16 @@ export function OrderFoot<Action>({ title, amount, buttons, onPress }: Props<Act
   );
 }
 
-export function FootButtons<Action>({ buttons, onPress, time }: Buttons<Action>) {
+export function FootButtons<Action>({ buttons, onPress }: Buttons<Action>) {
   const face = buttons.map(({ label }) => label).join();
   return (
     <View style={styles.buttons}>
       {buttons.map(({ label, action, look, disabled }) => {
         const ground = disabled ? '#ccc' : look === 'filled' && red;
         return (
-          <GuardedTouchable
+          <DebouncedTouchable
             face={face}
             key={label}
-            time={time}
             Click={() => onPress(action)}
             disabled={disabled}
             style={[styles.button, !!ground && { backgroundColor: ground }]}
@@ -53,7 +50,7 @@ export function FootButtons<Action>({ buttons, onPress, time }: Buttons<Action>)
             <Text variant="large" bold color={ground ? 'white' : 'faint'}>
               {label}
             </Text>
-          </GuardedTouchable>
+          </DebouncedTouchable>
         );
       })}
     </View>

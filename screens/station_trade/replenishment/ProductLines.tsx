@@ -57,7 +57,7 @@ export function ProductLines({ product, ticks, toggle, step, addMore }: Props) {
           </View>
         </View>
       ))}
-      <DebouncedTouchable Click={addMore} time={500} hitSlop={8} style={styles.more}>
+      <DebouncedTouchable Click={addMore} hitSlop={8} style={styles.more}>
         <Text variant="small" color="price">
           添加更多规格
         </Text>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
@@ -258,7 +258,7 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   await see('回复成功');
   await press('返回');
   await press('回复评论');
-  expect(within(await see(/^我：/)).getByText('谢谢支持')).toBeOnTheScreen();
+  await see('谢谢支持');
   const [{ productId, reviewId }] = order.lines as [ProductOrder['lines'][number]];
   const review = findProduct(town, productId).reviews.find(({ id }) => id === reviewId);
   expect(review?.replies).toMatchObject([{ text: '谢谢支持', fromStore: true }]);

@@ -5,7 +5,7 @@ import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { digitsInput, noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents, colors, space, type } from '@/core/look/theme';
-import { useReread } from '@/core/net/rereading';
+import { useDoubt } from '@/core/net/freshness';
 import { showSystemToast } from '@/core/systemToast';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { TextSheet } from '@/widgets/kit/overlays/TextSheet';
@@ -23,7 +23,7 @@ export function CountSheet({ detail, onCount, onClose }: CountProps) {
   const [typed, setTyped] = useState<string>();
   const [confirm, confirming] = useSubmit(() => onCount(''));
   // The list beneath shows whether a count arrived. A typed one stays: sent again, it replaces itself.
-  useReread(() => typed === undefined && onClose());
+  useDoubt(() => typed === undefined && onClose());
   if (typed !== undefined) {
     return (
       <TextSheet

@@ -11,7 +11,6 @@ import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
-import { flagOnly } from '@/widgets/kit/lists/flagOnly';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -82,7 +81,7 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
     chooseMode(next === recordsTab ? 'records' : 'browsing');
   };
 
-  const tickOnly = (id?: string) => list.change(flagOnly('ticked', (row) => row.id === id));
+  const [ticked, tick] = useState<string>();
   /** A product's figures that come after another was asked for, or after "完成", open nothing. */
   const wanted = useRef<string>(undefined);
   const openCount = useNewest((detail: StocktakingProductDetail) => {
@@ -92,19 +91,20 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
     wanted.current = id;
     const reply = await HttpClient.get('order/status/serviceStationDetailInventory', { id });
     if (reply.state !== 200 || wanted.current !== id) return;
-    tickOnly(id);
+    tick(id);
     // The tick is seen before the sheet covers it.
     setTimeout(openCount, 200, reply.data);
   };
   const pressEdit = () => {
     if (mode === 'counting') return setSheet({ kind: 'remark', afterwards: 'browse' });
-    tickOnly(undefined);
+    tick(undefined);
     chooseMode(mode === 'ready' ? 'browsing' : 'ready');
   };
 
   const sendCount = async (detail: StocktakingProductDetail, counted: number | '') => {
     if (!(await count(detail, counted))) return;
     setSheet((shown) => (shown?.kind === 'count' && shown.detail === detail ? undefined : shown));
+    tick(undefined);
     void list.reload();
   };
   const sendRemark = async (remark: string, afterwards: 'browse' | 'leave') => {
@@ -114,6 +114,7 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
       ToastComponent.show('此次盘点已完成');
       return leave();
     }
+    tick(undefined);
     chooseMode('browsing');
     void list.reload();
   };
@@ -149,9 +150,9 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
               tick={
                 editing && (
                   <Tick
-                    on={!!row.ticked}
+                    on={row.id === ticked}
                     name={`${row.productTitle} ${row.productSku}`}
-                    press={() => (row.ticked ? tickOnly(undefined) : openProduct(row.id))}
+                    press={() => (row.id === ticked ? tick(undefined) : openProduct(row.id))}
                   />
                 )
               }

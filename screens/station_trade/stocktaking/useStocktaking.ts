@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 
-import type { StocktakingProduct, StocktakingProductDetail } from '@/api/station/stocktaking';
+import type { StocktakingProductDetail } from '@/api/station/stocktaking';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-
-type TickedProduct = StocktakingProduct & { ticked?: boolean };
 
 type Query = { productBarCode: string; productName: string; enabled: boolean };
 
@@ -32,7 +30,7 @@ export function useStocktaking({ productBarCode, productName, enabled }: Query) 
         pageSize,
         pageNum,
       }),
-    rows: (data): TickedProduct[] | undefined => data.inventoryProductDetailDtoList,
+    rows: (data) => data.inventoryProductDetailDtoList,
     keyOf: ({ id }) => id,
     onPage: ({ inventoryProductId }) => inventoryProductId && takeOver(inventoryProductId),
   });

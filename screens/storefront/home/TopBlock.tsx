@@ -41,12 +41,7 @@ export function TopBlock({ picture, location }: { picture?: string; location: Lo
         <LocationBar {...location} />
         <View style={styles.shortcuts}>
           {shortcuts.map(({ name, icon, enter }) => (
-            <DebouncedTouchable
-              key={name}
-              time={1000}
-              style={styles.shortcut}
-              Click={() => enter(nav)}
-            >
+            <DebouncedTouchable key={name} style={styles.shortcut} Click={() => enter(nav)}>
               <Image source={pictures[icon]} style={styles.icon} />
               <Text variant="small" color="text">
                 {name}

@@ -31,7 +31,7 @@ function Facts({ merchant }: { merchant: Merchant }) {
         textTitle="联系商家"
         rightText={contactPhone}
         isRightIcon
-        click={() => void callPhone(contactPhone)}
+        click={() => callPhone(contactPhone)}
       />
       <SettingsRow textTitle="地址" rightText={merchant.serviceStationAddressDto?.townName} />
       <SettingsRow textTitle="营业时间" rightText={merchant.business} />

@@ -43,7 +43,7 @@ export function ShopBanner({ shop, back, onMore, onCollected }: Props) {
       },
     });
     if (state === 200) onCollected(!collected);
-  }, 0);
+  });
   const face = collected ? colors.page : colors.price;
 
   return (

@@ -96,7 +96,7 @@ export function OrderContactBar({ data, source, refresh }: Props) {
 
 function Entry({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
   return (
-    <DebouncedTouchable time={500} opacity={0.6} style={styles.entry} Click={onPress}>
+    <DebouncedTouchable opacity={0.6} style={styles.entry} Click={onPress}>
       <Disc icon={icon} />
       <Text variant="small">{label}</Text>
     </DebouncedTouchable>

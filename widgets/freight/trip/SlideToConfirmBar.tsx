@@ -21,7 +21,7 @@ const end = width - side;
 
 /** At the foot of a page: a handle to drag to the right end. */
 export function SlideToConfirmBar({ label, action }: Props) {
-  const [confirm, busy] = useSubmit(action, 0);
+  const [confirm, busy] = useSubmit(action);
   const { offset, knob } = useSlide({ end, locked: busy, onEnd: confirm });
   const moved = { transform: [{ translateX: offset }] };
   return (

@@ -1,29 +1,30 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 
-import { useJustAppeared } from '@/core/input/useJustAppeared';
-import { usePressWindow } from './usePressWindow';
+import { usePress } from '@/core/input/taps';
 
 type Props = Omit<TouchableOpacityProps, 'onPress' | 'activeOpacity'> & {
-  Click?: () => void;
+  /** While the promise that it returns is awaited, other presses are ignored. */
+  Click?: () => unknown;
   children?: ReactNode;
+  /** With another one, such as its label, it counts as another button. */
+  face?: string;
   /** Opacity while a finger is down. */
   opacity?: number;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
   /** Presses do nothing; unlike with `disabled`, they don't reach the card below either. */
   deaf?: boolean;
 };
 
+/** Takes a double tap as one. */
 export function DebouncedTouchable({
   Click,
+  face,
   opacity = 0.9,
-  time,
   deaf = false,
   disabled = false,
   ...surface
 }: Props) {
-  const press = usePressWindow(Click, time);
+  const press = usePress(Click, face);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -34,13 +35,4 @@ export function DebouncedTouchable({
       onPress={() => deaf || press()}
     />
   );
-}
-
-/**
- * For what moves money or an order's state: takes no press in its first half second in a place.
- * With another `face`, such as its label, it counts as another button.
- */
-export function GuardedTouchable({ face, deaf, ...button }: Props & { face: string }) {
-  const justAppeared = useJustAppeared(face);
-  return <DebouncedTouchable {...button} deaf={deaf || justAppeared} />;
 }

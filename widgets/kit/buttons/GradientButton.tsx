@@ -16,7 +16,7 @@ import { DebouncedTouchable } from './DebouncedTouchable';
 
 type Props = {
   children?: ReactNode;
-  click?: () => void;
+  click?: () => unknown;
   /** Whether the button can be pressed; if not, its face is grey. */
   Islighten?: boolean;
   gradientColor1?: string;
@@ -27,7 +27,6 @@ type Props = {
   radius?: number;
   formbtnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
-  time?: number;
   /** A spinner stands in the label's place. */
   busy?: boolean;
 };
@@ -43,7 +42,6 @@ export function GradientButton({
   radius = 20,
   formbtnStyle,
   fontStyle,
-  time,
   busy,
 }: Props) {
   const label = (
@@ -69,7 +67,6 @@ export function GradientButton({
     <DebouncedTouchable
       Click={click}
       opacity={0.95}
-      time={time}
       aria-busy={busy}
       style={[styles.surface, { borderRadius: radius }]}
     >

@@ -10,17 +10,14 @@ type Props = {
   children: string;
   /** What there is more of, for those who don't see the heading. */
   of?: string;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
   onPress: () => void;
 };
 
 /** At the right of a heading: leads to the whole of what stands below it. */
-export const MoreLink = ({ children, of = '', time, onPress }: Props) => (
+export const MoreLink = ({ children, of = '', onPress }: Props) => (
   <DebouncedTouchable
     accessibilityLabel={children + of}
     hitSlop={12}
-    time={time}
     style={styles.link}
     Click={onPress}
   >

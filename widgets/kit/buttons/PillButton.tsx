@@ -3,14 +3,14 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { GuardedTouchable } from './DebouncedTouchable';
+import { DebouncedTouchable } from './DebouncedTouchable';
 
 /** Grey on white, white on the colour, or the colour on white. */
 export type PillLook = 'plain' | 'filled' | 'outlined';
 
 type Props = {
   children: string;
-  onPress: () => void;
+  onPress: () => unknown;
   look?: PillLook;
   color?: string;
   small?: boolean;
@@ -19,8 +19,6 @@ type Props = {
   paused?: boolean;
   /** In a row whose buttons take each other's places: the labels of all. */
   face?: string;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -34,7 +32,6 @@ export function PillButton({
   disabled,
   paused,
   face = children,
-  time,
   style,
 }: Props) {
   const colours = {
@@ -43,10 +40,9 @@ export function PillButton({
     outlined: { borderColor: color },
   }[look];
   return (
-    <GuardedTouchable
+    <DebouncedTouchable
       face={face}
       Click={onPress}
-      time={time}
       disabled={disabled}
       deaf={paused}
       opacity={0.7}
@@ -66,7 +62,7 @@ export function PillButton({
       >
         {children}
       </Text>
-    </GuardedTouchable>
+    </DebouncedTouchable>
   );
 }
 

@@ -8,14 +8,12 @@ import { colors } from '@/core/look/theme';
 import { DebouncedTouchable } from './DebouncedTouchable';
 
 type Props = Omit<TouchableOpacityProps, 'onPress' | 'activeOpacity'> & {
-  Click?: () => void;
+  Click?: () => unknown;
   /** The label. */
   children?: ReactNode;
   /** Whether the button is free; while it isn't, a glyph turns beside the label. */
   isClick?: boolean;
   color?: string;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
 };
 
 export function SubmitButton({

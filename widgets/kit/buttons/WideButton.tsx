@@ -4,11 +4,11 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'r
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { GuardedTouchable } from './DebouncedTouchable';
+import { DebouncedTouchable } from './DebouncedTouchable';
 
 export type WideButtonProps = {
   children: string;
-  onPress: () => void;
+  onPress: () => unknown;
   color?: string;
   /** The colour at the right end, where it isn't the same. */
   fadesTo?: string;
@@ -16,7 +16,7 @@ export type WideButtonProps = {
   bold?: boolean;
   /** Grey, and deaf to presses. */
   disabled?: boolean;
-  /** From `useSubmit`, which then guards the presses in place of the three seconds. */
+  /** A spinner stands beside the label. */
   busy?: boolean;
 };
 
@@ -33,10 +33,9 @@ export function WideButton({
   style,
 }: WideButtonProps & { style?: StyleProp<ViewStyle> }) {
   return (
-    <GuardedTouchable
+    <DebouncedTouchable
       face={children}
       Click={onPress}
-      time={busy === undefined ? undefined : 0}
       disabled={disabled}
       aria-busy={busy}
       style={[
@@ -58,7 +57,7 @@ export function WideButton({
       <Text variant="large" bold={bold} color={disabled ? 'faint' : 'white'}>
         {children}
       </Text>
-    </GuardedTouchable>
+    </DebouncedTouchable>
   );
 }
 

@@ -3,11 +3,10 @@ import { createRef } from 'react';
 
 import { AppFrame } from '@/app/AppFrame';
 import { Text } from '@/core/look/Text';
-import { pass, pressBackdrop } from '@/tests/person';
+import { pass } from '@/tests/person';
 import { BaseDialog, type DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CommonDialog } from '@/widgets/kit/dialogs/CommonDialog';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
-import { DialogBox } from '@/widgets/kit/dialogs/DialogBox';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { createPagedList } from '@/widgets/kit/lists/paging';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
@@ -33,10 +32,14 @@ async function listOf(...all: string[]) {
   return list;
 }
 
-const touch = () => fireEvent(screen.root, 'startShouldSetResponderCapture');
+/** A finger in one place presses what it touches there, unless the frame claims the touch. */
 function tap(label: string) {
-  fireEvent(screen.getByText(label), 'startShouldSetResponderCapture');
-  fireEvent.press(screen.getByText(label));
+  const nativeEvent = { timestamp: performance.now(), pageX: 100, pageY: 100 };
+  const thing = screen.queryByText(label);
+  const frame = thing ?? screen.root;
+  const claimed: unknown = fireEvent(frame, 'startShouldSetResponderCapture', { nativeEvent });
+  if (thing && !claimed) fireEvent.press(thing);
+  fireEvent(frame, 'touchEnd');
 }
 
 async function show(first: React.ReactElement) {
@@ -44,11 +47,9 @@ async function show(first: React.ReactElement) {
   await pass(1000);
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  acted.mockClear();
-});
-afterEach(() => jest.useRealTimers());
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
+beforeEach(() => acted.mockReset());
 
 const ways: Record<string, () => Promise<() => unknown>> = {
   async 'is drawn'() {
@@ -150,12 +151,11 @@ const ways: Record<string, () => Promise<() => unknown>> = {
   },
 };
 
-test.each(Object.keys(ways))('a button that %s takes no tap for half a second', async (way) => {
+test.each(Object.keys(ways))('a finger that taps on misses a button that %s', async (way) => {
   const appear = await ways[way]!();
-  touch();
-  await pass(2000);
+  tap('');
   await appear();
-  await pass(100);
+  await pass(150);
   tap('确定');
   expect(acted).not.toHaveBeenCalled();
   await pass(400);
@@ -163,36 +163,20 @@ test.each(Object.keys(ways))('a button that %s takes no tap for half a second', 
   expect(acted).toHaveBeenCalledTimes(1);
 });
 
-test('a finger that taps on gets through only once it has paused', async () => {
-  await show(<></>);
-  touch();
-  screen.rerender(pill('提交订单'));
-  const actedAfter = [];
-  for (const wait of [300, 300, 300, 400]) {
+test('a double tap is one press, and while its answer is awaited there is no other', async () => {
+  acted.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000)));
+  await show(pill('付款'));
+  const pressed = [];
+  for (const wait of [0, 150, 400, 1000, 150, 400]) {
     await pass(wait);
-    tap('提交订单');
-    actedAfter.push(acted.mock.calls.length);
+    tap('付款');
+    pressed.push(acted.mock.calls.length);
   }
-  expect(actedAfter).toEqual([0, 0, 0, 1]);
-});
-
-test.each([
-  ['dialog', <DialogBox title="发布订单" onPressAround={acted} />, () => pressBackdrop('发布订单')],
-  [
-    'sheet',
-    <BottomSheet title="发布订单" onClose={acted} children={null} />,
-    async () => fireEvent.press(screen.getAllByLabelText('关闭')[0]!),
-  ],
-])('the second of two quick taps leaves the %s open that the first opened', async (...row) => {
-  const [, opened, pressBeside] = row;
-  await show(<></>);
-  touch();
-  screen.rerender(opened);
-  await pass(150);
-  touch();
-  await pressBeside();
-  expect(acted).not.toHaveBeenCalled();
-  await pass(500);
-  await pressBeside();
-  expect(acted).toHaveBeenCalledTimes(1);
+  expect(pressed).toEqual([1, 1, 1, 2, 2, 2]);
+  // A dialog that came and went is an answer too.
+  screen.rerender(<BottomSheet onClose={ignore}>{null}</BottomSheet>);
+  screen.rerender(pill('付款'));
+  await pass(400);
+  tap('付款');
+  expect(acted).toHaveBeenCalledTimes(3);
 });

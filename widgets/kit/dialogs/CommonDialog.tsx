@@ -19,7 +19,7 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
@@ -238,7 +238,7 @@ function PriceField({ text, suggested, maxLength, onChangeText }: PriceFieldProp
   );
 }
 
-type ActionProps = Look & { leftActs?: boolean; onConfirm?: () => void };
+type ActionProps = Look & { leftActs?: boolean; onConfirm?: () => unknown };
 
 function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionProps) {
   const cancel = () => {
@@ -258,8 +258,9 @@ function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionP
     );
   }
   const confirm = () => {
-    onConfirm?.();
+    const answer = onConfirm?.();
     Keyboard.dismiss();
+    return answer;
   };
   return <DialogButtons {...look} onCancel={cancel} onConfirm={confirm} />;
 }
@@ -267,9 +268,9 @@ function Buttons({ btnNum = 2, btnText, cancelBtn, onConfirm, ...look }: ActionP
 function ActionPair({ leftBtnText, rightBtnText, cancelBtn, onConfirm, ...look }: ActionProps) {
   return (
     <View style={styles.pair}>
-      <GuardedTouchable face={rightBtnText ?? ''} Click={onConfirm} style={styles.action}>
+      <DebouncedTouchable Click={onConfirm} style={styles.action}>
         <Text style={[styles.actionLabel, look.rightBtnStyle]}>{rightBtnText}</Text>
-      </GuardedTouchable>
+      </DebouncedTouchable>
       <View style={styles.pairLine} />
       <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={cancelBtn}>
         <Text style={[styles.actionLabel, styles.lowerLabel, look.leftBtnStyle]}>

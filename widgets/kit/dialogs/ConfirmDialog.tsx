@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { useReread } from '@/core/net/rereading';
+import { useDoubt } from '@/core/net/freshness';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { DialogBox, DialogButtons, DialogMessage } from './DialogBox';
 
@@ -50,7 +50,7 @@ export function ConfirmDialog({
     if ((await action?.()) !== false) onClose();
   });
   // The step may have been taken; the screen beneath loads again and shows whether.
-  useReread(onClose);
+  useDoubt(onClose);
   return (
     <Overlay onBack={busy || staysOnBack ? undefined : onClose}>
       <DialogBox
@@ -73,7 +73,6 @@ export function ConfirmDialog({
           rightBtnBox={plain && styles.divided}
           busyColor={plain ? btnColor : undefined}
           busy={busy}
-          time={0}
           onCancel={() => {
             onClose();
             onLeft?.();

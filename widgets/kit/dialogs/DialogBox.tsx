@@ -13,7 +13,7 @@ import {
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Beside } from '@/widgets/kit/overlays/Beside';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
 
@@ -95,12 +95,10 @@ type ButtonsProps = {
   leftBtnStyle?: StyleProp<TextStyle>;
   rightBtnStyle?: StyleProp<TextStyle>;
   rightBtnBox?: StyleProp<ViewStyle>;
-  /** The left button sends something too, and is guarded like the right one. */
+  /** The left button sends something too. */
   leftActs?: boolean;
-  onCancel?: () => void;
-  onConfirm?: () => void;
-  /** How long after a confirmation others are ignored, in milliseconds. */
-  time?: number;
+  onCancel?: () => unknown;
+  onConfirm?: () => unknown;
   busy?: boolean;
   busyColor?: string;
 };
@@ -115,7 +113,6 @@ export function DialogButtons({
   leftActs,
   onCancel,
   onConfirm,
-  time,
   busy = false,
   busyColor = colors.textOnAccent,
 }: ButtonsProps) {
@@ -127,13 +124,7 @@ export function DialogButtons({
   return (
     <View style={styles.buttons}>
       {leftActs ? (
-        <GuardedTouchable
-          {...left}
-          face={leftBtnText ?? ''}
-          opacity={0.7}
-          time={0}
-          Click={onCancel}
-        />
+        <DebouncedTouchable {...left} opacity={0.7} Click={onCancel} />
       ) : (
         <TouchableOpacity
           {...left}
@@ -142,16 +133,15 @@ export function DialogButtons({
           onPress={onCancel}
         />
       )}
-      <GuardedTouchable
-        face={rightBtnText ?? ''}
+      <DebouncedTouchable
+        face={rightBtnText}
         Click={onConfirm}
         disabled={busy}
-        time={time}
         style={[styles.button, { backgroundColor: btnColor }, rightBtnBox]}
       >
         {busy && <ActivityIndicator size="small" color={busyColor} style={styles.busy} />}
         <Text style={[styles.label, styles.confirmLabel, rightBtnStyle]}>{rightBtnText}</Text>
-      </GuardedTouchable>
+      </DebouncedTouchable>
     </View>
   );
 }

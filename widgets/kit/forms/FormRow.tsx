@@ -58,8 +58,6 @@ type Props = TextLimits & {
 
   lineWidth?: number;
   lineHeights?: number;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
 };
 
 /** One line of a form: a title, and at the right an input, a value, a check box or a choice. */
@@ -120,7 +118,6 @@ function ValueRow(props: Props) {
       Click={press}
       disabled={!press}
       accessibilityRole={press && 'button'}
-      time={props.time}
       style={frame(props)}
     >
       <Title {...props} />

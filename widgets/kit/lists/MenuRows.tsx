@@ -21,9 +21,9 @@ export function RowGroup({ children }: { children: ReactNode }) {
   );
 }
 
-/** The arrow stands where a press leads on. Whoever comes back may go there again at once. */
+/** The arrow stands where a press leads on. */
 export function MenuRow(row: ComponentProps<typeof SettingsRow>) {
-  return <SettingsRow height={44} time={500} isRightIcon={row.click !== undefined} {...row} />;
+  return <SettingsRow height={44} isRightIcon={row.click !== undefined} {...row} />;
 }
 
 type SwitchRowProps = { name: string; value: boolean; onValueChange: (on: boolean) => void };

@@ -24,10 +24,11 @@ import {
 
 import { useAfter, useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
-import { deaf, RowPlace, useJustMoved } from '@/core/input/useJustAppeared';
+import { noteChange } from '@/core/input/taps';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
@@ -127,6 +128,18 @@ export function PagedList<Row>({
   const later = useDeferredValue(newest);
   const rows = instead ? noRows : later[0] === newest[0] ? later : newest;
   const queries = useListed(list, (listed) => listed.queries);
+  const { isInFront } = useNav();
+  const noteMoves = useNewest((before: readonly Row[]) => {
+    const stays = (row: Row, place: number) =>
+      place < rows.length &&
+      (row === rows[place] || list.keyOf(row, place) === list.keyOf(rows[place]!, place));
+    if (isInFront() && !before.every(stays)) noteChange();
+  });
+  const formerRows = useRef(rows);
+  useLayoutEffect(() => {
+    noteMoves(formerRows.current);
+    formerRows.current = rows;
+  }, [rows, noteMoves]);
   const flatList = useRef<FlatList>(null);
   const headerHeight = useRef(0);
   /** A covered list can't be scrolled: it goes to its top when it is seen again. */
@@ -135,6 +148,8 @@ export function PagedList<Row>({
   const look = (seen: Partial<typeof place.current>, resting = false) => {
     Object.assign(place.current, seen);
     if (instead) return;
+    const { offset, view, content } = place.current;
+    if (view > 0 && content > 0) list.seen?.(Math.min(1, (offset + view) / content));
     const { more } = list.listed();
     if (wantsNextPage(nextPageAt, place.current, { resting, more })) list.next();
   };
@@ -172,8 +187,6 @@ export function PagedList<Row>({
 
   // Only what touches the top sticks, so near it the pinned bar reaches up under the one above.
   const [reach, setReach] = useState(0);
-  // The bar leaves the finger that has tapped it, and the rows come there.
-  const [justPinned, rowsMoved] = useJustMoved();
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => flatList.current?.scrollToOffset({ offset, animated }),
@@ -183,7 +196,7 @@ export function PagedList<Row>({
       const wanted = Math.min(above, Math.max(0, content - view));
       if (offset < wanted || (toFirstRow && offset > wanted)) {
         flatList.current?.scrollToOffset({ offset: wanted, animated: false });
-        rowsMoved();
+        noteChange();
       }
       return above - wanted;
     },
@@ -212,7 +225,6 @@ export function PagedList<Row>({
             style={[
               { paddingHorizontal: edge, marginTop: gap },
               columns > 1 && [styles.line, { gap }],
-              justPinned && deaf,
             ]}
           >
             <DrawnLine line={line} draw={children} columns={columns} />
@@ -315,7 +327,7 @@ type LineProps<Row> = {
 function Columns<Row>({ line, draw, columns }: LineProps<Row>) {
   const [only] = line.rows;
   if (columns === 1 && only !== undefined) {
-    return <RowPlace value={line.first}>{draw?.(only, line.first)}</RowPlace>;
+    return draw?.(only, line.first);
   }
   return Array.from({ length: columns }, (_, column) => {
     const row = line.rows[column];
@@ -369,7 +381,7 @@ function Foot({ list, empty, footer }: OfList & Pick<PagedListProps<unknown>, 'e
   }
   if (phase === 'nextFailed') {
     return (
-      <DebouncedTouchable time={500} style={styles.again} Click={retry}>
+      <DebouncedTouchable style={styles.again} Click={retry}>
         <Text style={styles.againText}>加载失败，点击重试</Text>
       </DebouncedTouchable>
     );

@@ -16,8 +16,6 @@ type Props = {
   imgUrl?: string;
   storeHeadImg?: StyleProp<ImageStyle>;
   isRightIcon?: boolean;
-  /** How long after an accepted press others are ignored, in milliseconds. */
-  time?: number;
   /** While it is pressed. */
   opacity?: number;
 };
@@ -30,13 +28,11 @@ export function SettingsRow({
   imgUrl,
   storeHeadImg,
   isRightIcon,
-  time,
   opacity,
 }: Props) {
   return (
     <DebouncedTouchable
       Click={click}
-      time={time}
       opacity={opacity}
       disabled={!click}
       style={[styles.row, { height: scaleSize(height) }]}

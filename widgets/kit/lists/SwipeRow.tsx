@@ -105,7 +105,6 @@ export function SwipeRow({
           ]}
         >
           <DebouncedTouchable
-            time={800}
             accessibilityLabel={label}
             style={[styles.action, { width }]}
             Click={onAction}

@@ -62,6 +62,8 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
         else if (step === 'retry') void list.retry();
         else if (step === 'reload') void list.reload();
         else if (step === 'shown') void list.reloadShown();
+        else if (step === 'return') void list.reread();
+        else if (step === 'top') list.seen(0.4);
         else if (step === 'tab') {
           tab = 'b';
           void list.start();
@@ -69,8 +71,7 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
         else if (step[0] === '+') {
           waiting[request]!({ state: 200, message: '', data: data(request) });
         } else waiting[request]!({ state: 0, message: '' });
-        await Promise.resolve();
-        await Promise.resolve();
+        await new Promise((resolve) => setTimeout(resolve));
       }
       const { rows, phase } = list.listed();
       return `${asked.join(' ')} | ${rows.join(' ')} | ${phase}`;
@@ -97,6 +98,9 @@ test.each([
   ['start +1 next -2 retry +3', 'a1 a2 a2 | a1x a1y a2x a2y | idle'],
   ['start +1 next +2 pull -3', 'a1 a2 a1 | a1x a1y a2x a2y | idle'],
   ['start +1 next +2 shown +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | reloading'],
+  ['start +1 next +2 typed return +4 +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | idle'],
+  ['start +1 next +2 top return +3', 'a1 a2 a1 | a1x a1y | idle'],
+  ['start -1 return -2', 'a1 a1 | | failed'],
   ['start +1 next +2 shown +3 +4 next', 'a1 a2 a1 a2 a3 | a1x a1y a2x a2y | next'],
 ])('%s', async (steps, outcome) => {
   expect((await slowList().run(steps)).replaceAll('  ', ' ')).toBe(outcome);

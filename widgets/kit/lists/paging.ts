@@ -1,5 +1,7 @@
 import type { Reply } from '@/api';
-import { refusalOf } from '@/widgets/kit/page/refusalOf';
+import { newReading } from '@/core/net/freshness';
+import { quietlyIf } from '@/core/net/quietly';
+import { isRefused, refusalOf } from '@/core/net/refusalOf';
 
 export type Page = { pageNum: number; pageSize: number };
 
@@ -90,9 +92,15 @@ const nothing = {
  */
 export function createPagedList<Row, Data extends object>(newest: () => PagedSource<Row, Data>) {
   let listed: Listed<Row> = { ...nothing, queries: 0 };
+  /** What brought the rows. */
   let source: PagedSource<Row, Data> | undefined;
+  /** What was asked for last. */
+  let asked: PagedSource<Row, Data> | undefined;
   let keptFor: boolean | string = false;
   let lastPage = 0;
+  /** How much of the list reaches down to the end of what is in sight. */
+  let seenShare = 1;
+  const reading = newReading();
   let newestRequest = 0;
   /** By so many entries the server's pages have moved up since the last one came. */
   let dropped = 0;
@@ -112,12 +120,20 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   const leaveAsItWas = () =>
     set({ phase: listed.phase === 'next' ? 'nextFailed' : 'idle', pulled: false });
 
+  const isUnanswered = () => listed.phase === 'first' || listed.phase === 'failed';
+
   /** Asks for the pages from `first` to `last`, and lists them together. */
-  async function ask(from: PagedSource<Row, Data>, first: number, last = first) {
+  async function ask(from: PagedSource<Row, Data>, first: number, last = first, quiet = false) {
     const request = ++newestRequest;
     const appends = listed.phase === 'next';
+    asked = from;
+    if (!appends) reading.begin();
     edits = [];
     const pageSize = from.pageSize ?? 10;
+    const load = (page: Page) => quietlyIf(quiet, () => from.load(page));
+    const loads = Array.from({ length: last - first + 1 }, (_, at) =>
+      load({ pageNum: first + at, pageSize }),
+    );
     const fresh: Row[] = [];
     const droppedBefore = dropped;
     let pageNum = first - 1;
@@ -125,15 +141,15 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     let more: boolean;
     do {
       const page = { pageNum: ++pageNum, pageSize };
-      const reply = await from.load(page);
+      const reply = await (loads.shift() ?? load(page));
       if (request !== newestRequest) return;
       if (reply.state !== 200) {
-        if (listed.phase === 'first')
-          set({ ...nothing, phase: 'failed', refusal: refusalOf(reply) });
+        if (!appends && !isRefused(reply)) reading.fail();
+        if (isUnanswered()) set({ ...nothing, phase: 'failed', refusal: refusalOf(reply) });
         else leaveAsItWas();
         return;
       }
-      if (from.needsData && listed.phase !== 'first' && Object.keys(reply.data).length === 0)
+      if (from.needsData && !isUnanswered() && Object.keys(reply.data).length === 0)
         return leaveAsItWas();
       from.onPage?.(reply.data, pageNum);
       counts = reply.data;
@@ -142,7 +158,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       more = arrived.length > 0 && hasMore(from.endBy, page, counts);
     } while (more && (pageNum < last || fresh.length === 0));
 
-    if (listed.phase === 'first') answered++;
+    if (isUnanswered()) answered++;
     source = from;
     lastPage = pageNum;
     dropped -= droppedBefore;
@@ -172,7 +188,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   };
 
   const reload = (pulled = false, pages = 1) => {
-    if (listed.phase === 'first' || listed.phase === 'failed') return start();
+    if (isUnanswered()) return start();
     set({ phase: 'reloading', pulled, endMarked: listed.endMarked && pages > 1 });
     return ask(newest(), 1, pages);
   };
@@ -216,6 +232,16 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     reload: () => reload(),
     /** Every page that is shown again, so that a reader further down keeps the place. */
     reloadShown: () => reload(false, lastPage),
+    reading,
+    /** Quietly, what is in sight and above it, with the `load` that brought it. */
+    reread: () => {
+      if (isUnanswered()) return asked && ask(asked, 1, 1, true);
+      set({ phase: 'reloading' });
+      return source && ask(source, 1, Math.ceil(lastPage * seenShare), true);
+    },
+    seen: (share: number) => {
+      seenShare = share;
+    },
     pull: () => {
       if (!listed.pulled && listed.phase !== 'first') void reload(true);
     },
@@ -260,4 +286,5 @@ export type PagedRows<Row> = ReturnType<typeof createPagedList<Row, object>>;
 export type Listing<Row> = Pick<
   PagedRows<Row>,
   'listed' | 'subscribe' | 'keyOf' | 'next' | 'pull' | 'retry'
->;
+> &
+  Partial<Pick<PagedRows<Row>, 'seen'>>;

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
-import { useReread } from '@/core/net/rereading';
+import { useFresh } from '@/core/net/freshness';
 import { createPagedList, type Listed, type PagedRows, type PagedSource } from './paging';
 
 type Plain = string | number | boolean | null | undefined;
@@ -11,12 +11,15 @@ export type PagedOptions<Row, Data extends object> = PagedSource<Row, Data> & {
   query?: Plain | readonly Plain[];
   /** While false nothing is asked for, as before the place is known. */
   enabled?: boolean;
+  /** The server gives other rows each time, so they stay until somebody asks for others. */
+  shuffled?: boolean;
 };
 
 /** The rows of a `PagedList`; the screen itself isn't drawn again when a page comes. */
 export function usePagedList<Row, Data extends object>({
   query,
   enabled = true,
+  shuffled = false,
   ...source
 }: PagedOptions<Row, Data>): PagedRows<Row> {
   const newest = useNewest(() => source);
@@ -27,7 +30,7 @@ export function usePagedList<Row, Data extends object>({
     void list.start();
     return list.stop;
   }, [list, asked, enabled]);
-  useReread(() => enabled && list.reloadShown());
+  useFresh(list.reading, () => enabled && !shuffled && list.reread());
   return list;
 }
 

@@ -35,8 +35,6 @@ type Props<Entry> = {
   num: number;
   width?: number;
   click: (entry: Entry) => void;
-  /** How long after an accepted press its cell ignores others, in milliseconds. */
-  time?: number;
   iconStyle?: StyleProp<ImageStyle>;
   innerViewStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -56,7 +54,6 @@ export function BadgeGridMenu<Entry extends BadgeEntry>({
   num,
   width = wholeWidth,
   click,
-  time,
   iconStyle,
   innerViewStyle,
   textStyle,
@@ -67,7 +64,6 @@ export function BadgeGridMenu<Entry extends BadgeEntry>({
         <DebouncedTouchable
           key={index}
           style={[styles.cell, { width: width / num }, innerViewStyle]}
-          time={time}
           Click={() => click(entry)}
         >
           <View>

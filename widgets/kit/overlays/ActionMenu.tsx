@@ -4,7 +4,7 @@ import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
-import { GuardedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { BottomSheet } from './BottomSheet';
 
 export type Action = {
@@ -24,29 +24,21 @@ type Props = {
 };
 
 /**
- * What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself. Its
- * entries rise to where the finger may still be tapping, and some delete at once.
+ * What can be done with one thing of a list: `{open && <ActionMenu>}`. It doesn't close itself.
  */
 export function ActionMenu({ actions, onClose, onCancel = onClose }: Props) {
   return (
     <BottomSheet onClose={onClose}>
       {actions.map(({ icon, label, color = colors.textSoft, press }) => (
-        <GuardedTouchable
-          key={label}
-          face={label}
-          time={0}
-          opacity={0.6}
-          style={styles.action}
-          Click={press}
-        >
+        <DebouncedTouchable key={label} opacity={0.6} style={styles.action} Click={press}>
           <IconFont name={icon} size={scaleSize(17)} color={color} />
           <Text style={[styles.label, { color }]}>{label}</Text>
-        </GuardedTouchable>
+        </DebouncedTouchable>
       ))}
       <View style={styles.gap} />
-      <GuardedTouchable face="取消" time={0} opacity={0.6} style={styles.action} Click={onCancel}>
+      <DebouncedTouchable opacity={0.6} style={styles.action} Click={onCancel}>
         <Text style={styles.cancel}>取消</Text>
-      </GuardedTouchable>
+      </DebouncedTouchable>
     </BottomSheet>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
-import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
+import { useNotedChange } from '@/core/input/taps';
 import { colors } from '@/core/look/theme';
 import { useBackCloses } from './useBackCloses';
 
@@ -48,15 +48,14 @@ function Panel({
   }, [opened, shown, closed]);
 
   useBackCloses(shown, closeMask);
-  // Its bar may have moved up with the tap: the panel then drops where the finger still taps.
-  const justAppeared = useJustAppeared(String(shown));
+  useNotedChange(shown);
 
   const translateY = opened.interpolate({
     inputRange: [0, 1],
     outputRange: [-popupHeight, 0],
   });
   return (
-    <View style={[styles.layer, { top: topHeight }, (!shown || justAppeared) && deaf]}>
+    <View style={[styles.layer, { top: topHeight }, !shown && styles.closing]}>
       <Animated.View style={[styles.mask, { opacity: opened }]}>
         <Pressable accessibilityLabel="关闭" style={styles.fill} onPress={closeMask} />
       </Animated.View>
@@ -75,6 +74,7 @@ function Panel({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  closing: { pointerEvents: 'box-only' },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
   fill: { flex: 1 },
   panel: { backgroundColor: colors.surface, overflow: 'hidden' },

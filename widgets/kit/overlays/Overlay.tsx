@@ -11,8 +11,8 @@ import {
 } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { sendEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
+import { noteChange } from '@/core/input/taps';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { NavContext, useNav } from '@/core/navigation/useNav';
 import { showSystemToast } from '@/core/systemToast';
@@ -54,12 +54,13 @@ const subscribe = (listener: () => void) => {
 
 function show(layer: Layer) {
   const known = layers.some(({ id }) => id === layer.id);
+  if (!known) noteChange();
   setLayers(known ? layers.map((one) => (one.id === layer.id ? layer : one)) : [...layers, layer]);
 }
 
 function leave(id: string) {
   setLayers(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
-  sendEvent('uncovered');
+  noteChange();
 }
 
 const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== id));
@@ -176,7 +177,7 @@ function OverlayLayer({ id, content, duration, covered, leaving }: Layer) {
 }
 
 const styles = StyleSheet.create({
-  // The second half of a double press reaches neither its buttons nor what lies below.
+  // While it can be seen, nobody means what lies below.
   leaving: { pointerEvents: 'box-only' },
   covered: { display: 'none' },
 });

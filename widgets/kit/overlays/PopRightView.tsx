@@ -4,7 +4,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
-import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -76,8 +75,6 @@ function Drawer({
 }: Omit<Props, 'ref'> & { onClose: () => void }) {
   const width = (SCREEN_WIDTH * (source === 'e_s' ? 304 : 260)) / 375;
   const lowerInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  // It slides under the finger, whose second tap would set a filter.
-  const justAppeared = useJustAppeared('');
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [width, 0],
@@ -88,7 +85,6 @@ function Drawer({
       <Animated.View
         style={[
           { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },
-          justAppeared && deaf,
           { transform: [{ translateX }] },
         ]}
       >

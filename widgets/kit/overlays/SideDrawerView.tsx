@@ -2,7 +2,6 @@ import { useContext, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { deaf, useJustAppeared } from '@/core/input/useJustAppeared';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { KeyboardRoom } from '@/widgets/kit/page/KeyboardRoom';
@@ -42,8 +41,6 @@ function Drawer({
   children,
 }: Omit<Props, 'shown'>) {
   const insets = useContext(SafeAreaInsetsContext);
-  // It slides under the finger, whose second tap would set a filter.
-  const justAppeared = useJustAppeared('');
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
     outputRange: [SCREEN_WIDTH - width, 0],
@@ -55,7 +52,6 @@ function Drawer({
         style={[
           styles.panel,
           isRaidus && styles.rounded,
-          justAppeared && deaf,
           { backgroundColor: modalBoxBg, transform: [{ translateX }] },
         ]}
       >

@@ -9,7 +9,7 @@ type Props = { onPress: () => unknown; style?: StyleProp<ViewStyle> };
 /** In place of content that didn't come, on a page that is of use without it. */
 export function Retry({ onPress, style }: Props) {
   return (
-    <DebouncedTouchable time={500} style={[styles.retry, style]} Click={() => void onPress()}>
+    <DebouncedTouchable style={[styles.retry, style]} Click={() => onPress()}>
       <Text variant="body" color="link">
         加载失败，点击重试
       </Text>

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { Reply } from '@/api';
 import { useNewest } from '@/core/hooks/useNewest';
-import { useReread } from '@/core/net/rereading';
-import { isRefused, refusalOf } from './refusalOf';
+import { newReading, useFresh } from '@/core/net/freshness';
+import { quietlyIf } from '@/core/net/quietly';
+import { isRefused, refusalOf } from '@/core/net/refusalOf';
 
 export type Loaded<Data> = {
   /** Absent until the first reply with data. */
@@ -37,20 +38,25 @@ export function useLoaded<Data>(
   const newestRequest = useRef(0);
   const changes = useRef(0);
   const ask = useNewest(() => load(first.data));
-  const read = useNewest(async (inDoubt: boolean) => {
+  const [reading] = useState(newReading);
+  const read = useNewest(async (quiet: boolean) => {
     const request = ++newestRequest.current;
-    if (first.missed) setFirst({ state: 'loading' });
+    const wasOld = reading.isOld();
+    if (first.missed && !quiet) setFirst({ state: 'loading' });
     let reply: Reply<Data, number>;
     let changesBefore: number;
     do {
       changesBefore = changes.current;
-      reply = await ask();
+      reading.begin();
+      reply = await quietlyIf(quiet, ask);
       if (request !== newestRequest.current) return;
     } while (changesBefore !== changes.current);
     if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
     else {
+      if (!isRefused(reply)) reading.fail();
       setFirst((shown) => {
-        if (shown.state === 'ready' && !(inDoubt && isRefused(reply))) return shown;
+        // A change may have taken away what is shown.
+        if (shown.state === 'ready' && !(wasOld && isRefused(reply))) return shown;
         return instead === undefined
           ? { state: 'failed', refusal: refusalOf(reply), missed: true }
           : { data: instead, state: 'ready', missed: true };
@@ -61,8 +67,7 @@ export function useLoaded<Data>(
   useEffect(() => {
     void reload();
   }, [reload]);
-  // The step may have taken away what is shown.
-  useReread(() => read(true));
+  useFresh(reading, () => read(true));
   const setData = useNewest((data: Data) => {
     changes.current++;
     setFirst({ data, state: 'ready' });

@@ -73,12 +73,7 @@ export function PhotoTiles({
   const side = size ?? Math.floor((width - gap * (inRow - 1)) / inRow);
   const square = { width: side, height: side };
   const add = pictures.length < most && (
-    <DebouncedTouchable
-      accessibilityLabel="添加图片"
-      time={500}
-      style={[styles.add, square]}
-      Click={onAdd}
-    >
+    <DebouncedTouchable accessibilityLabel="添加图片" style={[styles.add, square]} Click={onAdd}>
       <View style={styles.plus}>
         <View style={[styles.stroke, styles.across]} />
         <View style={[styles.stroke, styles.down]} />

@@ -103,7 +103,6 @@ export function AfterSaleForm(props: Props) {
         <OrderCard>
           <FormRow
             lineWidth={lineWidth}
-            time={500}
             textInputTitle="申请类型"
             rightText={kindChoices[kindIndex]?.typeName}
             rightTextStyle={styles.value}
@@ -112,11 +111,10 @@ export function AfterSaleForm(props: Props) {
           />
           <FormRow
             lineWidth={lineWidth}
-            time={500}
             textInputTitle="申请原因"
             rightText={reason ?? '请选择申请原因'}
             rightTextStyle={!!reason && styles.value}
-            onClickRight={() => void chooseReason()}
+            onClickRight={() => chooseReason()}
           />
           {kind !== afterSaleKinds.exchange && (
             <FormRow

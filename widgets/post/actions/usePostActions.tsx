@@ -150,7 +150,7 @@ export function usePostActions(options: Options) {
           own={sameId(menuOf.userId, viewer.userId)}
           collected={menuOf.isCollect !== 0}
           life={life}
-          collect={() => void collect(menuOf)}
+          collect={() => collect(menuOf)}
           remove={() => remove(menuOf)}
           hide={() => hide(menuOf)}
           report={() => {

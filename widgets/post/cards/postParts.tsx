@@ -65,7 +65,7 @@ export function AuthorRow({ post, actions, name, note, avatar, followable }: Aut
         </Text>
       </View>
       {followable && !sameId(post.userId, actions.viewer.userId) && (
-        <FollowButton followed={post.isFollow !== 0} onPress={() => void actions.follow(post)} />
+        <FollowButton followed={post.isFollow !== 0} onPress={() => actions.follow(post)} />
       )}
       <Mark icon="more_dian" label="更多" press={() => actions.openMenu(post)} />
     </View>

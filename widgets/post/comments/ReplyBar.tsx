@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAfter } from '@/core/hooks/timers';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -22,15 +20,10 @@ type Props = {
   onClose: () => void;
 };
 
-const lockedFor = 3000;
-
 /** A line at the foot of the dimmed screen to answer in, the keyboard open: `{open && <ReplyBar>}`. */
 export function ReplyBar({ text, onChangeText, placeholder = '壮士请留言', send, onClose }: Props) {
-  const [locked, setLocked] = useState(false);
-  useAfter(locked ? lockedFor : undefined, () => setLocked(false));
   const [submit, busy] = useSubmit(async () => {
     if (!text.trim()) return ToastComponent.show('请输入内容');
-    setLocked(true);
     await send(text);
   });
   return (
@@ -50,8 +43,7 @@ export function ReplyBar({ text, onChangeText, placeholder = '壮士请留言', 
           style={styles.input}
         />
         <SubmitButton
-          isClick={!busy && !locked}
-          time={lockedFor}
+          isClick={!busy}
           color="#F73D33"
           hitSlop={10}
           style={styles.button}

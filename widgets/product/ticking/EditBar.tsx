@@ -19,7 +19,6 @@ export const EditBar = ({ all, some, onAll, onDelete }: Props) => (
     <Tick named name="全选" on={all} press={onAll} />
     <GradientButton
       Islighten={some}
-      time={500}
       click={onDelete}
       formbtnStyle={styles.delete}
       fontStyle={styles.deleteLabel}

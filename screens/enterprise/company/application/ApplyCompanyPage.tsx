@@ -130,14 +130,12 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
             title="物流经纪人"
             placeholder="请选择物流经纪人"
             value={form.brokerName}
-            time={500}
             onPress={chooseBroker}
           />
           <ChoiceRow
             title="所在地区"
             placeholder="请选择实际办公点所在地区"
             value={form.region.site}
-            time={500}
             onPress={chooseRegion}
           />
           <Row
@@ -153,13 +151,11 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
           <UploadRow
             title="营业执照"
             uploaded={papers.businessLicenseCode}
-            time={500}
             onPress={uploadLicence}
           />
           <UploadRow
             title="身份证"
             uploaded={papers.positivePictureCode}
-            time={500}
             onPress={uploadIdentityCard}
           />
         </Section>

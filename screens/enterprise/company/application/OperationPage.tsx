@@ -58,7 +58,7 @@ export default function OperationPage({ back }: ScreenProps<'OperationPage'>) {
             style={styles.card}
             imageStyle={styles.cardSize}
           >
-            <DebouncedTouchable time={0} Click={certify}>
+            <DebouncedTouchable Click={certify}>
               <ImageBackground
                 source={pictures.icon_anniu}
                 style={styles.button}
@@ -70,7 +70,6 @@ export default function OperationPage({ back }: ScreenProps<'OperationPage'>) {
               </ImageBackground>
             </DebouncedTouchable>
             <DebouncedTouchable
-              time={500}
               style={styles.scan}
               Click={() =>
                 open('ScanScreen', { userRole: parcelRoles.station, source: 'f_b', refresh: back })

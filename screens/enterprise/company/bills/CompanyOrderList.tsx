@@ -62,7 +62,6 @@ function BillCard({ bill, refresh }: { bill: Bill; refresh: () => void }) {
       accessible={false}
       accessibilityRole="none"
       testID={enterpriseBillNum}
-      time={1000}
       style={boxes.box}
       Click={show}
     >
@@ -91,7 +90,6 @@ function BillCard({ bill, refresh }: { bill: Bill; refresh: () => void }) {
         <PillButton
           look={unpaid ? 'filled' : 'outlined'}
           color={blue}
-          time={1000}
           onPress={unpaid ? pay : show}
         >
           {unpaid ? '去支付' : '查看'}

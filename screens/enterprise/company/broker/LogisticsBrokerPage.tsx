@@ -85,7 +85,6 @@ function Profile({ id, brokerManage, onChange }: Props) {
                     small
                     look="filled"
                     color={blue}
-                    time={500}
                     style={styles.change}
                     onPress={onChange}
                   >

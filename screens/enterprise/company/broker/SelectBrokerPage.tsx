@@ -84,7 +84,6 @@ function BrokerRow({ broker, select }: RowProps) {
     <View style={styles.row}>
       <DebouncedTouchable
         accessibilityLabel={`查看${contactUser}的资料`}
-        time={1000}
         style={styles.face}
         Click={show}
       >

@@ -48,7 +48,7 @@ export function AnalysisCard({
 }) {
   const { month = thisMonth(), uses } = analysis.data ?? {};
   const monthButton = (
-    <DebouncedTouchable time={500} hitSlop={12} style={styles.month} Click={pickMonth}>
+    <DebouncedTouchable hitSlop={12} style={styles.month} Click={pickMonth}>
       <Text variant="small">{month.replace('-', '年')}月</Text>
       <IconFont name="down" size={scaleSize(9)} color={colors.textFaint} />
     </DebouncedTouchable>

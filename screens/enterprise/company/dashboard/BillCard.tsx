@@ -37,13 +37,12 @@ export function BillCard({ summary }: Props) {
           look={owes ? 'filled' : 'plain'}
           color={blue}
           disabled={!owes}
-          time={500}
           onPress={() => nav.open('CompanyOrderList')}
         >
           去支付
         </PillButton>
       </View>
-      <DebouncedTouchable time={0} style={[styles.line, styles.strip]} Click={order}>
+      <DebouncedTouchable style={[styles.line, styles.strip]} Click={order}>
         <Text variant="small" color={gold} style={styles.fill}>
           先运后付、安全、可靠
         </Text>

@@ -56,7 +56,6 @@ export default function BusinessAdministrationPage() {
           <>
             <View style={styles.band}>
               <DebouncedTouchable
-                time={500}
                 style={styles.name}
                 Click={() => open('EnterpriseInformationPage')}
               >
@@ -91,7 +90,7 @@ export default function BusinessAdministrationPage() {
 }
 
 const Entry = ({ icon, name, onPress }: { icon: IconName; name: string; onPress: () => void }) => (
-  <DebouncedTouchable time={500} style={styles.entry} Click={onPress}>
+  <DebouncedTouchable style={styles.entry} Click={onPress}>
     <View style={styles.disc}>
       <IconFont name={icon} size={scaleSize(20)} color={blue} />
     </View>

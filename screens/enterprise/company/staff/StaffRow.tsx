@@ -39,14 +39,12 @@ export function StaffRow({ member, manage, askToRefuse }: Props) {
   const state = Number(member.staffState);
   const { label, manageType } = mainButtons[state] ?? enable;
   const hasRides = state === staffStates.accepted || state === staffStates.stopped;
-  // The button turns into its opposite: a double tap must not undo what it did.
-  const [act] = useSubmit(() => manageType !== undefined && manage(id, manageType), 1000);
+  const [act] = useSubmit(() => manageType !== undefined && manage(id, manageType));
   return (
     <DebouncedTouchable
       accessible={false}
       accessibilityRole="none"
       testID={`staff ${member.userName}`}
-      time={1000}
       style={boxes.box}
       Click={() => open('StaffDetails', { id })}
     >
@@ -70,15 +68,12 @@ export function StaffRow({ member, manage, askToRefuse }: Props) {
       <Hairline />
       <View style={styles.buttons}>
         {state === staffStates.asking && (
-          <PillButton time={0} onPress={() => askToRefuse(id)}>
-            拒绝
-          </PillButton>
+          <PillButton onPress={() => askToRefuse(id)}>拒绝</PillButton>
         )}
         <PillButton
           look={manageType === undefined ? 'plain' : 'filled'}
           color={blue}
           disabled={manageType === undefined}
-          time={0}
           onPress={act}
         >
           {label}

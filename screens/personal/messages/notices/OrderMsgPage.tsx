@@ -24,7 +24,7 @@ export default function OrderMsgPage({ params }: ScreenProps<'OrderMsgPage'>) {
       rows={({ orderMessageDtoList }) => orderMessageDtoList}
     >
       {(message) => (
-        <NoticeCard time={message.createTimeStr} onPress={() => void openOrder(nav, message)}>
+        <NoticeCard time={message.createTimeStr} onPress={() => openOrder(nav, message)}>
           <Text variant="label" bold>
             {message.changeDescription}
           </Text>

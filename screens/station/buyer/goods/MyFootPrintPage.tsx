@@ -80,7 +80,7 @@ export default function MyFootPrintPage({ setParams }: ScreenProps<'MyFootPrintP
               tick={editing ? tickOf([item.id]) : undefined}
               button={{
                 label: item.isCollect === 0 ? '收藏' : '已收藏',
-                press: () => void collect(item.productId, item.isCollect),
+                press: () => collect(item.productId, item.isCollect),
               }}
             />
           ) : (

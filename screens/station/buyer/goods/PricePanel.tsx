@@ -33,10 +33,10 @@ export function PricePanel({ bounds, onChange, onConfirm }: Props) {
         {field('high', '最高价格')}
       </View>
       <View style={styles.row}>
-        <PillButton time={0} style={styles.reset} onPress={() => onChange(noBounds)}>
+        <PillButton style={styles.reset} onPress={() => onChange(noBounds)}>
           重置
         </PillButton>
-        <PillButton time={500} look="filled" onPress={onConfirm}>
+        <PillButton look="filled" onPress={onConfirm}>
           确定
         </PillButton>
       </View>

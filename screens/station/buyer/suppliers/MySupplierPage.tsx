@@ -9,9 +9,9 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { useDoubt } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { useReread } from '@/core/net/rereading';
 import { isListed } from '@/widgets/kit/lists/isListed';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -60,7 +60,7 @@ export default function MySupplierPage() {
   const list = usePagedList({ ...pages, keyOf: idOf });
   const [menuOf, setMenuOf] = useState<CooperativeSupplier>();
   // The list beneath shows whether the supplier has gone.
-  useReread(() => setMenuOf(undefined));
+  useDoubt(() => setMenuOf(undefined));
 
   const [run] = useSubmit(
     async (supplier: CooperativeSupplier, operation: 'delete' | 'toggleBlock') => {

@@ -10,15 +10,32 @@ import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
 
-/** On a quick line, a finger taps three times where once would do: each time one thing happens. */
+/**
+ * On a quick line, a finger taps three times where once would do, also while the phone is busy drawing
+ * what the first tap opened: each time one thing happens. Who looks for a moment is heard at once.
+ */
 const journey: Journey = async ({ page, app }) => {
   const { town } = app;
-  const { tap, open, text, label, button, answered } = handsOn(page);
+  const { tap, open, see, gone, text, label, button, answered } = handsOn(page);
   const heard = (path: string) => town.heard.filter((call) => call.path.includes(path)).length;
-  async function tapThrice(first: Locator, next: Locator) {
-    await tapOn(first, 3);
-    await next.tap({ trial: true });
+  async function tapThrice(first: Locator, next: Locator, gap?: number) {
+    // Everything under way has been seen.
+    await first.waitFor();
+    await page.waitForTimeout(400);
+    await page.evaluate(() => {
+      const draw = () => {
+        for (const end = performance.now() + 600; performance.now() < end;);
+      };
+      addEventListener('click', () => setTimeout(draw), { capture: true, once: true });
+    });
+    await tapOn(first, 3, gap);
+    await next.waitFor();
     await answered();
+  }
+  async function lookAndTap(thing: Locator) {
+    await thing.waitFor();
+    await page.waitForTimeout(350);
+    await tapOn(thing, 1);
   }
 
   // The bar rises with the first tap, and a product comes to lie under the finger.
@@ -46,12 +63,17 @@ const journey: Journey = async ({ page, app }) => {
   await answered();
   await tapThrice(button('去结算'), button('提交订单'));
   assert.equal(heard('storeProductOrderCreate'), 0);
-  await tapThrice(button('提交订单'), button(/^确认支付/));
+  await tapThrice(button('提交订单'), button(/^确认支付/), 320);
   assert.deepEqual([heard('storeProductOrderCreate'), heard('pay/prePay')], [1, 0]);
 
-  await restartAs(page, app, '13800000001');
-  await tap('Tavi拉货');
-  await tapThrice(label('发件人'), text(/^发货地址：/).first());
+  await open('Main', { tab: 'OrderList' });
+  for (let times = 0; times < 3; times++) {
+    await lookAndTap(button('取消订单').first());
+    await lookAndTap(text('取消'));
+    await gone('取消');
+  }
+  await lookAndTap(button('去支付').first());
+  await see('支付方式');
 
   await restartAs(page, app, '13800000007');
   await tap('我的');

@@ -1,0 +1,106 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/** Touches that follow each other more closely than this, about in one place, are one run. */
+const tapGap = 350;
+const fingertip = 40;
+/** Nobody reads what has just come under the finger faster than this. */
+const readingTime = 280;
+/** A finger that taps on and on is heard again after this. */
+const longestRun = 1000;
+
+export type Touch = {
+  at: number;
+  x: number;
+  y: number;
+  /** When the first touch of its run came. */
+  began: number;
+  /** In the place of the touch before, however long ago that was. */
+  again: boolean;
+};
+
+export function touchAfter(last: Touch | undefined, at: number, x: number, y: number): Touch {
+  const again = !!last && Math.hypot(x - last.x, y - last.y) < fingertip;
+  return { at, x, y, again, began: again && at - last.at < tapGap ? last.began : at };
+}
+
+/** Whether a touch was meant for what has come, or changed its meaning, at the moment `since`. */
+export const isMeantFor = (since: number, { at, began, again }: Touch) =>
+  at > since + longestRun || (began > since && !(again && at < since + readingTime));
+
+type Moment = { at: number };
+
+export const always: Moment = { at: -Infinity };
+let unseen: Moment | undefined;
+
+/** When a person sees what is drawn now: "not yet" until it has been painted, however busy the phone. */
+function whenSeen() {
+  if (!unseen) {
+    const moment = (unseen = { at: Infinity });
+    requestAnimationFrame(() => {
+      unseen = undefined;
+      requestAnimationFrame(() => {
+        moment.at = performance.now();
+      });
+    });
+  }
+  return unseen;
+}
+
+let changed = always;
+let last: Touch | undefined;
+/** Whose press is being handled; none for a key, a screen reader, or what comes later. */
+let pressing: Touch | undefined;
+
+/** Something else may lie under the finger: a screen, a dialog or a panel came or went, or rows moved. */
+export function noteChange() {
+  changed = whenSeen();
+}
+
+/** Notes a change when first drawn and with each other `value`. */
+export const useNotedChange = (value: unknown) => useLayoutEffect(noteChange, [value]);
+
+/** What the frame around the whole app asks about the touches it sees. */
+export const taps = {
+  begin(at: number, x: number, y: number) {
+    last = touchAfter(last, at, x, y);
+  },
+  /** Whether the touch that came last may press anything. */
+  count() {
+    pressing = last && isMeantFor(changed.at, last) ? last : undefined;
+    return !!pressing;
+  },
+  end() {
+    pressing = undefined;
+  },
+};
+
+/** Whether the press being handled counts for what has been there `since`; the rest of its run won't. */
+export function isFirstOfRun(since: { current: Moment }) {
+  if (!pressing) return true;
+  if (!isMeantFor(since.current.at, pressing)) return false;
+  since.current = pressing;
+  return true;
+}
+
+/**
+ * One press for one tap, double or not, and none while the promise that `press` returned is awaited,
+ * unless a screen or dialog came or went meanwhile. With another `face`, such as its label, a button
+ * counts as another one.
+ */
+export function usePress(press: (() => unknown) | undefined, face?: string) {
+  const since = useRef(always);
+  const awaited = useRef<Moment>(undefined);
+  useLayoutEffect(() => {
+    since.current = whenSeen();
+  }, [face]);
+  return () => {
+    if (awaited.current === changed || !isFirstOfRun(since)) return;
+    const before = changed;
+    const answer = press?.();
+    if (!(answer instanceof Promise)) return;
+    awaited.current = before;
+    void answer.finally(() => {
+      if (awaited.current === before) awaited.current = undefined;
+    });
+  };
+}
