@@ -12,7 +12,7 @@ type Options = {
   silent?: readonly number[];
   /** Pictures travel, which may take two minutes. */
   pictures?: boolean;
-  /** The body is the empty text in place of a record. */
+  /** The body is the empty text in place of a record, so the call goes unsigned. */
   emptyBody?: boolean;
 };
 
@@ -49,7 +49,7 @@ const declare =
   ): Operation<Verb, Params, Data, State> => ({
     effect,
     methods,
-    signed: true,
+    signed: !options?.emptyBody,
     absent: {},
     ...options,
   });

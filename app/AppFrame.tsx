@@ -9,6 +9,7 @@ import { colors } from '@/core/look/theme';
 import { touchHandlers } from '@/platform/touches';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastHost } from '@/widgets/kit/overlays/Toast';
+import { LateStatusBar } from './LateStatusBar';
 
 /** A browser tells the edges only once something is drawn: until then there are none. */
 const firstMetrics = initialWindowMetrics ?? {
@@ -23,6 +24,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={firstMetrics} style={styles.frame}>
       <StatusBar style="dark" />
+      <LateStatusBar />
       <View style={styles.fill} {...handlers}>
         {children}
         <OverlayHost />

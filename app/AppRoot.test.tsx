@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import * as safeArea from 'react-native-safe-area-context';
 
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { leaveApp } from '@/platform/leaveApp';
+import { hideSplash } from '@/platform/splash';
 import { planNext } from '@/sandbox/server/door';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown, type Town } from '@/sandbox/town';
@@ -9,12 +11,14 @@ import { routeInFront, signInAs } from '@/tests/openRoute';
 import { provideRoot } from './AppRoot';
 
 jest.mock('@/platform/leaveApp');
+jest.mock('@/platform/splash');
 
 let town: Town;
 
 beforeEach(() => {
   town = createTown();
   global.fetch = townFetch(town);
+  jest.mocked(hideSplash).mockClear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -80,9 +84,24 @@ test('refusing leaves the app', async () => {
   expect(leaveApp).toHaveBeenCalled();
 });
 
-test('without guide pictures the login opens at once', async () => {
+test.each([
+  ['slow', { delay: 4000 }],
+  ['lost', { drop: true }],
+  ['missing', { bare: true }],
+])('consent is asked for at once though the guide pictures are %s', async (_how, answer) => {
   await signInAs(town, undefined);
-  planNext(town, { path: 'guidePicture/getGuidePicture', drop: true });
+  planNext(town, { path: 'guidePicture/getGuidePicture', ...answer });
   await start();
+  expect(hideSplash).toHaveBeenCalled();
+  fireEvent.press(screen.getByText('同意'));
+  for (let second = 0; second < 12; second++) await pass(1000);
   expect(routeInFront()).toBe('LoginPage');
+});
+
+test('the app stands below a status bar that the phone tells of late', async () => {
+  const insets = jest.spyOn(safeArea, 'useSafeAreaInsets');
+  insets.mockReturnValue({ top: 24, left: 0, right: 0, bottom: 0 });
+  await signInAs(town, undefined);
+  await start();
+  expect(screen.root).toHaveStyle({ height: 24 });
 });

@@ -20,8 +20,7 @@ function AppRoot({ firstRoute }: { firstRoute: ReturnType<typeof firstRouteOfKno
   useEffect(() => {
     firstRoute.then((route) => {
       setStage(route ?? 'guide');
-      // The guide shows itself only when it knows whether there are pictures.
-      if (route) hideSplash();
+      hideSplash();
     });
   }, [firstRoute]);
   if (stage === 'undecided') return null;

@@ -10,31 +10,28 @@ import { colors, type } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
 import { leaveApp } from '@/platform/leaveApp';
 import { RovaviZereruvezi } from '@/platform/RovaviZereruvezi';
-import { hideSplash } from '@/platform/splash';
 import { Carousel } from '@/widgets/kit/pictures/Carousel';
 import { ConsentDialog } from './ConsentDialog';
 import { loadGuide } from './start';
 
 /** The server's pictures for someone who is new, under the question for consent. */
 export function Guide({ onEnd }: { onEnd: () => void }) {
-  const [pictures, setPictures] = useState<GuidePicture[]>([]);
+  const [pictures, setPictures] = useState<GuidePicture[]>();
   const [agreed, setAgreed] = useState(false);
-  const count = useSkipCountdown({ running: pictures.length > 0, agreed, onEnd });
+  const count = useSkipCountdown({ running: !!pictures?.length, agreed, onEnd });
   const height = useScreenHeight();
   const end = useNewest(onEnd);
 
+  useEffect(() => void loadGuide().then(setPictures), []);
+  const nothingToShow = pictures?.length === 0;
   useEffect(() => {
-    loadGuide().then((loaded) => {
-      hideSplash();
-      if (loaded.length > 0) setPictures(loaded);
-      else end();
-    });
-  }, [end]);
+    if (nothingToShow && agreed) end();
+  }, [nothingToShow, agreed, end]);
 
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      {pictures.length > 0 && (
+      {!!pictures?.length && (
         <Carousel
           pages={pictures.map(({ guidePictureUrl }) => (
             <Image

@@ -11,7 +11,11 @@ export type Loader<Props> = () => Promise<Loaded<Props>>;
 
 type Loaded<Props> = { default: ComponentType<Props> };
 
-/** The screen's code if it is here already: on phones always, in a browser once it was fetched. */
+/**
+ * The screen's code if it is here already: on phones always, in a browser once it was fetched.
+ * `_result` is an internal of Expo's `import()` (expo/src/async-require/asyncRequireModule.ts);
+ * should it go, screens still open, each behind a blank moment.
+ */
 function atHand<Props>(loader: Loader<Props>) {
   const loading = loader() as Promise<Loaded<Props>> & { _result?: Partial<Loaded<Props>> };
   // Asked for again, and its failure told, by whoever waits for it.

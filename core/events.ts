@@ -6,6 +6,10 @@ import { useNewest } from '@/core/hooks/useNewest';
 type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
+  /** A message has arrived in a talk that may have been left, and opened again, since. */
+  | 'messageSent'
+  /** One hasn't: its text waits for the talk's box. */
+  | 'messageFailed'
   /** An address of the book was edited; the stored choices have followed. */
   | 'addressEdited'
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */

@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 export async function callPhone(number: string) {
   try {
     // Not asked first: Android 11 and later deny knowing a dialler.
-    await Linking.openURL(`tel: ${number}`);
+    await Linking.openURL(`tel:${number}`);
   } catch {
     // A device that can't call.
   }

@@ -12,6 +12,9 @@ export function onComposed(_field: unknown, _done: (text: string) => void) {
 /** Makes a field as high as its text; phones do so by themselves. */
 export function fitHeight(_field: unknown) {}
 
+/** For a field that was focused without a tap: on phones its cursor is there already. */
+export function cursorBehindText(_field: unknown) {}
+
 /** The `ref` of a button whose press leaves the focus in the field; on phones every press does. */
 export function keepsFocus(_button: unknown) {}
 

@@ -15,6 +15,11 @@ export function fitHeight(field: unknown) {
   field.style.height = field.scrollHeight ? `${field.scrollHeight}px` : '';
 }
 
+export function cursorBehindText(field: unknown) {
+  if (!isTextField(field) || field !== document.activeElement || field.selectionEnd !== 0) return;
+  field.setSelectionRange(field.value.length, field.value.length);
+}
+
 const isTextField = (field: unknown) =>
   field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement;
 

@@ -1,3 +1,4 @@
+import { joining } from '@/api/joining';
 import { emptyAccounts, seedAccounts } from '@/sandbox/areas/accounts/accounts';
 import { emptySettings, seedSettings } from '@/sandbox/areas/accounts/settings';
 import { seedCloudStores } from '@/sandbox/areas/cloud/seedCloudStores';
@@ -103,57 +104,56 @@ function newClock(ahead: number) {
   };
 }
 
-function emptyTown(ahead: number) {
-  return {
+const emptyTown = (ahead: number) =>
+  joining({
     ...newClock(ahead),
     /** Milliseconds that every reply is late. */
     lag: 0,
     heard: [] as Heard[],
     planned: [] as Planned[],
+  })
     // One line an area.
-    ...emptyPeople(),
-    ...emptyStations(),
-    ...emptyApplications(),
-    ...emptyAccounts(),
-    ...emptySettings(),
-    ...emptyPictures(),
-    ...emptyBanners(),
-    ...emptyUpdates(),
-    ...emptyChats(),
-    ...emptyBrokers(),
-    ...emptyHelp(),
-    ...emptyMemberships(),
-    ...emptyCompanies(),
-    ...emptyParcels(),
-    ...emptyProviders(),
-    ...emptyDocuments(),
-    ...emptyFleets(),
-    ...emptyFreightOrders(),
-    ...emptyErrands(),
-    ...emptyHouses(),
-    ...emptyMoney(),
-    ...emptyNotices(),
-    ...emptyNumbers(),
-    ...emptyPayables(),
-    ...emptyPosts(),
-    ...emptyShelves(),
-    ...emptyStarCovers(),
-    ...emptyReports(),
-    ...emptyCheckstand(),
-    ...emptySellers(),
-    ...emptyGoods(),
-    ...emptyLifeCircles(),
-    ...emptySms(),
-    ...emptyFootprints(),
-    ...emptySupplierTies(),
-    ...emptyCarts(),
-    ...emptyProductOrders(),
-    ...emptyAfterSales(),
-    ...emptyStocktakings(),
-    ...emptyConfirmations(),
-    ...emptyAddressBook(),
-  };
-}
+    .and(emptyPeople())
+    .and(emptyStations())
+    .and(emptyApplications())
+    .and(emptyAccounts())
+    .and(emptySettings())
+    .and(emptyPictures())
+    .and(emptyBanners())
+    .and(emptyUpdates())
+    .and(emptyChats())
+    .and(emptyBrokers())
+    .and(emptyHelp())
+    .and(emptyMemberships())
+    .and(emptyCompanies())
+    .and(emptyParcels())
+    .and(emptyProviders())
+    .and(emptyDocuments())
+    .and(emptyFleets())
+    .and(emptyFreightOrders())
+    .and(emptyErrands())
+    .and(emptyHouses())
+    .and(emptyMoney())
+    .and(emptyNotices())
+    .and(emptyNumbers())
+    .and(emptyPayables())
+    .and(emptyPosts())
+    .and(emptyShelves())
+    .and(emptyStarCovers())
+    .and(emptyReports())
+    .and(emptyCheckstand())
+    .and(emptySellers())
+    .and(emptyGoods())
+    .and(emptyLifeCircles())
+    .and(emptySms())
+    .and(emptyFootprints())
+    .and(emptySupplierTies())
+    .and(emptyCarts())
+    .and(emptyProductOrders())
+    .and(emptyAfterSales())
+    .and(emptyStocktakings())
+    .and(emptyConfirmations())
+    .and(emptyAddressBook()).all;
 
 export type Town = ReturnType<typeof emptyTown>;
 

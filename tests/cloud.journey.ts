@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { ids } from '@/sandbox/books/residents';
 import { carry } from '@/tools/finger';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
@@ -7,7 +8,7 @@ import { restartAs } from '@/tools/openApp';
 
 /** Changes a post far down the feed and comes back to it, shares it, then reads a product's posts to their end. */
 const journey: Journey = async ({ page, app }) => {
-  const { text, see, tap } = handsOn(page);
+  const { text, see, tap, open } = handsOn(page);
   const cards = page.getByTestId('post').filter({ visible: true });
   const scrollTo = async (words: string | RegExp) => {
     for (let times = 0; times < 40 && !(await text(words).count()); times++) {
@@ -59,6 +60,14 @@ const journey: Journey = async ({ page, app }) => {
   await scrollTo('已经到底了');
   await scrollTo(/^仓鼠的腮帮子/);
   assert.equal(await text(/^下班绕到西湖边/).count(), 0, 'cards far above are not drawn');
+
+  await open('MyCloudPage', { userId: ids.secondCustomer });
+  const signature = app.town.introductions.get(ids.secondCustomer)!;
+  await tap(signature);
+  const editor = page.getByPlaceholder('写点什么让大家了解你吧');
+  await page.waitForFunction(() => document.activeElement?.tagName === 'TEXTAREA');
+  await page.keyboard.type('！');
+  assert.equal(await editor.inputValue(), `${signature}！`);
 };
 
 export default journey;

@@ -23,7 +23,7 @@ const journey: Journey = async ({ page, app }) => {
   const field = label('搜索关键字');
   assert.notEqual(await field.inputValue(), '', 'the hot word comes along');
 
-  await field.fill('');
+  // It is selected, and gives way to what is typed.
   const keyboard = await page.context().newCDPSession(page);
   for (const text of ['s', "shui'g", "shui'guo"]) {
     const end = text.length;

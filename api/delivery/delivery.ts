@@ -50,7 +50,7 @@ export type ProviderSummary = {
 const codes = read.get<None, Code[]>({ signed: false, absent: [] });
 const summary = read.get<None, ProviderSummary>({ signed: false, absent: notLoaded });
 /** Carries no value: the server turns the state round. */
-const toggle = change.post<None, None>({ signed: false, emptyBody: true });
+const toggle = change.post<None, None>({ emptyBody: true });
 const report = read.post<Required<Whereabouts>, None>();
 
 export const delivery = {

@@ -77,10 +77,9 @@ export const providerApplications = {
     DriverFields & DriverDocuments & Id & { drivingLicenseType: string },
     None
   >(),
-  'id/initIdentityCardInfo': read.post<None, IdentityCard>({ signed: false, emptyBody: true }),
+  'id/initIdentityCardInfo': read.post<None, IdentityCard>({ emptyBody: true }),
   'id/saveOrUpdateIdCard': change.post<IdCardPictures & Id, Partial<Id>>({ pictures: true }),
   'drivingLicense/initDrivingLicenseInfo': read.post<None, DrivingLicense>({
-    signed: false,
     emptyBody: true,
   }),
   'drivingLicense/saveOrUpdateDrivingLicense': change.post<

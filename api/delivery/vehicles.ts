@@ -74,7 +74,7 @@ export type SavedVehicle = VehicleTexts &
     vehicleLicenseAuxiliaryPictureCode?: string;
   };
 
-const onVehicle = change.post<{ id: string }, None>({ signed: false, emptyBody: true });
+const onVehicle = change.post<{ id: string }, None>({ emptyBody: true });
 
 export const vehicles = {
   'vehicle/info/userVehicleList': read.get<None, OwnVehicle[]>({ signed: false, absent: [] }),

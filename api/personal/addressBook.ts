@@ -41,7 +41,6 @@ export const addressBook = {
     None
   >(),
   'user/address/delUserAddress/:id': change.post<{ id: string }, None>({
-    signed: false,
     emptyBody: true,
   }),
   /** The nearest first. */

@@ -132,7 +132,6 @@ export const leaserHouses = {
     None
   >(plain),
   'houseLeaser/deleteHouseReserveInfo/:id': change.post<{ id: string }, None>({
-    ...plain,
     emptyBody: true,
   }),
 };

@@ -83,7 +83,6 @@ const unsigned = { signed: false };
 /** What the members of a station set for it. The server knows the station by the login. */
 export const stationAdmin = {
   'station/serverStationInformation': read.post<None, StationInformation>({
-    signed: false,
     emptyBody: true,
     absent: notLoaded,
   }),

@@ -45,7 +45,12 @@ export default function Buttons() {
       </View>
       <ListFooterView showFoot={1} />
       <ListFooterView showFoot={2} />
-      <EmptyStateView btnText="去添加" onClickBtn={press} style={styles.empty} />
+      <EmptyStateView
+        content="还没有添加收货地址哦"
+        btnText="去添加"
+        onClickBtn={press}
+        style={styles.empty}
+      />
     </ScrollView>
   );
 }

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
@@ -85,8 +84,7 @@ const overlays = {
   ),
   输入姓名: (close) => (
     <CommonDialog
-      isInput
-      source="f_company"
+      isInput="name"
       title="确认加入企业"
       placeholder="请输入您的真实姓名"
       leftBtnText="取消"
@@ -183,7 +181,7 @@ export default function Dialogs() {
         showAnimationType="timing"
         onPress={(cancelled) => ToastComponent.show(cancelled ? '已取消' : '已删除')}
       />
-      <InputDialog ref={input} onSubmit={(text) => ToastComponent.show(text)} />
+      <InputDialog ref={input} title="我要举报" onSubmit={(text) => ToastComponent.show(text)} />
       <SimpleChooseDialog
         ref={choice}
         items={['质量问题', '发错货', '不想要了']}
@@ -202,9 +200,12 @@ export default function Dialogs() {
       <PopRightView
         ref={drawer}
         userInfo={{ userNickName: '爱吃橘子的小李师傅今天休息' }}
-        deliveryConsumerRole={consumerRoles.personal}
+        listData={[
+          { name: '我的订单', icon: 'icon_dingdan1' },
+          { name: '收费标准', icon: 'icon_shoufei', value: '￥5.00' },
+        ]}
         onClickListNav={() => drawer.current?.hide()}
-        switch={() => drawer.current?.hide()}
+        foot={{ label: '切换至企业版', press: () => drawer.current?.hide() }}
       />
       <PopBottom ref={popup} style="radius">
         <Entry onPress={() => popup.current?._hiddenTipView()}>价格不合适</Entry>

@@ -1,3 +1,4 @@
+import { joining } from '@/api/joining';
 import { accountsRoutes } from './accounts';
 import { cloudRoutes } from './cloud';
 import { enterpriseRoutes } from './enterprise';
@@ -14,13 +15,6 @@ import { shellRoutes } from './shell';
 import { stationRoutes } from './station';
 import { stationTradeRoutes } from './station_trade';
 import { storefrontRoutes } from './storefront';
-
-/** Joins tables of routes. One that holds a route of an earlier one doesn't compile. */
-const joining = <Known extends object>(all: Known) => ({
-  all,
-  and: <More extends object>(more: More & Record<keyof More & keyof Known, 'declared twice'>) =>
-    joining<Known & More>({ ...all, ...more }),
-});
 
 export const routes: Routes = joining(shellRoutes)
   .and(accountsRoutes)

@@ -35,7 +35,7 @@ export const freightDriverRoutes = {
   },
   UploadDrivingLicense: {
     screen: () => import('@/screens/freight_driver/documents/UploadDrivingLicense'),
-    header: bar('驾驶证照', 'hairline'),
+    header: bar(({ source }) => (source === 2 ? '行驶证照' : '驾驶证照'), 'hairline'),
   },
   FastSendOrderList: {
     screen: () => import('@/screens/freight_driver/hall/FastSendOrderList'),

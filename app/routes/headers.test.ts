@@ -26,6 +26,8 @@ test.each<[RouteName, object, string, string | undefined]>([
   ['PurchaseOrderDetailsPage', {}, '已取消', undefined],
   ['ErrandOrderDetails', { orderStatus: 3 }, '订单详情', '取消订单'],
   ['ErrandOrderDetails', {}, '订单详情', undefined],
+  ['UploadDrivingLicense', { source: 1 }, '驾驶证照', undefined],
+  ['UploadDrivingLicense', { source: 2 }, '行驶证照', undefined],
   ['AddVehiclePage', { title: '编辑车辆' }, '编辑车辆', '删除车辆'],
   ['AddVehiclePage', { title: '管理车辆' }, '管理车辆', undefined],
   ['MyCollectPage', {}, '我的收藏', '管理'],

@@ -138,6 +138,8 @@ export const pictures = {
   img_shouchi: require('../../assets/pictures/img_shouchi.png') as ImageSourcePropType,
   img_tuisong: require('../../assets/pictures/img_tuisong.png') as ImageSourcePropType,
   img_width: require('../../assets/pictures/img_width.png') as ImageSourcePropType,
+  img_xing_1: require('../../assets/pictures/img_xing_1.png') as ImageSourcePropType,
+  img_xing_2: require('../../assets/pictures/img_xing_2.png') as ImageSourcePropType,
   img_yangli_car: require('../../assets/pictures/img_yangli_car.png') as ImageSourcePropType,
   img_yunyin_jingjiren_01:
     require('../../assets/pictures/img_yunyin_jingjiren_01.png') as ImageSourcePropType,

@@ -5,7 +5,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { PictureViewer } from '@/widgets/kit/pictures/PictureViewer';
-import { beginsRun, type ChatRow, type Parties } from './chatRows';
+import { addressOf, beginsRun, type ChatRow, type Parties } from './chatRows';
 import { Composer } from './Composer';
 import { MessageRow } from './MessageRow';
 
@@ -68,7 +68,7 @@ export function ChatView({ rows, parties, prompt, maxUnits, send }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
       />
-      <Composer maxUnits={maxUnits} send={sendAndShow} />
+      <Composer talk={JSON.stringify(addressOf(parties))} maxUnits={maxUnits} send={sendAndShow} />
       {viewed && <PictureViewer pictures={[viewed]} close={() => setViewed(undefined)} />}
     </>
   );

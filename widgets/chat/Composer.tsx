@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useEvent } from '@/core/events';
+import { useNewest } from '@/core/hooks/useNewest';
 import { withinUnits } from '@/core/input/typedText';
 import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -12,19 +14,27 @@ import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { messageKinds } from './chatRows';
-import { emptyDraft, withFailedBack, type Draft } from './draft';
+import { emptyDraft, keepFailed, takeFailed, withFailedBack, type Draft } from './draft';
 
 type Props = {
+  /** Names the talk: a text that fails after it was left is back at the next visit. */
+  talk: string;
   maxUnits?: number;
   send: (messageType: number, messageContent: string) => Promise<boolean>;
 };
 
 /** Holds the text itself, so that typing draws no row again. Texts go out one after another. */
-export function Composer({ maxUnits = Infinity, send }: Props) {
+export function Composer({ talk, maxUnits = Infinity, send }: Props) {
   const [draft, setDraft] = useState(emptyDraft);
   const text = draft.unfinished ?? draft.text;
   const change = (next: (held: Draft) => Partial<Draft>) =>
     setDraft((held) => withFailedBack({ ...held, ...next(held) }));
+  const takeBack = useNewest(() => {
+    const texts = takeFailed(talk);
+    if (texts.length > 0) change(({ failed }) => ({ failed: [...failed, ...texts] }));
+  });
+  useEffect(takeBack, [takeBack]);
+  useEvent('messageFailed', takeBack);
   const [choosing, setChoosing] = useState(false);
 
   const tellLimit = () => ToastComponent.show(`最多输入${maxUnits}个字`);
@@ -41,8 +51,7 @@ export function Composer({ maxUnits = Infinity, send }: Props) {
     change(() => ({ text: '', unfinished: undefined, returned: '' }));
     if (!message) return;
     queue.current = queue.current.then(async () => {
-      if (await send(messageKinds.text, message)) return;
-      change(({ failed }) => ({ failed: [...failed, message] }));
+      if (!(await send(messageKinds.text, message))) keepFailed(talk, message);
     });
   };
   const [sendPicture, uploading] = useSubmit(

@@ -1,3 +1,5 @@
+import { sendEvent } from '@/core/events';
+
 /** What the composer's box holds. */
 export type Draft = {
   text: string;
@@ -24,4 +26,18 @@ export function withFailedBack(draft: Draft): Draft {
   const returned = lines(earlier, ...failed);
   const since = earlier ? text.slice(earlier.length + 1) : text;
   return { text: lines(returned, since), failed: [], returned };
+}
+
+/** By talk: the texts that didn't go out, until a box of that talk takes them back. */
+const waiting = new Map<string, readonly string[]>();
+
+export function keepFailed(talk: string, text: string) {
+  waiting.set(talk, [...(waiting.get(talk) ?? []), text]);
+  sendEvent('messageFailed');
+}
+
+export function takeFailed(talk: string) {
+  const texts = waiting.get(talk) ?? [];
+  waiting.delete(talk);
+  return texts;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { UserChatDto } from '@/api/personal/chat';
+import { sendEvent, useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
@@ -87,12 +88,14 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
           send,
           isDone: () => hasArrived(message.messageContent, before),
         }));
-    if (reply.data) {
-      arrivedIds.current.add(String(reply.data.messageId));
-      void load('newer');
-    } else if (isPicture && reply.state === 0) void load('newer');
+    if (reply.data) arrivedIds.current.add(String(reply.data.messageId));
+    if (reply.state === 200 || (isPicture && reply.state === 0)) sendEvent('messageSent');
     return reply;
   };
+
+  /** For a poll, which also makes up for a first load that failed. */
+  const poll = (part: 'all' | 'newer') => (loaded.state === 'ready' ? load(part) : loaded.reload());
+  useEvent('messageSent', () => void poll('newer'));
 
   const markRead = useNewest(() => void HttpClient.post('chatMessage/readChatMessage', address));
   useEffect(markRead, [markRead]);
@@ -103,7 +106,6 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
     loaded,
     load,
     post,
-    /** For a poll, which also makes up for a first load that failed. */
-    poll: (part: 'all' | 'newer') => (loaded.state === 'ready' ? load(part) : loaded.reload()),
+    poll,
   };
 }

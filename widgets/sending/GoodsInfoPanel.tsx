@@ -51,7 +51,7 @@ type Props = {
   saved?: Partial<GoodsInfo>;
   /** In a sheet of the customer's parcel form or of a station's; or as an errand's whole screen. */
   source?: keyof typeof forms;
-  /** Without weight and photo. */
+  /** Only the item type. */
   brief?: boolean;
   /** "保存". Nothing is checked: the item type may be empty. */
   onClick: (goods: GoodsInfo) => void;
@@ -106,16 +106,16 @@ export function GoodsInfoPanel({ datas, saved, source = 'ex', brief = false, onC
               onAdd={addPhoto}
               onDelete={() => change({ img: undefined })}
             />
+            <FieldTitle text="备注" />
+            <CountedInput
+              text={goods.remark}
+              maxLength={20}
+              height={scaleSize(40)}
+              placeholder={placeholder}
+              onChangeText={(remark) => change({ remark })}
+            />
           </>
         )}
-        <FieldTitle text="备注" />
-        <CountedInput
-          text={goods.remark}
-          maxLength={20}
-          height={scaleSize(40)}
-          placeholder={placeholder}
-          onChangeText={(remark) => change({ remark })}
-        />
         {!wholeScreen && <WideButton {...save} style={styles.save} />}
       </ScrollView>
       {wholeScreen && (

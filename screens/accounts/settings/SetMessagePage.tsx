@@ -1,3 +1,4 @@
+import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { RowGroup, SwitchRow } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -18,25 +19,27 @@ export default function SetMessagePage() {
   const settings = useLoaded(() => HttpClient.get('userPersonalCenter/getMessageSettings', {}), {
     userMessageList: [0],
   });
-  const row = (messageCode: number, off: number[]) => {
-    const onSwitchChange = async (on: boolean) => {
-      const others = off.filter((code) => code !== messageCode);
-      settings.setData({ userMessageList: on ? others : [...others, messageCode] });
-      const reply = await HttpClient.post('userPersonalCenter/messageSettings', {
-        isOpen: on ? 1 : 0,
-        messageCode,
-      });
-      if (reply.state === 200) ToastComponent.show(reply.message);
-    };
-    return (
-      <SwitchRow
-        key={messageCode}
-        name={categories[messageCode]!}
-        value={!off.includes(messageCode)}
-        onValueChange={onSwitchChange}
-      />
-    );
+  const show = useNewest((messageCode: number, on: boolean) => {
+    const others = settings.data?.userMessageList?.filter((code) => code !== messageCode) ?? [];
+    settings.setData({ userMessageList: on ? others : [...others, messageCode] });
+  });
+  const change = async (messageCode: number, on: boolean) => {
+    show(messageCode, on);
+    const reply = await HttpClient.post('userPersonalCenter/messageSettings', {
+      isOpen: on ? 1 : 0,
+      messageCode,
+    });
+    if (reply.state === 200) ToastComponent.show(reply.message);
+    else show(messageCode, !on);
   };
+  const row = (messageCode: number, off: number[]) => (
+    <SwitchRow
+      key={messageCode}
+      name={categories[messageCode]!}
+      value={!off.includes(messageCode)}
+      onValueChange={(on) => change(messageCode, on)}
+    />
+  );
   return (
     <Screen loaded={settings}>
       {({ userMessageList: off = [] }) => (

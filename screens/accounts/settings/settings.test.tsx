@@ -129,17 +129,20 @@ test('a payment password is changed, and found changed where only the reply was 
   expect(settings.payPassword).toBe('246810');
 });
 
-test('messages: defaults where nothing loads, and a refused change stays', async () => {
+test('messages: defaults where nothing loads, and a refused change goes back alone', async () => {
   const { town } = await openRouteAs(phone, neutral);
   planNext(town, { path: 'userPersonalCenter/getMessageSettings', drop: true });
   act(() => open('SetMessagePage'));
   const isOn = async (name: string) => (await screen.findByLabelText(name)).props.value;
   expect([await isOn('APP弹窗通知'), await isOn('订单信息')]).toEqual([false, true]);
 
-  planNext(town, { path: 'userPersonalCenter/messageSettings', state: 400, message: '系统维护中' });
+  const refusal = { state: 400, message: '系统维护中', delay: 50 };
+  planNext(town, { path: 'userPersonalCenter/messageSettings', ...refusal });
   fireEvent(screen.getByLabelText('订单信息'), 'valueChange', false);
-  await screen.findByText('系统维护中');
   expect(await isOn('订单信息')).toBe(false);
+  fireEvent(screen.getByLabelText('互动消息'), 'valueChange', false);
+  await screen.findByText('系统维护中');
+  expect([await isOn('订单信息'), await isOn('互动消息')]).toEqual([true, false]);
   expect(asked(town, 'userPersonalCenter/messageSettings')[0]?.params).toMatchObject({
     isOpen: 0,
     messageCode: 2,

@@ -222,7 +222,7 @@ test.each([
 });
 
 test.each([
-  ['4008123456', [['tel: 4008123456']]],
+  ['4008123456', [['tel:4008123456']]],
   ['', []],
 ])('a supplier who was given the number %j dials %j', async (number, dialled) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);

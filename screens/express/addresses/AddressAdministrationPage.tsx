@@ -138,7 +138,9 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       >
-        {rows.length === 0 && <EmptyStateView style={styles.empty} />}
+        {rows.length === 0 && (
+          <EmptyStateView content="还没有添加收货地址哦" style={styles.empty} />
+        )}
         {rows.map((row, index) => (
           <SwipeRow
             key={row.id}

@@ -150,7 +150,7 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
           />
         )}
       </PagedList>
-      <PopRightView ref={drawer} source="e_s">
+      <PopRightView ref={drawer} bare>
         {conditions && (
           <DeskFilter
             conditions={conditions}

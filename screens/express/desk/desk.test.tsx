@@ -160,7 +160,7 @@ test('a parcel that a colleague has handed out meanwhile leaves the desk', async
   await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
 });
 
-test('an order that is cancelled while its waybill is typed stays cancelled, the entry stays', async () => {
+test('an order that is cancelled while its waybill is typed stays cancelled, and the entry closes', async () => {
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 1,
     checkHistory: 0,
@@ -188,7 +188,7 @@ test('an order that is cancelled while its waybill is typed stays cancelled, the
     orderRealPayAmount: '10',
   });
   expect(parcel.status).toBe(15);
-  expect(screen.getByDisplayValue('SF1')).toBeTruthy();
+  await gone('物流信息录入');
 });
 
 test('a courier takes away the order whose button was pressed, with all that was entered', async () => {

@@ -30,6 +30,11 @@ test('a correction keeps number and code, and insists on a courier that the stat
   expect(save).toBeDisabled();
   connect();
   await waitFor(() => expect(save).toBeEnabled());
+  await press('物品类型');
+  await see('物品信息');
+  expect(screen.queryByText('备注')).toBeNull();
+  await press('关闭');
+  await gone('物品信息');
   await press('保存');
   await see('请选择快递公司');
   await press(parcel.courier.name);

@@ -28,7 +28,11 @@ export function SendForm({ form }: { form: ReturnType<typeof useSendForm> }) {
         onClick2={() => form.chooseAddress(2)}
       />
       {station ? (
-        <StationRow station={station} onPress={form.chooseStation} />
+        <StationRow
+          station={station}
+          nearest={form.stationIsNearest}
+          onPress={form.chooseStation}
+        />
       ) : (
         <View style={[styles.station, styles.none]}>
           {form.searchAgain ? (
@@ -54,7 +58,9 @@ export function SendForm({ form }: { form: ReturnType<typeof useSendForm> }) {
   );
 }
 
-function StationRow({ station, onPress }: { station: NearbyStation; onPress: () => void }) {
+type StationProps = { station: NearbyStation; nearest: boolean; onPress: () => void };
+
+function StationRow({ station, nearest, onPress }: StationProps) {
   return (
     <DebouncedTouchable style={styles.station} Click={onPress}>
       {!!station.shopPhotosUrl && <Picture uri={station.shopPhotosUrl} style={styles.photo} />}
@@ -63,9 +69,11 @@ function StationRow({ station, onPress }: { station: NearbyStation; onPress: () 
           <Text variant="title" bold>
             {station.distance}
           </Text>
-          <Text color="white" style={styles.tag}>
-            最近
-          </Text>
+          {nearest && (
+            <Text color="white" style={styles.tag}>
+              最近
+            </Text>
+          )}
         </View>
         <Text variant="small" numberOfLines={1}>
           {station.serviceStationName}

@@ -84,6 +84,7 @@ test('the courier outlasts a change of tab, but goes with its station', async ()
   await press('最近');
   await press('青石巷服务站');
   await press('保存');
+  await gone('最近');
   await waitFor(() => expect(courierRow()).toHaveTextContent(/请选择/));
   await press('选择快递');
   await see('快递公司');

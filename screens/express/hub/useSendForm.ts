@@ -157,6 +157,7 @@ export function useSendForm(onIssued: () => void) {
     sender,
     receiver,
     station,
+    stationIsNearest: near.stationIndex === 0,
     /** When it isn't known whether there is a station near. */
     searchAgain: unsearched && (() => findStations(unsearched)),
     goods,

@@ -11,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isRefused } from '@/core/net/refusalOf';
 import { DialogBox, DialogButtons } from '@/widgets/kit/dialogs/DialogBox';
 import { TextField } from '@/widgets/kit/forms/TextField';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
@@ -79,6 +80,8 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
       isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });
     if (reply.state === 200) onSuccess();
+    // An order was cancelled meanwhile: the list below shows it.
+    else if (isRefused(reply)) onClose();
   });
   return (
     <Overlay onBack={busy ? undefined : onClose}>

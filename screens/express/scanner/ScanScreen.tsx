@@ -117,8 +117,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
       <ScreenBar title="扫描二维码" tint={colors.textOnAccent} back={back} style={styles.bar} />
       {joining && (
         <CommonDialog
-          isInput
-          source="f_company"
+          isInput="name"
           title="确认加入企业"
           placeholder="请输入您的真实姓名"
           leftBtnText="取消"

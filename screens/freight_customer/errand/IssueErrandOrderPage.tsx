@@ -123,13 +123,7 @@ export default function IssueErrandOrderPage({
         accent={accents.errand.main}
         onPickerConfirm={(selection) => form.book(pickedMoment(selection))}
       />
-      <PopRightView
-        ref={drawer}
-        source="e_c"
-        userInfo={userInfo}
-        listData={menu}
-        onClickListNav={follow}
-      />
+      <PopRightView ref={drawer} userInfo={userInfo} listData={menu} onClickListNav={follow} />
       {overlay === 'insurance' && rate && (
         <BottomSheet title="物品保价" onClose={closeOverlay}>
           <InsuredValueSheet

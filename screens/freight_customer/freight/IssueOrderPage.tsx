@@ -145,6 +145,8 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
           busy={creating}
           placeholder1={estimate?.bargainingMinimumDisplay}
           placeholder2={estimate?.bargainingMaximumDisplay}
+          note="可根据平台协价范围，做相应调整"
+          wrongRange="议价范围不对，请重新修改"
           cancelBtn={() => create()}
           confirmBtn={(least, most) => create(Number(least), Number(most))}
           clickExit={closeDialog}

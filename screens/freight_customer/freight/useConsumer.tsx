@@ -90,11 +90,12 @@ export function useConsumer() {
   const drawer = (
     <PopRightView
       ref={handle}
-      source="f_c"
       userInfo={consumer}
       listData={menus[role]}
-      deliveryConsumerRole={role}
-      switch={switchRole}
+      foot={{
+        label: role === consumerRoles.personal ? '切换至企业版' : '切换至个人版',
+        press: switchRole,
+      }}
       onClickListNav={(index) => {
         handle.current?.hide();
         menus[role][index]?.run(nav, role);

@@ -1,6 +1,7 @@
 import type { DrivingLicense } from '@/api/delivery/providerApplications';
 import type { VehicleRecord } from '@/api/delivery/vehicles';
 import { firstFailure } from '@/core/input/firstFailure';
+import type { PictureName } from '@/core/look/pictures';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -45,7 +46,9 @@ function OfDriver({ record, onSaved }: Props<DrivingLicense>) {
     onSaved();
   }
   const start = { front: record?.positivePagePicture, second: record?.auxiliaryPagePicture };
-  return <LicencePages start={start} save={save} />;
+  return (
+    <LicencePages name="驾驶证" samples={['img_jia_01', 'mg_jia_2']} start={start} save={save} />
+  );
 }
 
 function OfVehicle({ record, onSaved }: Props<VehicleRecord>) {
@@ -60,13 +63,19 @@ function OfVehicle({ record, onSaved }: Props<VehicleRecord>) {
       vehicleLicensePositivePictureUrl: front,
       vehicleLicenseAuxiliaryPictureUrl: second,
     }).then(onSaved);
-  return <LicencePages start={start} save={save} />;
+  return (
+    <LicencePages name="行驶证" samples={['img_xing_1', 'img_xing_2']} start={start} save={save} />
+  );
 }
 
 function LicencePages({
+  name,
+  samples,
   start,
   save,
 }: {
+  name: string;
+  samples: [PictureName, PictureName];
   start: Pages<string | undefined>;
   save: (pages: Pages<string>) => Promise<void>;
 }) {
@@ -74,8 +83,8 @@ function LicencePages({
 
   async function onClickSave() {
     const failure = firstFailure([
-      [!held.front, '请上传驾驶证正页'],
-      [!held.second, '请上传驾驶证副页'],
+      [!held.front, `请上传${name}正页`],
+      [!held.second, `请上传${name}副页`],
     ]);
     if (failure) ToastComponent.show(failure);
     else await save(await collect());
@@ -83,11 +92,11 @@ function LicencePages({
 
   return (
     <DocumentPage onSave={onClickSave}>
-      <DocumentPhoto img={held.front || 'img_jia_01'} clickUpload={() => pick('front')}>
-        驾驶证正页
+      <DocumentPhoto img={held.front || samples[0]} clickUpload={() => pick('front')}>
+        {`${name}正页`}
       </DocumentPhoto>
-      <DocumentPhoto img={held.second || 'mg_jia_2'} clickUpload={() => pick('second')}>
-        驾驶证副页
+      <DocumentPhoto img={held.second || samples[1]} clickUpload={() => pick('second')}>
+        {`${name}副页`}
       </DocumentPhoto>
     </DocumentPage>
   );

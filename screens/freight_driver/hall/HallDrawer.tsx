@@ -79,10 +79,10 @@ export function HallDrawer({ ref, source, summary, working, toggleWork }: Props)
   return (
     <PopRightView
       ref={ref}
-      source={source}
       userInfo={summary}
-      listData={menus[source]}
-      todayIncoming={income}
+      listData={menus[source].map((entry) =>
+        entry.choose ? entry : { ...entry, value: `￥${income}` },
+      )}
       onClickListNav={choose}
     >
       <View style={styles.top}>

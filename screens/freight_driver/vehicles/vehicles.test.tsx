@@ -57,7 +57,7 @@ describe('own vehicles', () => {
     await type('行驶证所有人', '刘长顺');
     await press('提交认证');
     await see('请上传行驶证照');
-    await upload('行驶证照', '驾驶证正页', '驾驶证副页');
+    await upload('行驶证照', '行驶证正页', '行驶证副页');
     await upload('人车合照', '人车合一照');
     await type('核定载重(t)', '2');
     await press('车辆长宽高');
@@ -82,7 +82,7 @@ describe('own vehicles', () => {
     const vehicle = vehicleWithPlate(town, '浙A47B12')!;
     registrationOf(town, vehicle).form.carPedestrianPhotoUrl = picture('lost');
     await press('重新编辑');
-    await upload('行驶证照', '驾驶证副页');
+    await upload('行驶证照', '行驶证副页');
     await press('提交认证');
     await inFront('VehicleManagePage');
     expect(await sent(town, save)).toMatchObject({

@@ -5,10 +5,10 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
-import { data as homeServiceData } from '@/widgets/kit/menus/homeServiceData';
 import { IconNavGrid } from '@/widgets/kit/menus/IconNavGrid';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { enterService } from './entries';
+import { data as homeServiceData } from './homeServiceData';
 
 /** The doors to the five businesses. */
 export function ServiceGrid({ refresh }: { refresh: () => void }) {

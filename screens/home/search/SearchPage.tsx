@@ -55,6 +55,8 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
     <SearchBar cancel={back}>
       <SearchField
         autoFocus
+        // What the page was opened with gives way to what is typed.
+        selectTextOnFocus={text === params.text}
         text={text}
         maxLength={20}
         placeholder={placeholder ?? params.text}

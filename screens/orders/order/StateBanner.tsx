@@ -89,7 +89,8 @@ const height = (SCREEN_WIDTH * 180) / 375;
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   banner: { height: Math.max(height, headerHeight + scaleSize(100)), paddingTop: headerHeight },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // Not 100%, which on phones leaves out the padding.
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   arrow: {
     position: 'absolute',
     top: statusBarHeight,

@@ -111,6 +111,25 @@ test('failed texts return in their order, once the input method has finished the
   await waitFor(() => expect(composed()).toBe('一\n二\n你好'));
 });
 
+test('a text under way when its talk is left shows at the next visit, or is back in the box', async () => {
+  const { town, enter } = await openChat();
+  town.planned.push(
+    { path: 'chatMessage/userConversation', delay: 1000 },
+    { path: 'chatMessage/sendChatMessage' },
+    { path: 'chatMessage/sendChatMessage', state: 400, message: '系统繁忙' },
+  );
+  for (const text of ['在吗', '还有货吗']) {
+    await type('消息', text);
+    await press('发送');
+  }
+  await act(async () => navigationRef.goBack());
+  await enter();
+  await see('发给客服');
+  expect([screen.queryByText('在吗'), composed()]).toEqual([null, '']);
+  await see('在吗');
+  await waitFor(() => expect(composed()).toBe('还有货吗'));
+});
+
 test('a box that a returned text has overfilled is shortened before it is sent', async () => {
   const { town } = await openChat();
   town.planned.push({ path: 'chatMessage/userConversation', drop: true, delay: 500 });

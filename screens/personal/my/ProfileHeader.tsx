@@ -71,7 +71,8 @@ const line = { flexDirection: 'row', alignItems: 'center' } as const;
 
 const styles = StyleSheet.create({
   ground: { paddingBottom: scaleSize(62), backgroundColor: colors.price },
-  picture: { width: '100%', height: '100%' },
+  // Not 100%, which on phones leaves out the padding.
+  picture: { width: 'auto', height: 'auto' },
   bar: { backgroundColor: 'transparent' },
   row: { ...line, gap: scaleSize(12), paddingLeft: scaleSize(18) },
   avatar: { borderRadius: scaleSize(34), borderWidth: 2, borderColor: 'rgba(255,255,255,0.7)' },

@@ -95,9 +95,9 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
 
   if (house.houseStatus === houseStatus.deleted && !openedDeleted) {
     return (
-      <View style={styles.gone}>
+      <Screen bar={<PlainBar back={back} />} background={colors.surface}>
         <EmptyStateView img="img_no_attention" content="当前房源已删除..." />
-      </View>
+      </Screen>
     );
   }
   const button = footButtons[house.houseStatus];
@@ -114,11 +114,7 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
       }
       foot={
         button && (
-          <FootButton
-            color={accents.renting.main}
-            busy={false}
-            onPress={() => setAsked(button.asks)}
-          >
+          <FootButton color={accents.renting.main} onPress={() => setAsked(button.asks)}>
             {button.label}
           </FootButton>
         )
@@ -138,6 +134,7 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
           title="管理房源"
           rightBtnText="编辑房源"
           leftBtnText="删除房源"
+          rightBtnStyle={styles.edit}
           confirmBtn={() => {
             close();
             push('AddHousingResourcePage', { houseId: house.houseId });
@@ -161,5 +158,5 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
 
 const styles = StyleSheet.create({
   blocks: { gap: space.gap },
-  gone: { flex: 1, justifyContent: 'center', backgroundColor: colors.surface },
+  edit: { color: accents.renting.main },
 });

@@ -125,6 +125,7 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
       {menu && <ActionMenu actions={[collecting, reporting]} onClose={() => setMenu(false)} />}
       {!!notice && (
         <CommonDialog
+          title="预定房源"
           bgImg="bg_zhuyi"
           width={(SCREEN_WIDTH * 260) / 375}
           content={notice}

@@ -69,6 +69,8 @@ test('a house is taken off offer and then deleted', async () => {
   await press('确定');
   await see('当前房源已删除...');
   expect(findHouse(town, seededHouses.onOffer).status).toBe(6);
+  await press('返回');
+  await gone('当前房源已删除...');
 });
 
 test('the station refuses only with a reason, and sends its remark trimmed', async () => {

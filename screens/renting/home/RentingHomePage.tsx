@@ -70,7 +70,6 @@ export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>
       {scrolled && <FixedBar {...top} />}
       <PopRightView
         ref={drawer}
-        source="r_h"
         userInfo={userInfo}
         listData={menu}
         onClickListNav={(index) => {

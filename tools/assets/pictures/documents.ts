@@ -87,11 +87,21 @@ const seal = (cx: number, cy: number, r: number) => [
   glyph('star', cx, cy, r * 0.9, red.base),
 ];
 
-const licence = (content: Content) => [
-  rect(0, 0, 124, 80, '#FFFFFF', 5),
-  rect(0, 0, 124, 80, renting.pale, 5),
-  content,
-];
+const licence = (title: string, content: Content) =>
+  mount(
+    place(18, 10, [
+      rect(0, 0, 124, 80, '#FFFFFF', 5),
+      rect(0, 0, 124, 80, renting.pale, 5),
+      text(title, 62, 15, {
+        size: 8.5,
+        weight: 'bold',
+        fill: ink.strong,
+        anchor: 'middle',
+        spacing: 1,
+      }),
+      content,
+    ]),
+  );
 
 export const documents = {
   img_shfz_zheng: mount(place(18, 11, cardFront())),
@@ -187,54 +197,50 @@ export const documents = {
     ),
   ),
 
-  img_jia_01: mount(
-    place(
-      18,
-      10,
-      licence([
-        text('机动车驾驶证', 62, 15, {
-          size: 8.5,
-          weight: 'bold',
-          fill: ink.strong,
-          anchor: 'middle',
-          spacing: 1,
-        }),
-        label('证号', 9, 27),
-        rect(24, 23, 60, 4, renting.mid, 2),
-        label('姓名', 9, 38),
-        label('住址', 9, 49),
-        label('准驾车型', 9, 60),
-        label('有效期限', 9, 71),
-        bars(32, 34.3, [26, 46, 18, 40], renting.mid, 11, 3.6),
-        portrait(88, 31, 27, 34, renting.soft),
-      ]),
-    ),
-  ),
+  img_jia_01: licence('机动车驾驶证', [
+    label('证号', 9, 27),
+    rect(24, 23, 60, 4, renting.mid, 2),
+    label('姓名', 9, 38),
+    label('住址', 9, 49),
+    label('准驾车型', 9, 60),
+    label('有效期限', 9, 71),
+    bars(32, 34.3, [26, 46, 18, 40], renting.mid, 11, 3.6),
+    portrait(88, 31, 27, 34, renting.soft),
+  ]),
 
-  mg_jia_2: mount(
-    place(
-      18,
-      10,
-      licence([
-        text('机动车驾驶证副页', 62, 15, {
-          size: 8.5,
-          weight: 'bold',
-          fill: ink.strong,
-          anchor: 'middle',
-          spacing: 1,
-        }),
-        label('证号', 9, 28),
-        label('姓名', 70, 28),
-        rect(24, 24, 38, 4, renting.mid, 2),
-        rect(85, 24, 26, 4, renting.mid, 2),
-        label('档案编号', 9, 40),
-        rect(32, 36, 50, 4, renting.mid, 2),
-        label('记录', 9, 52),
-        rect(9, 56, 106, 17, paper, 3),
-        bars(14, 60, [88, 60], renting.soft, 6, 3),
-      ]),
-    ),
-  ),
+  mg_jia_2: licence('机动车驾驶证副页', [
+    label('证号', 9, 28),
+    label('姓名', 70, 28),
+    rect(24, 24, 38, 4, renting.mid, 2),
+    rect(85, 24, 26, 4, renting.mid, 2),
+    label('档案编号', 9, 40),
+    rect(32, 36, 50, 4, renting.mid, 2),
+    label('记录', 9, 52),
+    rect(9, 56, 106, 17, paper, 3),
+    bars(14, 60, [88, 60], renting.soft, 6, 3),
+  ]),
+
+  img_xing_1: licence('机动车行驶证', [
+    label('号牌号码', 9, 27),
+    label('车辆类型', 9, 38),
+    label('所有人', 9, 49),
+    label('使用性质', 9, 60),
+    label('品牌型号', 9, 71),
+    bars(32, 23.3, [30, 24, 40, 18, 46], renting.mid, 11, 3.6),
+    glyph('car-profile', 100, 48, 26, renting.base),
+  ]),
+
+  img_xing_2: licence('机动车行驶证副页', [
+    label('号牌号码', 9, 28),
+    rect(32, 24, 30, 4, renting.mid, 2),
+    label('总质量', 70, 28),
+    rect(89, 24, 22, 4, renting.mid, 2),
+    label('外廓尺寸', 9, 40),
+    rect(32, 36, 50, 4, renting.mid, 2),
+    label('检验记录', 9, 52),
+    rect(9, 56, 106, 17, paper, 3),
+    bars(14, 60, [88, 60], renting.soft, 6, 3),
+  ]),
 
   // The driver stands at the open door on the car's side, a hand on the door.
   img_yangli_car: draw(343, 200, [

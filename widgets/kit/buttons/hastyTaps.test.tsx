@@ -91,7 +91,7 @@ const ways: Record<string, () => Promise<() => unknown>> = {
   async 'slides in with a menu'() {
     const drawer = createRef<DrawerHandle>();
     await show(
-      <PopRightView ref={drawer} source="e_s">
+      <PopRightView ref={drawer} bare>
         <Text onPress={acted}>确定</Text>
       </PopRightView>,
     );

@@ -16,7 +16,7 @@ import { nameInput } from '@/core/input/nameInput';
 import { pictures, type PictureName } from '@/core/look/pictures';
 import { hairline, scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import { accents, colors, type } from '@/core/look/theme';
+import { colors, type } from '@/core/look/theme';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -66,18 +66,20 @@ type MessageProps = Look & {
 };
 
 type NameProps = Look & {
-  isInput: true;
-  source: 'f_company';
+  isInput: 'name';
   placeholder?: string;
   confirmBtn?: (name: string) => void;
 };
 
 type RangeProps = Look & {
   isInput: true;
-  source?: undefined;
   /** The suggested lowest and highest price. */
   placeholder1?: string | number;
   placeholder2?: string | number;
+  /** Under the fields. */
+  note?: string;
+  /** The toast that refuses a range. */
+  wrongRange?: string;
   /** What either button asked for is on its way. */
   busy?: boolean;
   confirmBtn?: (low: string, high: string) => void;
@@ -92,7 +94,7 @@ export function CommonDialog(props: MessageProps | NameProps | RangeProps) {
     <Overlay onBack={props.clickExit}>
       {!props.isInput ? (
         <MessageDialog {...props} />
-      ) : props.source === 'f_company' ? (
+      ) : props.isInput === 'name' ? (
         <NameDialog {...props} />
       ) : (
         <RangeDialog {...props} />
@@ -125,8 +127,8 @@ export function SensitiveContentWarning({ onClose, closesAround }: WarningProps)
 }
 
 function MessageDialog({
-  title = '预定房源',
-  content = '确认预定后，先支付定金至平台',
+  title,
+  content,
   content2,
   contentFontStyle,
   contentView,
@@ -186,13 +188,21 @@ function NameDialog({ placeholder, confirmBtn, ...look }: NameProps) {
   );
 }
 
-function RangeDialog({ placeholder1, placeholder2, busy, confirmBtn, ...look }: RangeProps) {
+function RangeDialog({
+  placeholder1,
+  placeholder2,
+  note,
+  wrongRange = '价格范围不对',
+  busy,
+  confirmBtn,
+  ...look
+}: RangeProps) {
   const [low, setLow] = useState('');
   const [high, setHigh] = useState('');
   const confirm = () => {
     const range = chosenRange([low, high], [inYuan(placeholder1), inYuan(placeholder2)]);
     if (range) confirmBtn?.(...range);
-    else showSystemToast('议价范围不对，请重新修改');
+    else showSystemToast(wrongRange);
   };
   return (
     <DialogBox {...look} onPressAround={look.clickExit}>
@@ -201,7 +211,7 @@ function RangeDialog({ placeholder1, placeholder2, busy, confirmBtn, ...look }: 
         <Text style={styles.dash}>—</Text>
         <PriceField text={high} suggested={placeholder2} maxLength={11} onChangeText={setHigh} />
       </View>
-      <Text style={styles.note}>可根据平台协价范围，做相应调整</Text>
+      <Text style={styles.note}>{note}</Text>
       {/* An empty field that lost the focus would read 0.01 before the press is reported. */}
       <View ref={keepsFocus} style={styles.stretched}>
         <Buttons {...look} leftActs onConfirm={confirm} />
@@ -341,6 +351,6 @@ const styles = StyleSheet.create({
     width: (SCREEN_WIDTH * 216) / 375,
     height: scaleSize(50),
   },
-  actionLabel: { fontSize: type.body, color: accents.renting.main },
+  actionLabel: { fontSize: type.body, color: colors.text },
   lowerLabel: { color: colors.textFaint },
 });

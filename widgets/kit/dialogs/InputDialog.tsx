@@ -13,7 +13,7 @@ export type InputDialogHandle = Omit<DialogHandle, 'show'> & {
 
 type Props = Omit<DialogProps, 'ref'> & {
   ref?: Ref<InputDialogHandle>;
-  title?: string;
+  title: string;
   titleSize?: number;
   titleColor?: string;
   cancelText?: string;
@@ -30,7 +30,7 @@ type Props = Omit<DialogProps, 'ref'> & {
 /** A sheet with a text of several lines, which has the focus at once. */
 export function InputDialog({
   ref,
-  title = '我要举报',
+  title,
   titleSize = 16,
   titleColor = '#333333',
   cancelText = '返回',
@@ -40,19 +40,17 @@ export function InputDialog({
   btnTextSize = 12,
   btnTextColor = '#ffffff',
   btnBgColor = '#1097D5',
-  placeholder = '请尽量说明问题，我们将尽快处理...',
+  placeholder,
   onSubmit,
   ...cover
 }: Props) {
   const dialog = useRef<DialogHandle>(null);
   const [text, setText] = useState('');
-  const [untouched, setUntouched] = useState(true);
   useImperativeHandle(ref, () => ({
     isShowing: () => dialog.current?.isShowing() ?? false,
     dismiss: async () => dialog.current?.dismiss(),
     show: async (initial = '') => {
       setText(initial);
-      setUntouched(true);
       await dialog.current?.show();
     },
   }));
@@ -73,9 +71,6 @@ export function InputDialog({
           placeholder={placeholder}
           placeholderTextColor="#999999"
           style={styles.input}
-          // The browser would start before a text that is already there.
-          selection={untouched ? { start: text.length, end: text.length } : undefined}
-          onSelectionChange={() => setUntouched(false)}
           onChangeText={setText}
         />
         <View style={styles.footer}>

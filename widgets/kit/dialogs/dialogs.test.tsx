@@ -65,6 +65,7 @@ test('a price range is checked before it is handed over', async () => {
       title="发布订单"
       placeholder1="10.00"
       placeholder2="20.00"
+      wrongRange="议价范围不对，请重新修改"
       rightBtnText="议价发布"
       confirmBtn={issue}
     />

@@ -12,7 +12,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { acceptTyped, type TextLimits } from '@/core/input/typedText';
 import { TextInput, type TextInputHandle } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
-import { fitHeight, isComposing, onComposed } from '@/platform/composing';
+import { cursorBehindText, fitHeight, isComposing, onComposed } from '@/platform/composing';
 
 export type TextFieldProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'maxLength' | 'ref'> &
   TextLimits & {
@@ -49,6 +49,7 @@ export function TextField({
   });
   useImperativeHandle<TextInputHandle | null, TextInputHandle | null>(ref, () => input.current);
   useEffect(() => onComposed(input.current, take), [take]);
+  useLayoutEffect(() => cursorBehindText(input.current), []);
   const shown = unfinished ?? text;
   useLayoutEffect(() => {
     if (grows) fitHeight(input.current);

@@ -2,7 +2,6 @@ import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } f
 import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { consumerRoles } from '@/api/delivery/deliveryIssuing';
 import { clip } from '@/core/format/clip';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale';
@@ -17,42 +16,24 @@ export type DrawerHandle = { show: () => void; hide: () => void };
 
 type Props = {
   ref?: Ref<DrawerHandle>;
-  /**
-   * "e_s": only the children; "e_d": the income beside the first entry; "f_c": a button that changes
-   * the edition; any other: the plain drawer.
-   */
-  source?: string;
+  /** Only the children, in a wider drawer. */
+  bare?: boolean;
   userInfo?: { userNickName?: string; userAvatarUrl?: string };
-  listData?: readonly { name: string; icon: IconName }[];
+  /** A `value` stands at the end of its entry. */
+  listData?: readonly { name: string; icon: IconName; value?: string }[];
   onClickListNav?: (index: number) => void;
-  todayIncoming?: string;
-  /** 0: the personal edition. */
-  deliveryConsumerRole?: number;
-  switch?: () => void;
-  /** Whether a press beside the drawer closes it. */
-  transparentIsClick?: boolean;
-  /** The user closed the drawer without a choice. */
-  hide?: () => void;
-  modalBoxBg?: string;
-  /** Between the name and the menu, or the whole content for "e_s". */
+  /** The button at the foot. */
+  foot?: { label: string; press: () => void };
+  /** Between the name and the menu. */
   children?: ReactNode;
 };
-
-const customerMenu = [
-  { name: '我的订单', icon: 'icon_dingdan1' },
-  { name: '收费标准', icon: 'icon_shoufei' },
-  { name: '个人合作协议', icon: 'icon_shouce' },
-] as const;
 
 /** A drawer that slides in from the right. It stays open when an entry is pressed. */
 export function PopRightView({ ref, ...drawer }: Props) {
   const [shown, setShown] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setShown(true), hide: () => setShown(false) }), []);
   if (!shown) return null;
-  const close = () => {
-    drawer.hide?.();
-    setShown(false);
-  };
+  const close = () => setShown(false);
   return (
     <Overlay duration={300} onBack={close}>
       <Drawer {...drawer} onClose={close} />
@@ -61,19 +42,15 @@ export function PopRightView({ ref, ...drawer }: Props) {
 }
 
 function Drawer({
-  source = 'f_c',
+  bare = false,
   userInfo,
-  listData = customerMenu,
+  listData = [],
   onClickListNav,
-  todayIncoming,
-  deliveryConsumerRole,
-  switch: onSwitch,
-  transparentIsClick = true,
-  modalBoxBg = colors.surface,
+  foot,
   children,
   onClose,
 }: Omit<Props, 'ref'> & { onClose: () => void }) {
-  const width = (SCREEN_WIDTH * (source === 'e_s' ? 304 : 260)) / 375;
+  const width = (SCREEN_WIDTH * (bare ? 304 : 260)) / 375;
   const lowerInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const translateX = useOverlayProgress().interpolate({
     inputRange: [0, 1],
@@ -81,21 +58,21 @@ function Drawer({
   });
   return (
     <View style={styles.screen}>
-      <Beside disabled={!transparentIsClick} style={styles.beside} onPress={onClose} />
+      <Beside style={styles.beside} onPress={onClose} />
       <Animated.View
         style={[
-          { width, paddingBottom: lowerInset, backgroundColor: modalBoxBg },
+          { width, paddingBottom: lowerInset, backgroundColor: colors.surface },
           { transform: [{ translateX }] },
         ]}
       >
-        {source === 'e_s' ? (
+        {bare ? (
           children
         ) : (
           <View style={styles.content}>
             <Image source={{ uri: userInfo?.userAvatarUrl }} style={styles.avatar} />
             <Text style={styles.name}>{clip(userInfo?.userNickName ?? '', 10)}</Text>
             {children}
-            {listData.map(({ name, icon }, index) => (
+            {listData.map(({ name, icon, value }, index) => (
               <DebouncedTouchable
                 key={name}
                 Click={() => onClickListNav?.(index)}
@@ -108,24 +85,20 @@ function Drawer({
                   style={styles.entryIcon}
                 />
                 <Text style={styles.entryName}>{name}</Text>
-                {source === 'e_d' && index === 0 && (
-                  <Text style={styles.income}>￥{todayIncoming}</Text>
-                )}
+                {!!value && <Text style={styles.value}>{value}</Text>}
               </DebouncedTouchable>
             ))}
           </View>
         )}
-        {source === 'f_c' && (
+        {foot && (
           <View style={[styles.foot, { marginBottom: lowerInset }]}>
             <TouchableOpacity
               accessibilityRole="button"
               activeOpacity={0.85}
-              style={styles.switch}
-              onPress={onSwitch}
+              style={styles.button}
+              onPress={foot.press}
             >
-              <Text style={styles.switchLabel}>
-                {deliveryConsumerRole === consumerRoles.personal ? '切换至企业版' : '切换至个人版'}
-              </Text>
+              <Text style={styles.buttonLabel}>{foot.label}</Text>
             </TouchableOpacity>
           </View>
         )}
@@ -159,9 +132,9 @@ const styles = StyleSheet.create({
   },
   entryIcon: { width: scaleSize(18), textAlign: 'center' },
   entryName: { flex: 1, marginLeft: scaleSize(7), fontSize: type.body, color: colors.text },
-  income: { fontSize: type.body, color: colors.textFaint },
+  value: { fontSize: type.body, color: colors.textFaint },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 38, alignItems: 'center' },
-  switch: {
+  button: {
     alignItems: 'center',
     justifyContent: 'center',
     width: scaleSize(140),
@@ -169,5 +142,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: colors.link,
   },
-  switchLabel: { fontSize: type.title, color: colors.textOnAccent },
+  buttonLabel: { fontSize: type.title, color: colors.textOnAccent },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useAfter } from '@/core/hooks/timers';
@@ -6,6 +6,7 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text, type TextInputHandle } from '@/core/look/Text';
 import { accents, colors, space, type } from '@/core/look/theme';
+import { cursorBehindText } from '@/platform/composing';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { BottomSheet } from './BottomSheet';
 import { ToastComponent } from './Toast';
@@ -45,12 +46,14 @@ function Content({
   ...field
 }: Props) {
   const input = useRef<TextInputHandle>(null);
-  const [untouched, setUntouched] = useState(true);
   const [done, busy] = useSubmit(() =>
     emptyMessage && !field.text.trim() ? ToastComponent.show(emptyMessage) : onDone(field.text),
   );
   // A field that takes the focus while it is still below the window makes the browser scroll.
-  useAfter(260, () => input.current?.focus());
+  useAfter(260, () => {
+    input.current?.focus();
+    cursorBehindText(input.current);
+  });
   return (
     <>
       <View style={styles.bar}>
@@ -80,9 +83,6 @@ function Content({
           accessibilityLabel={field.placeholder ?? title}
           {...field}
           ref={input}
-          // The browser would start before a text that is already there.
-          selection={untouched ? { start: field.text.length, end: field.text.length } : undefined}
-          onFocus={() => setUntouched(false)}
           style={styles.input}
           onSubmitEditing={() => done()}
         />

@@ -8,7 +8,7 @@ import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 
 type Props = ViewProps & {
   img?: PictureName | '';
-  content?: string;
+  content: string;
   btnText?: string;
   onClickBtn?: () => void;
   /** With `source`: how much of the screen other bars take. A `style` replaces both. */
@@ -25,7 +25,7 @@ function heightLeft(userRole: number | string, source: number) {
 
 export function EmptyStateView({
   img = 'img_no_address',
-  content = '还没有添加收货地址哦',
+  content,
   btnText,
   onClickBtn,
   userRole = 1,
