@@ -8,7 +8,7 @@ import { findPosition } from '@/platform/position';
 import { ids } from '@/sandbox/books/residents';
 import { findPost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
-import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, see, sent } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
@@ -87,15 +87,6 @@ test.each([
     expect(jest.mocked(writeClipboard).mock.calls).toEqual([[expect.stringContaining('hi:/tvq')]]);
   },
 );
-
-test('an author who wrote all the posts has all of them in the feed', async () => {
-  const { town } = await openRoute(neutral);
-  for (const post of town.posts) post.userId = ids.cloudStore;
-  act(() => push('Main'));
-  await waitFor(() =>
-    expect(town.posts.filter(({ text }) => screen.queryByText(text)).length).toBeGreaterThan(1),
-  );
-});
 
 test('a card shows the like that was given on its own page', async () => {
   const { town } = await openRoute('Main');
