@@ -7,6 +7,7 @@ import { invitationsOf, offerCoupon, suppliersOf } from '@/sandbox/areas/station
 import { collect, collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { footprintsOf, leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { findSupply } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
@@ -41,6 +42,7 @@ test('collected goods are deleted by their ticks, and editing goes on', async ()
   await press('确定');
   await gone(`row ${goods[1]!.id}`);
   expect(goods.filter((each) => !isCollected(each, '7006'))).toEqual([goods[1]]);
+  await waitFor(() => expect(screen.queryByText('确定要删除该数据？')).toBeNull());
   await see('完成');
   expect(deleteButton()).toBeDisabled();
 });
@@ -254,4 +256,12 @@ test('the buyer’s page leads to its lists, and the strip to the product that i
     ['更多我的足迹', 'MyFootPrintPage'],
     [title, 'ProductDetails', { productId, cloudStoreId: '', source: 'purchase' }],
   ]);
+});
+
+test('an invitation leads to its own supplier', async () => {
+  const { town } = await openRouteAs(keeper, 'InvitationPage');
+  const { supplierId } = invitationsOf(town, '7006', false)[1]!;
+  const { name } = findSupplier(town, supplierId);
+  await see(name);
+  await leadsTo([[name, 'SupplierStorePage', { supplierId }]]);
 });

@@ -47,7 +47,7 @@ export default function StaffHomePage() {
       onRefresh={staff.reload}
       style={styles.list}
       foot={
-        <FootButton color={accents.station.main} busy={false} onPress={() => open('AddStaffPage')}>
+        <FootButton color={accents.station.main} onPress={() => open('AddStaffPage')}>
           添加新员工
         </FootButton>
       }

@@ -1,8 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { HttpClient } from '@/core/net/HttpClient';
 import { findStation } from '@/sandbox/books/places/stations';
+import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, leadsTo, press, see, sent, turnTo, type } from '@/tests/person';
 import { chosenHours } from './businessHours';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -24,10 +26,14 @@ test.each([
 
 test('the wheel that is left alone keeps its stored hour', async () => {
   const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
-  await press(/营业时间/);
-  await turnTo('21:00点');
-  await press('确定');
-  await see('9:00 - 21:00');
+  planNext(town, { path: update, state: 400, message: '稍后再试' });
+  for (const told of ['稍后再试', '9:00 - 21:00']) {
+    expect(screen.queryByText('9:00 - 21:00')).toBeNull();
+    await press(/营业时间/);
+    await turnTo('21:00点');
+    await press('确定');
+    await see(told);
+  }
   expect(await sent(town, update)).toEqual({
     businessStarHours: '9:00',
     businessEndHours: '21:00',
@@ -73,4 +79,17 @@ test('the editor saves the notice of a life circle there, not in the shop', asyn
   await waitFor(() => expect(routeInFront()).not.toBe('EditAnnouncementPage'));
   expect(town.lifeCircles.find(({ id }) => id === '9006')?.notice).toBe('周六跳蚤市场');
   expect(asked(town, update)).toEqual([]);
+});
+
+test('each paper shows its own pictures', async () => {
+  await openRouteAs('13800000004', 'StoreManagementPage');
+  await see('商家认证');
+  const { data } = await HttpClient.post('station/serverStationInformation', {});
+  const { cardList, businessLicense, serviceContract } = data!.serviceStationAuthenticationDto!;
+  expect(new Set([...cardList!, businessLicense, serviceContract]).size).toBe(4);
+  await leadsTo([
+    [/^法人身份证/, 'SeeImgPage', { title: '法人身份证', cardList }],
+    [/^营业执照/, 'SeeImgPage', { title: '营业执照', businessLicense }],
+    [/^服务合同/, 'SeeImgPage', { title: '服务合同', serviceContract }],
+  ]);
 });
