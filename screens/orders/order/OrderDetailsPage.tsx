@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
+import { readAddressRecord } from '@/core/storage/addressRecords';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -50,6 +51,10 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
 
   const title = stateText(order.orderStatus, '待支付');
   const step = wasShipped(order.orderStatus) && order.orderLogisticsProgressDto;
+  const refreshAddress = async () => {
+    const chosen = await readAddressRecord('shoppingMallAddress');
+    if (chosen) loaded.setData({ ...order, orderAddressDetailDto: chosen });
+  };
   const header = (
     <>
       <StateBanner
@@ -60,7 +65,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
       />
       <View style={styles.cards}>
         {step && <LatestStepCard step={step} onPress={() => run('logistics', order)} />}
-        <Address order={order} />
+        <Address order={order} refresh={refreshAddress} />
         <OrderedGoods order={order} />
         <OrderInformation order={order} />
       </View>
@@ -97,11 +102,12 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   );
 }
 
-function Address({ order }: { order: OrderDetail }) {
+function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }) {
   const { open } = useNav();
   const { orderAddressDetailDto: address, suborderNumber: orderNum, orderStatus } = order;
   if (!address) return null;
-  const change = () => open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum });
+  const change = () =>
+    open('AddressAdministrationPage', { source: 2, source2: 'O_D', orderNum, refresh });
   return (
     <AddressCard
       contact={`${clip(address.contactUser, 11)} ${address.contactPhone}`}
