@@ -359,8 +359,7 @@ test('without a position the hall says so and closes', async () => {
 test("a rider's fix reads the errand again; cancelling needs a reason and leaves", async () => {
   const town = await townOf(accounts.e_d);
   const errand = town.errands.find(({ status }) => status === 3)!;
-  const refresh = jest.fn();
-  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus: 3, refresh }));
+  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus: 3 }));
   await see(errand.pickupCode!);
   act(() => movePhone({ latitude: 30.29, longitude: 120.17 }));
   await waitFor(() =>
@@ -374,7 +373,7 @@ test("a rider's fix reads the errand again; cancelling needs a reason and leaves
   await see('请选择或者输入取消原因');
   await type('请输入...', '爆胎了');
   await press('确定');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await inFront(neutral);
   expect(errand.cancellation).toBe('爆胎了');
 });
 
@@ -389,8 +388,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   const town = await townOf(accounts.f_d);
   const order = freightAt(town, 3);
   const { orderNum } = order;
-  const refresh = jest.fn();
-  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  act(() => open('BargainPage', { orderNum, userRole: 1 }));
   await press('提交议价');
   await see('请输入提议价格');
   await type('请输入提议价格', '88.505');
@@ -400,10 +398,10 @@ test("a driver offers, and accepts the owner's answer", async () => {
   await press('返回');
 
   offApp(town, { do: 'offerPrice', orderNum, by: 'customer', amount: 70 });
-  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  act(() => open('BargainPage', { orderNum, userRole: 1 }));
   await press(/确认议价结果\s￥70.00/);
-  await waitFor(() => expect(order.status).toBe(5));
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await inFront(neutral);
+  expect(order.status).toBe(5);
   expect(order.offers.map(({ cents }) => cents)).toEqual([8850, 7000]);
 });
 

@@ -271,12 +271,7 @@ describe('bills', () => {
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
     const { num, cents } = billsOf(town, town.companies[0]!)[0]!;
     fireEvent.press(within(screen.getByTestId(num)).getByText('去支付'));
-    expect(await opened('CheckstandPage')).toEqual({
-      orderNum: num,
-      source: 'orderList',
-      refresh: expect.any(Function),
-      onAmount: expect.any(Function),
-    });
+    expect(await opened('CheckstandPage')).toEqual({ orderNum: num, source: 'orderList' });
     await see(`确认支付 ${yuan(cents)}元`);
   });
 

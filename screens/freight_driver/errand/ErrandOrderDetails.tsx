@@ -9,7 +9,6 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
@@ -52,7 +51,6 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   });
   const { askToCancel, cancelDialog } = useCancelOrder('e_d', { toast: true, onCancelled: back });
   useHeaderActions({ switch: () => askToCancel(orderNum) });
-  useLeave(params.refresh);
   useReopened(reload);
 
   // The next step's button stands in the same place: a late second tap must not take it.

@@ -12,6 +12,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
@@ -71,6 +72,8 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
   const refresh = useNewest(() => {
     if (listing) void list.start();
   });
+  // Others grab orders meanwhile.
+  useReturned(() => listing && list.reread());
   const show = useNewest((next: Tab) => (next === tab ? refresh() : setTab(next)));
 
   const [toggleWork] = useSubmit(async () => {
@@ -99,11 +102,11 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
     deliver: (order: ListedOrder) => step('deliver', order),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
     bargain: ({ orderNum }: ListedOrder) =>
-      open('BargainPage', { orderNum, userRole: deliveryRoles.provider, refresh }),
+      open('BargainPage', { orderNum, userRole: deliveryRoles.provider }),
     details({ orderNum, orderStatus }: ListedOrder) {
       if (Number(orderStatus) !== FastSendOrderStatus.arrived) {
-        open(side.orderRoute, { orderNum, orderStatus, location: latest(), refresh });
-      } else if (source === 'f_d') open('OrderCloseAccountPage', { orderNum, refresh });
+        open(side.orderRoute, { orderNum, orderStatus, location: latest() });
+      } else if (source === 'f_d') open('OrderCloseAccountPage', { orderNum });
     },
   };
 
