@@ -133,6 +133,36 @@ test.each([
   expect(await opened('CheckstandPage')).toEqual({ orderNum, source: 'orderList' });
 });
 
+test.each([
+  ['a dispute', 12, ['查看'], 'ArbitrationDetailsPage', { userRole: 0 }],
+  ['the address', 8, [], 'FastSendOrderDetails', { userRole: 0 }],
+  ['the offers', 4, [], 'BargainListPage', {}],
+] as const)(
+  '%s on the map leads to that order’s own page',
+  async (_, status, steps, route, more) => {
+    const { town } = await openRoute(neutral);
+    const { orderNum } = freightAt(town, status);
+    await act(async () => open('FastSendOrderMap_c', { orderNum }));
+    await screen.findByTestId('map-card');
+    for (const step of steps) await press(step);
+    if (!steps.length) fireEvent.press(screen.getByTestId('map-card'));
+    expect(await opened(route)).toEqual({ orderNum, ...more });
+  },
+);
+
+test('the last of several offers leads to the talk about it', async () => {
+  const { town } = await openRoute(neutral);
+  const { orderNum, offers } = freightAt(town, 4);
+  await act(async () => open('BargainListPage', { orderNum }));
+  await press('进入议价');
+  expect(offers.length).toBeGreaterThan(1);
+  expect(await opened('BargainPage')).toMatchObject({
+    orderNum,
+    userRole: 0,
+    recordId: offers.at(-1)!.id,
+  });
+});
+
 test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {
   const { town } = await openRoute('FastSendOrderList_c', { source: 'f_c' });
   const { orderNum } = freightAt(town, 6);

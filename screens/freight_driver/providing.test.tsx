@@ -15,6 +15,7 @@ import {
   asked,
   dragKnob,
   gone,
+  opened,
   pass,
   photoOf,
   press,
@@ -217,6 +218,16 @@ test('the hall takes no further step for three seconds after one', async () => {
   await see('取货成功');
 });
 
+test('after a grab the next order can be grabbed at once', async () => {
+  const { town } = await openHall('e_d');
+  await press('抢单');
+  await see('取货');
+  await press('新任务');
+  await press('抢单');
+  await see('取货');
+  expect(asked(town, 'order/grab/grabErrandOrder')).toMatchObject([{ state: 200 }, { state: 200 }]);
+});
+
 const networkFault = '网络连接错误，请稍后重试';
 
 test.each([
@@ -345,6 +356,56 @@ test('the hall reports changed fixes at its interval, and not from the first tab
     latitude: String(fix.latitude),
   });
   expect(await readLocation('adcode')).toEqual(fix);
+});
+
+test.each([
+  ['f_d', '统计报表', 'StatementPage', { source: 'f_d' }],
+  ['f_d', '车辆管理', 'VehicleManagePage', undefined],
+  ['f_d', '历史订单', 'HistoryOrdersPage', { source: 'f_d' }],
+  ['f_d', '收款码', 'GatheringCodePage', undefined],
+  ['f_d', '接单设置', 'ReceivingOrderSetPage', { data: expect.any(Object) as unknown }],
+  ['e_d', '统计报表', 'StatementPage', { source: 'e_d' }],
+  ['e_d', '历史订单', 'HistoryOrdersPage', { source: 'e_d' }],
+] as const)('the menu of the hall %s leads by %s to %s', async (source, entry, route, params) => {
+  await openHall(source);
+  await press('个人中心');
+  await press(entry);
+  expect(await opened(route)).toEqual(params);
+});
+
+test('the hall leads to the talk about an order’s price, and calls off the one that is pressed', async () => {
+  const { town } = await openHall('f_d');
+  await press('议价');
+  const { orderNum, ...talk } = (await opened('BargainPage')) as { orderNum: string };
+  expect(talk).toEqual({ userRole: 1 });
+  expect(town.freightOrders.find((order) => order.orderNum === orderNum)?.status).toBe(3);
+  await press('返回');
+  await press('待取货');
+  const taken = freightAt(town, 6);
+  await pressOnCard(taken.orderNum, '取消');
+  for (const step of ['其他原因', '确定']) await press(step);
+  await see('请选择或者输入取消原因');
+  await type('请输入...', '爆胎了');
+  await press('确定');
+  await gone(() => screen.queryByTestId(taken.orderNum));
+  expect(taken.cancellation).toBe('爆胎了');
+});
+
+test.each([
+  ['f_d', 'FastSendOrderMap_d'],
+  ['e_d', 'ErrandOrderDetails'],
+] as const)('an order of the history (%s) opens as it stood there', async (source, route) => {
+  const { town } = await openRouteAs(accounts[source], 'HistoryOrdersPage', { source });
+  const cards = await screen.findAllByText(/^(订单编号|待确认|已完成|仲裁)/);
+  fireEvent.press(cards.at(-1)!);
+  const { orderNum, orderStatus } = (await opened(route)) as {
+    orderNum: string;
+    orderStatus: number;
+  };
+  const order = [...town.freightOrders, ...town.errands].find(
+    (each) => each.orderNum === orderNum,
+  )!;
+  expect(orderStatus).toBe(order.status);
 });
 
 test('without a position the hall says so and closes', async () => {

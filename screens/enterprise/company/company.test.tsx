@@ -161,6 +161,16 @@ test.each([
 });
 
 describe('the dashboard', () => {
+  test.each([
+    [/有限公司/, 'EnterpriseInformationPage'],
+    [/员工管理/, 'StaffManagementPage'],
+    ['去支付', 'CompanyOrderList'],
+  ] as const)('leads by %s to %s', async (entry, route) => {
+    await openRouteAs(owner, 'BusinessAdministrationPage');
+    await press(entry);
+    await inFront(route);
+  });
+
   test('keeps the month of its figures after a failed pick', async () => {
     const analysis = 'order/status/deliveryEnterpriseUseCarAnalysis';
     const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
@@ -252,6 +262,17 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   expect(asked(town, path)).toMatchObject(
     [0, 3, 2, 1, 1].map((manageType) => ({ params: { manageType } })),
   );
+});
+
+test.each([
+  ['营业执照', 'UploadBusinessLicense'],
+  ['身份证', 'UploadIdentityCard'],
+] as const)("a company's %s can be looked at but not changed", async (row, route) => {
+  await openRouteAs(owner, 'EnterpriseInformationPage');
+  await press(row);
+  expect(await opened(route)).toMatchObject({ editable: false });
+  await see(row === '身份证' ? '身份证国徽面' : '营业执照');
+  expect(screen.queryByText('保存')).toBeNull();
 });
 
 test("a staff row opens that member's rides", async () => {
