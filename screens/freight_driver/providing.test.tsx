@@ -310,6 +310,23 @@ test('an errand that its customer has called off shows so to the rider who picks
   expect(screen.queryByText('取货')).toBeNull();
 });
 
+test('a refused pick-up can be tried again at once; the delivery waits three seconds', async () => {
+  const town = await townOf(accounts.e_d);
+  const errand = town.errands.find(({ status }) => status === 3)!;
+  await act(async () => open('ErrandOrderDetails', { orderNum: errand.orderNum }));
+  planNext(town, { path: 'order/status/errandOrderPickUp', state: 400, message: '系统繁忙' });
+  await press('取货');
+  await see('系统繁忙');
+  await press('取货');
+  await see('取货成功');
+  await pass(2000);
+  await press(/送达$/);
+  expect(asked(town, 'order/status/errandOrderArrived')).toEqual([]);
+  await pass(1000);
+  await press(/送达$/);
+  await see('已送达，订单完成');
+});
+
 test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
   const { town } = await openHall('e_d');
   const steps = ['grab/grabErrandOrder', 'status/errandOrderPickUp', 'status/errandOrderArrived'];

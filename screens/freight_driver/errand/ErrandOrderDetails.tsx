@@ -27,6 +27,7 @@ import { MapView } from '@/widgets/map/MapView';
 import { takeStep, type StepName } from '../providerSteps';
 import { sides } from '../sides';
 import { useOwnPosition } from '../useOwnPosition';
+import { useStepPause } from '../useStepPause';
 import { errandRows, riderSteps } from './errandRules';
 
 const { color } = businesses.e;
@@ -53,18 +54,24 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   useHeaderActions({ switch: () => askToCancel(orderNum) });
   useReopened(reload);
 
-  // The next step's button stands in the same place: a late second tap must not take it.
+  const [stepped, pause] = useStepPause();
   const [advance, busy] = useSubmit(async (step: StepName) => {
     const taken = await takeStep(step, orderNum);
     // Read again after a refused grab, another rider's errand would look like one's own.
     if (!taken && step === 'grabErrand') return;
-    if (taken && step === 'deliver') back();
-    else await reload();
-  }, 3000);
+    if (taken && step === 'deliver') return back();
+    if (taken) pause(orderNum);
+    await reload();
+  });
 
   const next = riderSteps[status];
   const foot = next && (
-    <FootButton color={accents.errand.main} busy={busy} onPress={() => advance(next.step)}>
+    <FootButton
+      color={accents.errand.main}
+      busy={busy}
+      disabled={!!stepped}
+      onPress={() => advance(next.step)}
+    >
       {next.label}
     </FootButton>
   );

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
-import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -26,6 +25,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { takeStep, type StepName } from '../providerSteps';
 import { loadOrders, orderPaging, sides } from '../sides';
+import { useStepPause } from '../useStepPause';
 import { HallDrawer } from './HallDrawer';
 import { useHallPosition } from './useHallPosition';
 import { useWorkSwitch } from './useWorkSwitch';
@@ -37,9 +37,6 @@ const tabs = [
 ] as const;
 
 type Tab = (typeof tabs)[number]['name'];
-
-/** After a step the order's next one has its button in the same place, where a slow tapper goes on. */
-const pauseAfterStep = 3000;
 
 /** Where a driver or rider goes to work, grabs orders and follows those in hand. */
 export default function FastSendOrderList({ params, back }: ScreenProps<'FastSendOrderList'>) {
@@ -80,13 +77,11 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
     if ((await toggle()) && !working) refresh();
   });
 
-  const [stepped, setStepped] = useState<string>();
-  const { later } = useLater();
+  const [stepped, pause] = useStepPause();
   const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: Tab) => {
     const signed = name === side.grab;
     if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
-    setStepped(orderNum);
-    later(pauseAfterStep, () => setStepped(undefined));
+    pause(orderNum);
     if (thenShow) show(thenShow);
     else await list.reload();
   });
