@@ -182,6 +182,12 @@ describe('the dashboard', () => {
     await pick();
     await see('系统繁忙');
     expect(screen.queryByText('2020年03月')).toBeNull();
+    await press(/员工管理/);
+    await press('同意');
+    await see('已同意');
+    await press('返回');
+    await waitFor(() => expect(asked(town, analysis)).toHaveLength(3));
+    expect(asked(town, analysis)[2]!.params).not.toMatchObject({ searchMonth: '2020-03' });
     await pick();
     await see('暂无数据...');
     await see('2020年03月');
