@@ -441,8 +441,8 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   HistoryOrdersPage: ['driver', { source: 'f_d' }],
   StatementPage: ['driver', { source: 'f_d' }],
   ReceivingOrderSetPage: ['driver', (_, ask) => ({ data: ask('driver/driverWorkingSettingInit') })],
-  GatheringCodePage: ['driver', { source: 1 }],
-  WXCodePage: { from: 'GatheringCodePage', as: ['driver', { source: 1 }], taps: ['微信收款码'] },
+  GatheringCodePage: ['driver'],
+  WXCodePage: { from: 'GatheringCodePage', as: ['driver'], taps: ['微信收款码'] },
   VehicleManagePage: ['driver'],
   AddVehiclePage: { from: 'VehicleManagePage', as: ['driver'], taps: ['绿色厢货'] },
   UploadMancar: [
