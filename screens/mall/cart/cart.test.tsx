@@ -34,8 +34,8 @@ const callBack = () => act(async () => (paramsInFront().refresh as () => void)()
 const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 describe("the customer's cart", () => {
-  async function openCart(refresh?: () => void) {
-    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall', refresh });
+  async function openCart() {
+    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall' });
     await total(0);
     const [single, pair] = cartOf(town, ids.customer).filter(
       ({ product }) => product.sellerId === '7006',
@@ -44,8 +44,7 @@ describe("the customer's cart", () => {
   }
 
   test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
-    const refresh = jest.fn();
-    const { town, single, pair } = await openCart(refresh);
+    const { town, single, pair } = await openCart();
     await press('去结算');
     await see('请先勾选要结算的宝贝哦');
 
@@ -68,9 +67,6 @@ describe("the customer's cart", () => {
     await act(async () => navigationRef.goBack());
     await gone(() => screen.queryByTestId(`row ${pair.id}`));
     expect(row(single).getByRole('checkbox')).not.toBeChecked();
-    expect(refresh).not.toHaveBeenCalled();
-    await press('返回');
-    await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   });
 
   test('takes entries, prices and counts from the reply to a step, and keeps the ticks that remain', async () => {

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import { useEvent } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
@@ -40,7 +39,6 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     beginsAnew.current = kind !== 'addCart';
     return loaded.reload();
   };
-  useEvent('refreshData', () => void reload());
   const taskDone = useBrowseTask(params, goods?.shelfType === 1 ? goods.loadedAt : undefined);
 
   if (!goods) {

@@ -48,7 +48,7 @@ export function ProductPage({
   back,
   onCollected,
 }: Props) {
-  const { picker, goods, ...delivery } = useDelivery(loaded, load);
+  const { picker, goods, ...delivery } = useDelivery(loaded);
   const { purchase } = goods;
   const list = useSimilarGoods(goods);
   const scroller = useRef<PagedListHandle>(null);
@@ -64,7 +64,6 @@ export function ProductPage({
   // Replies come when the page may have loaded anew.
   const edit = useNewest((next: (shown: Goods) => Goods) => change(next(loaded)));
   const collect = useCollect(goods, edit, onCollected);
-  const reload = () => load();
   const asCustomer = useBuying(goods, load, params.source);
   const asStation = usePurchasing(goods, params.visible5);
   const buying = purchase ? asStation : asCustomer;
@@ -81,7 +80,7 @@ export function ProductPage({
       <PagedList
         ref={scroller}
         list={list}
-        onRefresh={reload}
+        onRefresh={() => load()}
         onScroll={onScroll}
         empty={{ img: 'img_no_goods', content: '暂无相似商品' }}
         header={
@@ -100,11 +99,11 @@ export function ProductPage({
               <Guarantees guarantees={goods.serviceGuaranteeDetailSimpleDtoList ?? []} />
             </View>
             <View onLayout={sections.measure(1)}>
-              <ReviewsPreview goods={goods} reload={reload} {...reviews} />
+              <ReviewsPreview goods={goods} {...reviews} />
               {!goods.purchase && (
                 <Posts posts={goods.cloudStoreNewSnapshotDto} productId={goods.asked.productId} />
               )}
-              <Seller goods={goods} reload={reload} />
+              <Seller goods={goods} />
             </View>
             <View onLayout={sections.measure(2)}>
               <Introduction url={goods.productDetailsDto?.productDetailUrl} />

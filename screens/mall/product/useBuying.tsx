@@ -161,8 +161,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     ],
     // One sold-out combination among others leaves the way to the chooser open.
     soldOut: stock?.number === 0 && entries.length === automatic.length,
-    openCart: () =>
-      push('ShoppingCartPage', { source: 'shoppingMall', refresh: () => void reload('addCart') }),
+    openCart: () => push('ShoppingCartPage', { source: 'shoppingMall' }),
     sheets: (
       <>
         {sheet?.is === 'chooser' && !goods.purchase && (
@@ -178,9 +177,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
             clickExit={closeSheet}
           />
         )}
-        {sheet?.is === 'noAddress' && (
-          <NoAddressDialog source={6} refresh={() => void reload()} onClose={closeSheet} />
-        )}
+        {sheet?.is === 'noAddress' && <NoAddressDialog source={6} onClose={closeSheet} />}
       </>
     ),
   };
