@@ -8,7 +8,7 @@ import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
+import { gone, leadsTo, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -93,6 +93,11 @@ test('only a saved signature stays in the header', async () => {
 test('only the 关注 tab unfollows, and the count comes back', async () => {
   const { town } = await openKitchen();
   await press('33 关注');
+  const asked = { userId: ids.cloudStore, fansOrFollow: 1, pageNum: 1, pageSize: 15 } as const;
+  const { data } = await HttpClient.get('cloudStore/fansAndFollow', asked);
+  const { userId, userNickName } = data!.cloudStoreUserFansAndFollowDtoList![1]!;
+  await see('已关注');
+  await leadsTo([[new RegExp(`^${userNickName.slice(0, 6)}`), 'MyCloudPage', { userId }]]);
   const rows = async () => (await screen.findAllByTestId('user')).map((row) => within(row));
   for (const row of (await rows()).slice(0, 2)) {
     fireEvent.press(row.getByText('已关注'));

@@ -9,7 +9,7 @@ import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, see } from '@/tests/person';
 import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
 
@@ -45,6 +45,11 @@ describe("the customer's cart", () => {
 
   test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
     const { town, single, pair } = await openCart();
+    const page = { productId: pair.productId, cloudStoreId: '7006', source: '' };
+    await leadsTo([
+      [pair.product.title, 'ProductDetails', { ...page, productType: 'sellWell' }],
+      [sellerOf(town, '7006').name, 'ServiceStationShop', { serviceStationId: '7006' }],
+    ]);
     await press('去结算');
     await see('请先勾选要结算的宝贝哦');
 
