@@ -8,7 +8,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import type { Goods, Reload } from './goods';
+import type { Goods } from './goods';
 import { findPlace, loadGoods } from './loadGoods';
 import { OffShelf } from './OffShelf';
 import { ProductPage } from './ProductPage';
@@ -35,8 +35,8 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     return reply;
   });
   const goods = loaded.data;
-  const reload: Reload = (kind) => {
-    beginsAnew.current = kind !== 'addCart';
+  const beginAnew = () => {
+    beginsAnew.current = true;
     return loaded.reload();
   };
   const taskDone = useBrowseTask(params, goods?.shelfType === 1 ? goods.loadedAt : undefined);
@@ -49,7 +49,8 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     <ProductPage
       goods={goods}
       change={loaded.setData}
-      reload={reload}
+      reload={loaded.reload}
+      beginAnew={beginAnew}
       params={params}
       back={back}
       onCollected={taskDone}

@@ -20,7 +20,7 @@ import { ReviewsPreview } from './blocks/ReviewsPreview';
 import { Seller } from './blocks/Seller';
 import { TitleBlock } from './blocks/TitleBlock';
 import { BottomBar } from './BottomBar';
-import type { Goods, Reload } from './goods';
+import type { Goods } from './goods';
 import { createSections } from './sections';
 import { CustomerBar, PurchaseBar } from './TopBar';
 import { useBuying } from './useBuying';
@@ -33,7 +33,9 @@ type Props = {
   goods: Goods;
   /** Shows another record, without asking the server. */
   change: (goods: Goods) => void;
-  reload: Reload;
+  /** What was chosen stays. */
+  reload: () => void;
+  beginAnew: () => Promise<void>;
   params: Pick<RootParamList['ProductDetails'], 'source' | 'visible5'>;
   back: () => void;
   onCollected: () => void;
@@ -43,7 +45,8 @@ type Props = {
 export function ProductPage({
   goods: loaded,
   change,
-  reload: load,
+  reload,
+  beginAnew,
   params,
   back,
   onCollected,
@@ -64,7 +67,7 @@ export function ProductPage({
   // Replies come when the page may have loaded anew.
   const edit = useNewest((next: (shown: Goods) => Goods) => change(next(loaded)));
   const collect = useCollect(goods, edit, onCollected);
-  const asCustomer = useBuying(goods, load, params.source);
+  const asCustomer = useBuying(goods, reload, params.source);
   const asStation = usePurchasing(goods, params.visible5);
   const buying = purchase ? asStation : asCustomer;
   const reviews = useReviewActions({
@@ -80,7 +83,7 @@ export function ProductPage({
       <PagedList
         ref={scroller}
         list={list}
-        onRefresh={() => load()}
+        onRefresh={beginAnew}
         onScroll={onScroll}
         empty={{ img: 'img_no_goods', content: '暂无相似商品' }}
         header={
