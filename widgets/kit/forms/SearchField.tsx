@@ -76,8 +76,7 @@ export function SearchField({
           }}
           onBlur={(event) => {
             onBlur();
-            const left = !leftForButton(event) && isInFront();
-            if (searchOn === 'end' && left) end();
+            if (searchOn === 'end' && !leftForButton(event) && isInFront()) end();
             field.onBlur?.(event);
           }}
           onSubmitEditing={(event) => {
