@@ -15,9 +15,7 @@ type Event =
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */
   | 'chosenAddressEdited'
   /** The wizard for a house was given up after a try that may have arrived unseen. */
-  | 'listingInDoubt'
-  /** A cloud page opened a product: product pages below it load again. */
-  | 'refreshData';
+  | 'listingInDoubt';
 
 const listeners = new Map<Event, Set<() => void>>();
 

@@ -26,7 +26,6 @@ export default function Home() {
   const reload = useNewest(() => Promise.all([reloadStars(), feed.reload()]));
   const { actions, sheets } = usePostActions({
     change: changeIn(feed),
-    refreshPage: reload,
     signed: true,
     waitsInMenu: false,
     copiedToast: '复制成功',

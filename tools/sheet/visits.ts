@@ -165,9 +165,9 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   TopicSearchPage: ['cloudStore', {}],
   ChoiceAddress: ['cloudStore', here],
   SelectGoodsPage: ['cloudStore', { source: 'select' }],
-  AddGoodsPage: ['cloudStore', {}],
+  AddGoodsPage: ['cloudStore'],
   GoodsShopPage: ['cloudStore', { title: '微醺巷酒业', supplyId: '8001' }],
-  ApplyCloudPage: ['newcomer', {}],
+  ApplyCloudPage: ['newcomer'],
 
   MyInformationPage: ['customer', {}],
   EditUserNickName: ['customer', { userNickName: '林小雨' }],
@@ -191,10 +191,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
 
   serviceHomePage: ['customer', {}],
   ServiceStationShop: ['customer', ofStation],
-  ServiceSearchResult: [
-    'customer',
-    { ...ofStation, keywords: '果', productType: 'sellWell', refresh },
-  ],
+  ServiceSearchResult: ['customer', { ...ofStation, keywords: '果', productType: 'sellWell' }],
   LifeCircle: ['customer', {}],
   ACertainCircleOfLife: ['customer', ofStation],
   CircleLifeSearchResult: ['customer', ofStation],
