@@ -32,13 +32,16 @@ async function listOf(...all: string[]) {
   return list;
 }
 
-/** A finger in one place presses what it touches there, unless the frame claims the touch. */
+/** A finger in one place presses what it touches there, unless the frame keeps the touch from it. */
 function tap(label: string) {
   const nativeEvent = { timestamp: performance.now(), pageX: 100, pageY: 100 };
   const thing = screen.queryByText(label);
   const frame = thing ?? screen.root;
-  const claimed: unknown = fireEvent(frame, 'startShouldSetResponderCapture', { nativeEvent });
-  if (thing && !claimed) fireEvent.press(thing);
+  const stopPropagation = jest.fn();
+  const event = { nativeEvent, stopPropagation };
+  // Claimed, the touch couldn't scroll.
+  expect(fireEvent(frame, 'startShouldSetResponderCapture', event)).toBe(false);
+  if (thing && !stopPropagation.mock.calls.length) fireEvent.press(thing);
   fireEvent(frame, 'touchEnd');
 }
 
