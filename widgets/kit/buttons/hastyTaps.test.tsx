@@ -124,11 +124,7 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     );
     act(() => void picker.current!.show());
     await pass(1000);
-    return async () => {
-      act(() => void picker.current!.dismiss());
-      // It takes the taps itself while it sinks.
-      await pass(200);
-    };
+    return () => act(() => void picker.current!.dismiss());
   },
   async 'moves up with its row'() {
     const list = await listOf('送达', '确定');
