@@ -53,7 +53,7 @@ export default function Home() {
         header={
           <>
             <Banners />
-            <ServiceGrid refresh={refresh} />
+            <ServiceGrid />
             <DealsBox />
             <StarList stars={stars} />
           </>

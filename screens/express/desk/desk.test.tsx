@@ -94,10 +94,8 @@ test('only the newest search counts, and its details lead back to the desk', asy
 
   await press(`订单编号：${orderNum}`);
   await see(`取货码：${markingCode}`);
-  const loads = asked(town, keptList).length;
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(asked(town, keptList)).toHaveLength(loads + 1));
-  expect(routeInFront()).toBe('ExpressPage');
+  await waitFor(() => expect(routeInFront()).toBe('ExpressPage'));
 });
 
 test('the parcel whose code was typed is the one that is handed out', async () => {
@@ -126,17 +124,17 @@ test('a pick-up goes out once, however long its reply takes', async () => {
 });
 
 test('a parcel whose pick-up got no reply is looked up again, by the desk too', async () => {
-  const refresh = jest.fn();
-  const { town } = await openRouteAs(keeper, 'SearchResultPage', {
-    expressOrderType: 0,
-    checkHistory: 0,
-    refresh,
-  });
-  await type('请输入你的取件码', newestAt(town, 1).markingCode);
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const { markingCode, orderNum } = newestAt(town, 1);
+  await press('历史未取');
+  await see(`订单编号：${orderNum}`);
+  await press('请输入你的取件码');
+  await type('请输入你的取件码', markingCode);
   planNext(town, { path: 'order/status/stationPickUp', lose: true });
   await press('一键取件');
-  await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
-  expect(refresh).toHaveBeenCalled();
+  await gone('一键取件');
+  await act(async () => navigationRef.goBack());
+  await gone(`订单编号：${orderNum}`);
 });
 
 test('a parcel that was handed out keeps its place, so that the next one isn’t hit', async () => {

@@ -41,8 +41,7 @@ export default function HouseOrder() {
   const act = (booking: LeaserBooking, action: BookingAction) => {
     if (action === 'cancel') setCancelling(booking);
     else if (action === 'call') dial(booking.landlordPhone);
-    else
-      nav.open('CheckstandPage', { orderNum: booking.orderNum, refresh: () => void list.reload() });
+    else nav.open('CheckstandPage', { orderNum: booking.orderNum });
   };
 
   return (

@@ -105,7 +105,7 @@ test('an unpaid booking leads to the checkstand of its order', async () => {
     ({ state }) => state === 'unpaid',
   )!;
   await pressOn(houseId, '去支付');
-  expect(await opened('CheckstandPage')).toEqual({ orderNum, refresh: expect.any(Function) });
+  expect(await opened('CheckstandPage')).toEqual({ orderNum });
 });
 
 test('a cancelled booking returns the deposit and puts the house on offer again', async () => {
