@@ -7,7 +7,7 @@ import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 import { deskQuery, noFilter } from './deskQuery';
 
 const keeper = '13800000004';
@@ -54,6 +54,34 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await lastAsked(again.town, keptList, { itemTypeIdSet: '', orderStatus: '1' });
   await press('今日录入');
   await see('已取件');
+});
+
+test.each([
+  [0, '存放', 'DepositPage', { title: '快递存放' }],
+  [0, '历史', 'HistoryOrders', { index: 0 }],
+  [1, '新增', 'NewlyIncreasedPage', undefined],
+  [1, '历史', 'HistoryOrders', { index: 1 }],
+] as const)('kind %d: %s opens %s', async (kind, link, route, params) => {
+  await openRouteAs(keeper, 'ExpressPage');
+  if (kind === 1) {
+    await press('快递代收');
+    await press('快递代发');
+  }
+  await press(link);
+  expect(await opened(route)).toEqual(params);
+});
+
+test('a finished order of the history leads to its own details', async () => {
+  const { town } = await openRouteAs(keeper, 'HistoryOrders', { index: 1 });
+  const { orderNum, status } = town.parcels.filter((parcel) => parcel.status === 13).at(-2)!;
+  await press(`订单编号：${orderNum}`);
+  expect(await opened('ExpressDetails2')).toEqual({
+    title: '揽件详情',
+    orderNum,
+    orderStatus: status,
+    userRole: 1,
+    index: 1,
+  });
 });
 
 test('the filter asks again for what it offers, if that didn’t load with the desk', async () => {
