@@ -43,7 +43,7 @@ declare global {
         /** Where the phone was last; "定位" until that is known. */
         locationCity?: string;
         locationProvince?: string;
-        refresh: () => void;
+        refresh?: () => void;
       };
       ShoppingActivities: undefined;
       SelectedListing: undefined;

@@ -3,7 +3,7 @@ import { openRoute } from '@/tests/openRoute';
 import { press, see } from '@/tests/person';
 
 test("a province whose cities didn't come is asked again by another tap", async () => {
-  const { town } = await openRoute('ChoiceCity', { source: 'home', refresh: () => undefined });
+  const { town } = await openRoute('ChoiceCity', { source: 'home' });
   planNext(town, { path: 'area/citySimpleInfo', drop: true });
   await press('河北省');
   await see(/网络连接错误/);
