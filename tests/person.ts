@@ -94,6 +94,14 @@ export async function opened(name: RouteName) {
   return navigationRef.getCurrentRoute()?.params;
 }
 
+/** Presses what leads to the route, tells what that was opened with, and goes back. */
+export async function visit(name: Name, route: RouteName) {
+  await press(name);
+  const params = await opened(route);
+  await act(async () => navigationRef.goBack());
+  return params;
+}
+
 /** A picked picture that a test can tell from the others. */
 export const photoOf = (name: string) =>
   `data:image/png;base64,${Buffer.from(name).toString('base64')}`;
