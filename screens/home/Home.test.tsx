@@ -26,7 +26,7 @@ beforeEach(() =>
 
 const opens = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 
-test('家乡 follows the city that is chosen', async () => {
+test('家乡 and the mall follow the city that is chosen', async () => {
   const { town } = await openRoute('Main');
   const path = 'cloudStoreCommon/getCloudStoreHomeNews';
   await screen.findByLabelText('城市：杭州市');
@@ -37,6 +37,10 @@ test('家乡 follows the city that is chosen', async () => {
   await screen.findByLabelText('城市：上海市');
   await waitFor(() => expect(asked(town, path)).toHaveLength(2));
   expect(await sent(town, path)).toMatchObject({ longitude: '121.4737', pageNum: '1' });
+  fireEvent.press(screen.getByRole('tab', { name: '商城' }));
+  await waitFor(async () =>
+    expect(await sent(town, 'product/storeProductSearch')).toMatchObject({ longitude: '121.4737' }),
+  );
 });
 
 test('what Home shows leads to its own page', async () => {

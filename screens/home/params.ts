@@ -34,7 +34,7 @@ declare global {
         locationProvince?: string;
         addressName?: string;
         locationAddressName?: string;
-        refresh: () => void;
+        refresh?: () => void;
       };
       /** Without parameters it is a station's tab. */
       ClassifyPage: { data?: CategoryInit; source?: 'services' } | undefined;

@@ -36,7 +36,7 @@ test('one of the own addresses, or a place found in the city, is looked around',
 
 test('the places are dimmed under the empty field, until a tap on them or on the cross', async () => {
   jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 });
-  await openRoute('ChoiceLocationAddr', { source: 'shoppingmall', refresh: () => undefined });
+  await openRoute('ChoiceLocationAddr', { source: 'shoppingmall' });
   await see('收货地址');
   const isDimmed = () => !!screen.queryByLabelText('关闭');
   expect(isDimmed()).toBe(false);
