@@ -220,6 +220,23 @@ test.each(cases)(
   },
 );
 
+// A menu that was refused closes.
+const staying = cases.filter(({ path }) => path !== 'stationProduct/ignorePush');
+
+test.each(staying)(
+  '$path, refused once, claims no success and can be tried again',
+  async ({ path, open, before, act: pressIt, done }) => {
+    const { town } = await open();
+    await before?.();
+    planNext(town, { path, state: 400, message: '稍后再试' });
+    await pressIt();
+    await see('稍后再试');
+    await pressIt();
+    await done();
+    expect(asked(town, path)).toMatchObject([{ state: 400 }, { state: 200 }]);
+  },
+);
+
 test('a withdrawal that never arrived keeps the form, and one whose reply is lost ends it', async () => {
   const { path, open, before } = cases.at(-1)!;
   const { town } = await open();
@@ -330,6 +347,7 @@ describe('a form whose reply was lost leaves nothing stale beneath', () => {
     const { orderNum } = (await opened('EvaluatePage')) as { orderNum: string };
     const [line] = ordersOfCustomer(town, ids.customer).find((o) => o.orderNum === orderNum)!.lines;
     planNext(town, { path: 'order/status/userEvaluateOrder', lose: true });
+    planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
     await press('发布评论');
     await see(noLine);
     act(() => navigationRef.goBack());

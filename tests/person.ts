@@ -4,11 +4,13 @@ import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
+import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 
 type Name = string | RegExp;
+type Element = ReturnType<typeof screen.getByText>;
 
 /** Waits for the first way that finds any; of several, the last drawn lies in front. */
-const find = (name: Name, ...ways: (() => ReturnType<typeof screen.queryAllByText>)[]) =>
+const find = (name: Name, ...ways: (() => Element[])[]) =>
   waitFor(() => {
     for (const way of ways) {
       const found = way().at(-1);
@@ -17,12 +19,23 @@ const find = (name: Name, ...ways: (() => ReturnType<typeof screen.queryAllByTex
     throw new Error(`Nothing on the screen is called ${String(name)}`);
   });
 
+/** What no open dialog, sheet or menu covers. */
+function withinReach(elements: Element[]) {
+  const front = screen
+    .UNSAFE_queryByType(OverlayHost)
+    ?.findAll(({ props }: Element) => props.leaving === false && props.covered === false)
+    .at(-1);
+  const isInFront = (element: Element | null): boolean =>
+    !!element && (element === front || isInFront(element.parent));
+  return front ? elements.filter(isInFront) : elements;
+}
+
 const pressable = (name: Name) =>
   find(
     name,
-    () => screen.queryAllByRole('button', { name }),
-    () => screen.queryAllByLabelText(name),
-    () => screen.queryAllByText(name),
+    () => withinReach(screen.queryAllByRole('button', { name })),
+    () => withinReach(screen.queryAllByLabelText(name)),
+    () => withinReach(screen.queryAllByText(name)),
   );
 
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
@@ -44,7 +57,6 @@ export async function pressAndWait(name: Name) {
 /** Taps the dimmed screen above the dialog of that title. */
 export async function pressBackdrop(title: string) {
   let around = await find(title, () => screen.queryAllByLabelText(title));
-  type Element = typeof around;
   const backdrop = () =>
     around.findAll(({ props }: Element) => props.accessible === false && props.onPress).at(-1);
   while (!backdrop()) around = around.parent!;
@@ -56,8 +68,8 @@ export async function pressBackdrop(title: string) {
 export async function type(field: Name, text: string) {
   const found = await find(
     field,
-    () => screen.queryAllByPlaceholderText(field),
-    () => screen.queryAllByLabelText(field),
+    () => withinReach(screen.queryAllByPlaceholderText(field)),
+    () => withinReach(screen.queryAllByLabelText(field)),
   );
   fireEvent.changeText(found, text);
   await settle();

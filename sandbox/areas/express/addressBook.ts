@@ -40,7 +40,7 @@ export const addressBookHandlers: Handlers<typeof addressBook> = {
     const { id, contactUser, contactPhone, detailAddress, defaultAddress } = call.params;
     const before = id ? findAddress(town, userId, id) : undefined;
     if (!contactUser || lengthOf(contactUser) > 20) refuse(400, '联系人姓名应为1到20个字');
-    if (!isPhone(contactPhone)) refuse(400, '请输入有效的手机号码');
+    if (!isPhone(contactPhone)) refuse(400, '手机号码不正确');
     if (!detailAddress || lengthOf(detailAddress) > 100) refuse(400, '详细地址应为1到100个字');
     const place = addressOf(call.params);
     const { latitude, longitude } =

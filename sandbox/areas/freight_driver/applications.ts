@@ -92,8 +92,8 @@ export const providerApplicationHandlers: Handlers<typeof providerApplications> 
       contactPhone: mobile(sent.contactPhone),
       emergencyContact: sent.emergencyContact ?? '',
       emergencyContactPhone: sent.emergencyContactPhone ? mobile(sent.emergencyContactPhone) : '',
-      identityCard: card?.id ?? refuse(400, '请上传身份证信息'),
-      drivingLicense: licence?.id ?? refuse(400, '请上传驾驶证信息'),
+      identityCard: card?.id ?? refuse(400, '缺少身份证照片'),
+      drivingLicense: licence?.id ?? refuse(400, '缺少驾驶证照片'),
       drivingLicenseType: licenceClass.id,
       drivingLicenseName: licenceClass.codeValue,
     });

@@ -328,7 +328,7 @@ export const productHandlers: Handlers<typeof wire.product> = {
     const { userId } = signedIn(call);
     const { commentId, commentReply } = call.params;
     const text = commentReply.trim();
-    if (!text) refuse(400, '请输入内容');
+    if (!text) refuse(400, '回复不能为空');
     refuseSensitive(text);
     const { review, sellerId } = findReview(town, commentId);
     const sells = sellerId === userId || sellerId === stationOf(town, userId)?.id;

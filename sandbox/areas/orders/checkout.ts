@@ -58,7 +58,7 @@ function storeQuotes(
 }
 
 function handOverOf(town: Town, { choice, time }: Quote & { time: string }) {
-  if (!time) refuse(400, '请选择送货时间或门店自提时间');
+  if (!time) refuse(400, '缺少送货或自提时间');
   const ahead = momentOf(time) - town.now();
   if (!(ahead > -10 * minute && ahead < 8 * day)) refuse(400, '所选时间已失效，请重新选择');
   return { mode: choice.pickup ? 1 : 0, time } as const;
@@ -171,7 +171,7 @@ export const checkoutHandlers: Handlers<typeof checkout> = {
     const { userId: buyerId } = signedIn(call);
     const { shoppingCartIdList, usePoints, userAddressId, storeProductOrderConfirmVoList } =
       call.params;
-    if (!userAddressId) refuse(400, '请选择收货地址');
+    if (!userAddressId) refuse(400, '缺少收货地址');
     const own = findAddress(town, buyerId, userAddressId);
     const last = town.confirmations.get(buyerId);
     const receivingStationId = last?.addressId === own.id ? last.receivingStationId : undefined;

@@ -64,7 +64,7 @@ function ledgerOf(town: Town, userId: string, month: string, query: WalletQuery)
 
 function targetOf({ withdrawalMethod, alipayAccountVo, bankCardAccountVo: card }: WithdrawalBody) {
   if (withdrawalMethod === 0) {
-    return alipayAccountVo?.alipayAccount ? '支付宝' : refuse(400, '请输入支付宝账号');
+    return alipayAccountVo?.alipayAccount ? '支付宝' : refuse(400, '支付宝账号不能为空');
   }
   if (!card?.depositBank || !card.realName) refuse(400, '请填写完整的银行卡信息');
   if (!/^\d{16,19}$/.test(card.bankCardNumber)) refuse(400, '银行卡号应为16至19位数字');

@@ -89,7 +89,7 @@ export const landlordHandlers: Handlers<typeof landlordHouses> = {
 
   'houseLandlord/checkInHouse'(town, call) {
     const { house } = seenDeal(town, call, 'moveIn');
-    if (!call.params.fileCode) refuse(400, '请上传收据');
+    if (!call.params.fileCode) refuse(400, '收据不能为空');
     confirmMoveIn(town, house, takePicture(town, call.params.fileCode));
     return {};
   },

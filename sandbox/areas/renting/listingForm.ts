@@ -64,7 +64,7 @@ export function readListing(town: Town, body: ListingBody): Listing {
   const deviceIds = facilities
     .map(({ deviceId }) => deviceId)
     .filter((id) => body.houseDeviceInfoVoList.some(({ deviceId }) => deviceId === id));
-  if (!deviceIds.length) refuse(400, '请选择房源设施');
+  if (!deviceIds.length) refuse(400, '房源设施不能为空');
   return {
     houseTittle: body.houseTittle,
     houseComment: body.houseComment,

@@ -54,8 +54,8 @@ onApproval('station', (town, { userId, form: { applicant, shop } }) => {
 });
 
 function readApplicant(town: Town, sent: ApplicantPage): Applicant {
-  if (!sent.legalPersonName?.trim()) refuse(400, '请输入法人姓名');
-  if (!isPhone(sent.contactPhone)) refuse(400, '请输入有效的手机号码');
+  if (!sent.legalPersonName?.trim()) refuse(400, '缺少法人姓名');
+  if (!isPhone(sent.contactPhone)) refuse(400, '手机号码不正确');
   return {
     legalName: sent.legalPersonName.trim(),
     phone: sent.contactPhone,
@@ -68,10 +68,10 @@ function readApplicant(town: Town, sent: ApplicantPage): Applicant {
 
 function readShop(town: Town, sent: ShopPage): Shop {
   const name = sent.shopName?.trim();
-  if (!name) refuse(400, '请输入商铺名称');
+  if (!name) refuse(400, '缺少商铺名称');
   if (town.stations.some((station) => station.name === name)) refuse(400, '该商铺名称已被使用');
   const address = addressOf(sent.serviceStationAddressVo);
-  if (!address.detailAddress?.trim()) refuse(400, '请输入详细地址');
+  if (!address.detailAddress?.trim()) refuse(400, '缺少详细地址');
   return {
     name,
     address,

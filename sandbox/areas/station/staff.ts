@@ -36,7 +36,7 @@ export const staffHandlers = {
   'station/addStationUser'(town, call) {
     const station = callersStation(town, call);
     const { user: name, userAccount, idNumb, userPassword } = call.params;
-    if (!name) refuse(400, '请输入员工姓名');
+    if (!name) refuse(400, '员工姓名不能为空');
     if (!isPhone(userAccount)) refuse(400, '员工账号应为手机号码');
     if (!/^\d{6}$/.test(userPassword)) refuse(400, '密码应为6位数字');
     if (findPerson(town, userAccount)) refuse(400, '该手机号已注册，请更换员工账号');
@@ -51,7 +51,7 @@ export const staffHandlers = {
   'station/deleteStationUser'(town, call) {
     const station = callersStation(town, call);
     const { stationUserId } = call.params;
-    if (stationUserId === station.keeperId) refuse(400, '不能删除店长');
+    if (stationUserId === station.keeperId) refuse(400, '店长不能移出店员名单');
     const clerk = station.staff.find(({ userId }) => userId === stationUserId);
     if (!clerk) refuse(400, '员工不存在');
     // First, since a clerk may delete themselves.

@@ -176,7 +176,7 @@ export const purchaseHandlers: Handlers<typeof purchases> = {
         countThen: count,
       })),
     );
-    if (lines.length === 0) refuse(105, '此商品已下架');
+    if (lines.length === 0) refuse(105, '订单中的商品均已下架');
     return {
       supplierName: findSupplier(town, order.sellerId).name,
       lastTime: dayOf(order.placedAt),

@@ -28,7 +28,7 @@ export function raiseObjection(
   if (!byOwner) heldFreight(town, userId, order.orderNum);
   if (order.objections.some((each) => each.userId === userId)) refuse(400, '您已提交过异议');
   expectStatus(order, byOwner ? is.delivered : is.disputed);
-  if (!reason?.trim()) refuse(400, '请输入您的异议');
+  if (!reason?.trim()) refuse(400, '异议不能为空');
   if (pictures.length < 1 || pictures.length > 4) refuse(400, '请上传1至4张异议图片');
   order.objections.push({ userId, reason, pictures, at: town.now() });
   moveFreight(town, order, is.disputed, byOwner ? '货主已申请仲裁' : '司机已反馈，等待客服协调');

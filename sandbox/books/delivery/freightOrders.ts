@@ -212,7 +212,7 @@ export function stepFreight(town: Town, order: FreightOrder, from: keyof typeof 
 
 export function handInReceipts(town: Town, order: FreightOrder, receipts: string[]) {
   expectStatus(order, is.arrived);
-  if (!receipts.length) refuse(400, '请上传回单');
+  if (!receipts.length) refuse(400, '回单不能为空');
   order.receipts = receipts;
   moveFreight(town, order, is.delivered, '货物已送达，待确认收货');
 }

@@ -184,7 +184,7 @@ export function finishAfterSale(town: Town, afterSale: AfterSale) {
 
 /** The pieces may be applied for again. */
 export function refuseAfterSale(town: Town, afterSale: AfterSale, reason: string) {
-  if (!reason.trim()) refuse(400, '请选择拒绝原因');
+  if (!reason.trim()) refuse(400, '拒绝原因不能为空');
   decide(town, afterSale, reason);
   afterSale.state = 'refused';
   for (const { line, count } of afterSale.pieces) line.inAfterSale -= count;

@@ -349,7 +349,7 @@ export function evaluateOrder(town: Town, order: ProductOrder, verdicts: readonl
 /** Adds to the reviews of an evaluated order, once. */
 export function followUpOrder(town: Town, order: ProductOrder, verdicts: readonly Verdict[]) {
   if (order.evaluation?.followedUp !== false) refuse(400, '该订单不能再追加评价');
-  if (verdicts.length === 0) refuse(400, '请完善追评内容');
+  if (verdicts.length === 0) refuse(400, '追评不能为空');
   for (const { line, text, pictures = [] } of verdicts) {
     const review = findProduct(town, line.productId).reviews.find(({ id }) => id === line.reviewId);
     if (review) review.followUp = { text, pictures, at: town.now() };

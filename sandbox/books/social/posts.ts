@@ -190,7 +190,7 @@ export function addComment(
   parentId: Id = 0,
 ) {
   const text = said.trim();
-  if (!text) refuse(400, '请输入内容');
+  if (!text) refuse(400, '内容不能为空');
   refuseSensitive(text);
   const parent = Number(parentId)
     ? (byId(post.comments, parentId) ?? refuse(400, '评论不存在'))

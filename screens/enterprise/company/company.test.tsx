@@ -17,6 +17,7 @@ import {
   opened,
   photoOf,
   pressAndWait as press,
+  pressBackdrop,
   see,
   sent,
   type,
@@ -183,6 +184,7 @@ describe('the dashboard', () => {
     await press(/企业二维码/);
     await press('保存');
     await see('保存失败');
+    await pressBackdrop('企业二维码');
     await press('去叫车');
     await inFront('IssueOrderPage');
     expect(await Promise.all(['item', 'extra'].map(DeviceStorage.get))).toEqual([null, null]);

@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, pressAgain, see, sent, type } from '@/tests/person';
 import { clipInput } from './formRules';
 
 const keeper = '13800000004';
@@ -58,10 +58,16 @@ test('a correction keeps number and code, and insists on a courier that the stat
 
 test('a correction that got no reply shows once its form is left', async () => {
   const { town } = await openRouteAs(keeper, neutral);
-  const { orderNum } = town.parcels.find(({ status }) => status === 1)!;
+  const parcel = town.parcels.find(({ status }) => status === 1)!;
+  const { orderNum } = parcel;
   const shown = { title: '快递详情', orderNum, userRole: 1, index: 0, isToday: true };
   await act(async () => push('ExpressDetails2', shown));
   await press('修改');
+  expect(await opened('DepositPage')).toEqual({
+    title: '修改',
+    data: JSON.parse(JSON.stringify(detailView(town, parcel))) as object,
+    refresh: expect.any(Function),
+  });
   await type('请输入收件人姓名', '王芳');
   await waitFor(() => expect(screen.getByRole('button', { name: '保存' })).toBeEnabled());
   planNext(town, { path: 'order/create/express/collection', lose: true });

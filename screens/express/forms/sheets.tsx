@@ -65,7 +65,7 @@ export function CourierSheet({ source, couriers, marked, onTap, onSave, onClose 
           changeSelect={onTap}
         />
       </ScrollView>
-      <FootButton color={color} busy={false} onPress={save}>
+      <FootButton color={color} onPress={save}>
         保存
       </FootButton>
     </BottomSheet>

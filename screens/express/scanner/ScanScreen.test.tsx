@@ -6,7 +6,7 @@ import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, see, type } from '@/tests/person';
+import { gone, press, see, type } from '@/tests/person';
 import { readJoinCode } from './joinCode';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
@@ -65,6 +65,10 @@ test('a user joins a company by its code, after a foreign one', async () => {
   await scan('https://example.cn');
   await see('无效的企业二维码');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1600)));
+  await scan(joinCodeOf(company));
+  await type('请输入您的真实姓名', '陈');
+  await press('取消');
+  await gone('确认加入企业');
   await scan(joinCodeOf(company));
   await press('确认');
   await see('请输入有效的姓名');

@@ -69,7 +69,7 @@ export default function CargoPage({ params, back }: ScreenProps<'CargoPage'>) {
   const foot = (
     <>
       <RequiredNote />
-      <FootButton color={color} busy={false} onPress={save}>
+      <FootButton color={color} onPress={save}>
         保存
       </FootButton>
     </>

@@ -55,7 +55,7 @@ export default function ExtraServicePage({ params, back }: ScreenProps<'ExtraSer
     <Screen
       scroll
       foot={
-        <FootButton color={accents.freight.main} busy={false} onPress={save}>
+        <FootButton color={accents.freight.main} onPress={save}>
           保存
         </FootButton>
       }

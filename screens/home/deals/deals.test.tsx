@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation';
 import { findProduct } from '@/sandbox/books/goods/goods';
+import { storeProduct } from '@/sandbox/books/goods/goodsViews';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, opened, press, see } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -45,8 +45,10 @@ test.each([
 
     const { title } = town.products.find((each) => screen.queryByText(each.title))!;
     await press(title);
-    const { productId } = navigationRef.getCurrentRoute()!.params as { productId: string };
-    expect(findProduct(town, productId).title).toBe(title);
+    const { productId, ...rest } = (await opened('ProductDetails')) as { productId: string };
+    const product = findProduct(town, productId);
+    expect(product.title).toBe(title);
+    expect(rest).toEqual({ cloudStoreId: storeProduct(town, product).cloudStoreId ?? '' });
     await see('加入购物车');
   },
 );

@@ -61,11 +61,15 @@ test('feedback is checked in the form’s order, and a slow upload is sent once'
   await press('添加图片');
   await screen.findByLabelText('图片5');
 
+  planNext(town, { path, state: 400, message: '稍后再试' });
+  await refused('稍后再试');
+  expect(routeInFront()).toBe('FeedbackPage');
+
   planNext(town, { path, delay: 300 });
   await press('提交');
   await press('提交');
   await see('提交成功，感谢您的反馈');
-  expect(asked(town, path)).toHaveLength(1);
+  expect(asked(town, path)).toMatchObject([{ state: 400 }, { state: 200 }]);
   expect(await sent(town, path)).toMatchObject({
     feedbackDetail: ' 打不开 订单 ',
     feedbackType: '功能异常',

@@ -14,7 +14,7 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, press, pressAndWait, see, sent } from '@/tests/person';
+import { asked, gone, press, pressAndWait, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -81,6 +81,7 @@ test('a chat is ended only once the server agrees', async () => {
   expect(screen.getByText('林小雨')).toBeTruthy();
   await press('确定');
   await see('暂无消息');
+  await gone('删除聊天');
 });
 
 test("a clerk reads the station's warnings one by one", async () => {

@@ -114,11 +114,7 @@ export function LandlordSide({ house, reload, change, back }: SideProps) {
       }
       foot={
         button && (
-          <FootButton
-            color={accents.renting.main}
-            busy={false}
-            onPress={() => setAsked(button.asks)}
-          >
+          <FootButton color={accents.renting.main} onPress={() => setAsked(button.asks)}>
             {button.label}
           </FootButton>
         )

@@ -60,6 +60,11 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   await pressOn('40003', '更改时间');
   await pressOn('40002', '取消预约');
   await gone('40002');
+  planNext(town, { path: 'houseLeaser/updateLeaserReserveTime', state: 400, message: '稍后再试' });
+  await press('确定');
+  await see('稍后再试');
+  expect(screen.queryByText('更改成功')).toBeNull();
+  await pressOn('40003', '更改时间');
   await press('确定');
   await see('更改成功');
   const { reserveTime } = (await sent(town, 'houseLeaser/updateLeaserReserveTime')) as {

@@ -104,7 +104,7 @@ function ManagerForm({
       scroll
       style={formPage}
       foot={
-        <FootButton color={accents.renting.main} busy={false} onPress={next}>
+        <FootButton color={accents.renting.main} onPress={next}>
           下一步
         </FootButton>
       }

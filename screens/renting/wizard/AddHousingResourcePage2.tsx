@@ -65,7 +65,7 @@ export default function AddHousingResourcePage2({
       scroll
       style={formPage}
       foot={
-        <FootButton color={accents.renting.main} busy={false} onPress={next}>
+        <FootButton color={accents.renting.main} onPress={next}>
           下一步
         </FootButton>
       }

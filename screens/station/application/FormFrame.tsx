@@ -16,7 +16,7 @@ export function FormFrame({ button, busy, onSubmit, children }: Props) {
         scroll
         style={styles.page}
         foot={
-          <FootButton color="#4E93FD" fadesTo={accents.errand.main} busy={false} onPress={onSubmit}>
+          <FootButton color="#4E93FD" fadesTo={accents.errand.main} onPress={onSubmit}>
             {button}
           </FootButton>
         }

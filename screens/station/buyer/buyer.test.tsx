@@ -41,6 +41,7 @@ test('collected goods are deleted by their ticks, and editing goes on', async ()
   await press('确定');
   await gone(`row ${goods[1]!.id}`);
   expect(goods.filter((each) => !isCollected(each, '7006'))).toEqual([goods[1]]);
+  await waitFor(() => expect(screen.queryByText('确定要删除该数据？')).toBeNull());
   await see('完成');
   expect(deleteButton()).toBeDisabled();
 });

@@ -50,7 +50,7 @@ export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
       scroll
       loaded={info}
       foot={
-        <FootButton color={accents.station.main} busy={false} onPress={topUp}>
+        <FootButton color={accents.station.main} onPress={topUp}>
           确认充值
         </FootButton>
       }

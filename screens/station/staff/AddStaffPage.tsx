@@ -58,7 +58,7 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
       scroll
       style={styles.form}
       foot={
-        <FootButton color={accents.station.main} busy={false} onPress={add}>
+        <FootButton color={accents.station.main} onPress={add}>
           确定
         </FootButton>
       }

@@ -48,11 +48,7 @@ export default function StaffHomePage() {
       onRefresh={staff.reload}
       style={styles.list}
       foot={
-        <FootButton
-          color={accents.station.main}
-          busy={false}
-          onPress={() => open('AddStaffPage', { refresh })}
-        >
+        <FootButton color={accents.station.main} onPress={() => open('AddStaffPage', { refresh })}>
           添加新员工
         </FootButton>
       }

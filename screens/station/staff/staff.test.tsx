@@ -71,6 +71,7 @@ test('a clerk can be deleted, the keeper not', async () => {
   await see('确定删除此钱小敏员工吗？');
   await press('确定');
   await gone('钱小敏');
+  await gone('确定删除此钱小敏员工吗？');
   expect(stationOf(town, ids.clerk)).toBeUndefined();
 });
 

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { findStation } from '@/sandbox/books/places/stations';
+import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, turnTo, type } from '@/tests/person';
 import { chosenHours } from './businessHours';
@@ -24,10 +25,14 @@ test.each([
 
 test('the wheel that is left alone keeps its stored hour', async () => {
   const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
-  await press(/营业时间/);
-  await turnTo('21:00点');
-  await press('确定');
-  await see('9:00 - 21:00');
+  planNext(town, { path: update, state: 400, message: '稍后再试' });
+  for (const told of ['稍后再试', '9:00 - 21:00']) {
+    expect(screen.queryByText('9:00 - 21:00')).toBeNull();
+    await press(/营业时间/);
+    await turnTo('21:00点');
+    await press('确定');
+    await see(told);
+  }
   expect(await sent(town, update)).toEqual({
     businessStarHours: '9:00',
     businessEndHours: '21:00',

@@ -81,6 +81,10 @@ test('one tap puts new goods on sale above their cost, and only once', async () 
   const { town, order } = await openList(
     (each, town) => each.status === 4 && ownOf(town, each)?.onShelf === false,
   );
+  const path = 'order/manage/serviceStationProductsOnShelve';
+  planNext(town, { path, state: 400, message: '稍后再试' });
+  await press('一键上架');
+  await see('稍后再试');
   await press('一键上架');
   await waitFor(() => expect(screen.getByRole('button', { name: '一键上架' })).toBeDisabled());
   const own = ownOf(town, order)!;

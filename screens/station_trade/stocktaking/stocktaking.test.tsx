@@ -155,6 +155,8 @@ test('typing on the records starts counting, and finds by barcode', async () => 
   await see('完成');
   await type('请输入名称/条形码', stock.barCode.slice(-6));
   await see(product.title);
+  await press('盘库记录');
+  expect(screen.getByPlaceholderText('请输入名称/条形码')).toHaveDisplayValue('');
 });
 
 test('the scanner is reached unasked, reads code after code, and its counts show in the list', async () => {

@@ -4,7 +4,7 @@ import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
+import { asked, opened, press, see, sent } from '@/tests/person';
 
 const keeper = '13800000004';
 const posts = 'station/browseLifeCircleNews';
@@ -41,6 +41,19 @@ test('the keeper reports a post as a post', async () => {
   const report = await sent(town, 'common/reportManagement');
   expect(report).toMatchObject({ reportModule: 8, receiverRole: 0 });
   expect(town.reports.at(-1)?.senderId).toBe(ids.keeper);
+});
+
+test('the notice opens as it stands, in the editor of this circle', async () => {
+  const { town } = await openRouteAs(keeper, 'LifeCircleHomePage', {});
+  const { id, notice } = town.lifeCircles.find(({ stationId }) => stationId === '7006')!;
+  await press('生活圈公告');
+  expect(await opened('EditAnnouncementPage')).toEqual({
+    source: 'life',
+    serviceStationLifeCircleId: id,
+    noticeContent: notice,
+    title: '设置公告',
+    refresh: expect.any(Function),
+  });
 });
 
 test('someone who keeps no station is told so', async () => {

@@ -27,7 +27,7 @@ export const companyStaffHandlers: Handlers<typeof companyStaff> = {
     const { userId } = signedIn(call);
     const { deliveryEnterpriseId, sharerId, staffName } = call.params;
     const company = findCompany(town, deliveryEnterpriseId);
-    const name = required(staffName, '请输入有效的姓名');
+    const name = required(staffName, '姓名不能为空');
     askToJoin(town, company, { userId, name, sharerId: String(sharerId) });
     return {};
   },

@@ -51,7 +51,7 @@ export default function BillDetails({ params, setParams }: ScreenProps<'BillDeta
     <Screen
       foot={
         isUnpaid(params) && (
-          <FootButton color={accents.freight.main} busy={false} onPress={pay}>
+          <FootButton color={accents.freight.main} onPress={pay}>
             {`支付账单￥${billAmountStr}`}
           </FootButton>
         )

@@ -47,7 +47,7 @@ export function CertificateForm<Field extends keyof Certificates>(props: Props<F
       background={colors.surface}
       style={styles.page}
       foot={
-        <FootButton color={accents.renting.main} busy={false} onPress={submit}>
+        <FootButton color={accents.renting.main} onPress={submit}>
           保存
         </FootButton>
       }
