@@ -58,6 +58,7 @@ test('what Home shows leads to its own page', async () => {
     [/精选清单/, 'SelectedListing', undefined],
     ['快递收发', 'ExpressagePage', undefined],
     ['Tavi租房', 'RentingHomePage', undefined],
+    ['Tavi跑腿', 'IssueErrandOrderPage', { data: '', bannerPicture: expect.any(String) }],
     [star.userNickName, 'MyCloudPage', { userId: star.userId }],
   ] as const)
     expect(await visit(name, route)).toEqual(params);

@@ -14,7 +14,7 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent } from '@/tests/person';
+import { asked, gone, press, pressAndWait, see, sent, visit } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -57,6 +57,18 @@ test('the badges go also when the reply to "已读" is lost', async () => {
   planNext(town, { path: 'commonMessage/readMessage', lose: true });
   await press('已读');
   await waitFor(() => expect(badges()).toBe(0));
+});
+
+test('a chat and an announcement open as themselves', async () => {
+  await openRoute('MyMsgHomePage', { source: 'my' });
+  expect(await visit('周大勇', 'ChatPage')).toMatchObject({
+    item: { otherPartyUserInfoDto: { subjectId: ids.rider, role: roles.rider } },
+  });
+  await press(/系统消息/);
+  const page = { pageNum: 1, pageSize: 10 };
+  const { data } = await HttpClient.get('systemMessage/systemMessageSearch', page);
+  const { messageTitle, messageDetail } = data!.systemMessageDtoList![1]!;
+  expect(await visit(new RegExp(messageTitle), 'SystemMsgDetails')).toEqual({ messageDetail });
 });
 
 test('the centre polls only in front', async () => {
