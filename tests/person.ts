@@ -106,12 +106,14 @@ export async function opened(name: RouteName) {
   return navigationRef.getCurrentRoute()?.params;
 }
 
-/** Presses what leads to the route, tells what that was opened with, and goes back. */
-export async function visit(name: Name, route: RouteName) {
-  await press(name);
-  const params = await opened(route);
-  await act(async () => navigationRef.goBack());
-  return params;
+/** Presses each button, compares the route that it opens with all its parameters, and goes back. */
+export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknown?])[]) {
+  for (const [button, route, expected] of roads) {
+    await press(button);
+    const { name, params } = navigationRef.getCurrentRoute()!;
+    expect([name, params]).toEqual([route, expected]);
+    await act(async () => navigationRef.goBack());
+  }
 }
 
 /** A picked picture that a test can tell from the others. */

@@ -11,7 +11,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findPost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, visit } from '@/tests/person';
+import { asked, gone, press, see, sent, leadsTo } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
 jest.mock('@/platform/position');
@@ -52,16 +52,15 @@ test('what Home shows leads to its own page', async () => {
   const page = { pageNum: 1, pageSize: 10 };
   const stars = await act(() => HttpClient.get('cloudStoreCommon/getCloudStoreStarList', page));
   const star = stars.data!.cloudStoreStarListDtoList![1]!;
-  for (const [name, route, params] of [
-    [/^签到$/, 'GradeCentre', undefined],
-    [/今日血拼/, 'ShoppingActivities', undefined],
-    [/精选清单/, 'SelectedListing', undefined],
-    ['快递收发', 'ExpressagePage', undefined],
-    ['Tavi租房', 'RentingHomePage', undefined],
+  await leadsTo([
+    [/^签到$/, 'GradeCentre'],
+    [/今日血拼/, 'ShoppingActivities'],
+    [/精选清单/, 'SelectedListing'],
+    ['快递收发', 'ExpressagePage'],
+    ['Tavi租房', 'RentingHomePage'],
     ['Tavi跑腿', 'IssueErrandOrderPage', { data: '', bannerPicture: expect.any(String) }],
     [star.userNickName, 'MyCloudPage', { userId: star.userId }],
-  ] as const)
-    expect(await visit(name, route)).toEqual(params);
+  ]);
 });
 
 test('freight opens with the vehicles and without a draft, and not at all without them', async () => {

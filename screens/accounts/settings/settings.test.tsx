@@ -9,7 +9,7 @@ import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, type, visit } from '@/tests/person';
+import { asked, press, type, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -43,7 +43,7 @@ test.each([
   ['13800000002', 'SetPayPage', [[/^修改支付密码/, 'EditPayPwdPage']]],
 ] as const)('for %s the rows of %s lead to their own pages', async (account, from, rows) => {
   await openRouteAs(account, from);
-  for (const [row, route, params] of rows) expect(await visit(row, route)).toEqual(params);
+  await leadsTo(rows);
 });
 
 test('an address is bound whole, by a code of its own', async () => {

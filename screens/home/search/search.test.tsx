@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type, visit } from '@/tests/person';
+import { asked, gone, press, see, sent, type, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -163,7 +163,7 @@ test.each([
   async (text, tab, name, route, to) => {
     await openRoute('HomeSearchResult', { text, source: 'home', source2: 'search' });
     await press(tab);
-    expect(await visit(name, route)).toEqual(to);
+    await leadsTo([[name, route, to]]);
   },
 );
 
@@ -173,10 +173,10 @@ test('a hot topic leads to its page', async () => {
     HttpClient.get('cloudStoreCommon/hotTopic', { pageNum: 1, pageSize: 10 }),
   );
   const topic = hot.data!.cloudStoreTopicInfoDtoList![1]!;
-  expect(await visit(new RegExp(`^${topic.topicTittle}`), 'TopicDetailsPage')).toEqual({
-    topicId: topic.id,
-  });
-  expect(await visit('更多热搜', 'AdtopicPage')).toBeUndefined();
+  await leadsTo([
+    [new RegExp(`^${topic.topicTittle}`), 'TopicDetailsPage', { topicId: topic.id }],
+    ['更多热搜', 'AdtopicPage'],
+  ]);
 });
 
 test("a station's category lists its own supplies, which open for a purchase", async () => {
@@ -188,12 +188,13 @@ test("a station's category lists its own supplies, which open for a purchase", a
   await asks(town, path, { parentCategoryId: 'fruit-berry' });
   const { data } = await HttpClient.get(path, { ...query, pageSize: 10, pageNum: 1 });
   const product = data!.secondaryClassificationDetailDtoList![1]!;
-  expect(await visit(new RegExp(product.productTitle!), 'ProductDetails')).toEqual({
+  const opened = {
     productId: product.id,
     cloudStoreId: '',
     source: 'purchase',
     productType: 'sellWell',
-  });
+  };
+  await leadsTo([[new RegExp(product.productTitle!), 'ProductDetails', opened]]);
 });
 
 test('a station sorts, narrows and filters supplies', async () => {

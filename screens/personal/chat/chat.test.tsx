@@ -9,7 +9,7 @@ import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type, visit } from '@/tests/person';
+import { asked, pass, press, see, sent, type, leadsTo } from '@/tests/person';
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -33,11 +33,8 @@ const composed = () => screen.getByLabelText('消息').props.value as string;
 test("the product's card is offered until it is the last thing said", async () => {
   const { town, productId, enter, chat } = await openChat();
   const product = goodsOf(town, '7006')[0]!;
-  expect(await visit(new RegExp(`^${product.title}`), 'ProductDetails')).toEqual({
-    productId,
-    cloudStoreId: '',
-    source: '',
-  });
+  const opened = { productId, cloudStoreId: '', source: '' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', opened]]);
   town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
   await press('发给客服');
   await see(/网络连接错误/);

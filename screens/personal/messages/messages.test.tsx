@@ -14,7 +14,7 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent, visit } from '@/tests/person';
+import { asked, gone, press, pressAndWait, see, sent, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -61,14 +61,14 @@ test('the badges go also when the reply to "已读" is lost', async () => {
 
 test('a chat and an announcement open as themselves', async () => {
   await openRoute('MyMsgHomePage', { source: 'my' });
-  expect(await visit('周大勇', 'ChatPage')).toMatchObject({
-    item: { otherPartyUserInfoDto: { subjectId: ids.rider, role: roles.rider } },
-  });
+  const rider = expect.objectContaining({ subjectId: ids.rider, role: roles.rider });
+  const item = expect.objectContaining({ otherPartyUserInfoDto: rider });
+  await leadsTo([['周大勇', 'ChatPage', { item }]]);
   await press(/系统消息/);
   const page = { pageNum: 1, pageSize: 10 };
   const { data } = await HttpClient.get('systemMessage/systemMessageSearch', page);
   const { messageTitle, messageDetail } = data!.systemMessageDtoList![1]!;
-  expect(await visit(new RegExp(messageTitle), 'SystemMsgDetails')).toEqual({ messageDetail });
+  await leadsTo([[new RegExp(messageTitle), 'SystemMsgDetails', { messageDetail }]]);
 });
 
 test('the centre polls only in front', async () => {

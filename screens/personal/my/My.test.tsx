@@ -1,7 +1,7 @@
 import { callPhone } from '@/platform/callPhone';
 import { servicePhone } from '@/sandbox/areas/personal/help/texts';
 import { openRoute } from '@/tests/openRoute';
-import { press, see, visit } from '@/tests/person';
+import { press, see, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 
@@ -32,7 +32,7 @@ test.each([
   ],
 ] as const)('what %s shows leads to its own page', async (from, params, rows) => {
   await openRoute(from, params as never);
-  for (const [name, route, opened] of rows) expect(await visit(name, route)).toEqual(opened);
+  await leadsTo(rows);
 });
 
 test('the customer service is called', async () => {
