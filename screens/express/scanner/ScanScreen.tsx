@@ -70,7 +70,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     if (!armed.current || !text) return;
     armed.current = false;
     if (userRole === parcelRoles.customer && source === 'serviceStation') {
-      push('StocktakingListPage', { productBarCode: text, refresh: arm });
+      push('StocktakingListPage', { productBarCode: text });
     } else if (userRole === parcelRoles.customer) {
       push('ExpressSearchResult', { expressNumber: text, refresh: arm });
     } else if (source === 'f_b') {

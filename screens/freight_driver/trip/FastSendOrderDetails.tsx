@@ -53,7 +53,7 @@ export default function FastSendOrderDetails({
 
   const status = Number(order?.orderStatus);
   const holds = String(order?.deliveryOrderDriverDto?.driverId) === userId;
-  const pay = () => open('CheckstandPage', { orderNum, source: 'orderList', refresh: reload });
+  const pay = () => open('CheckstandPage', { orderNum, source: 'orderList' });
   const foot =
     userRole === deliveryRoles.provider
       ? order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />

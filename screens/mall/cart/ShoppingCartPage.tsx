@@ -78,7 +78,6 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
       source2: purchase ? 'serviceStation' : 'shoppingMall',
       shoppingCartIdList: [...ticks],
       ...(address && { address }),
-      refresh: () => void cart.loadAfresh(),
     });
   });
 

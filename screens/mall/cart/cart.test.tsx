@@ -30,7 +30,6 @@ const box = (name: string) => screen.getByRole('checkbox', { name });
 const total = (cents: number) => see(`合计：￥${yuan(cents)}`);
 const cost = ({ stock, count }: CartLine) => stock.priceCents * count;
 const paramsInFront = () => navigationRef.getCurrentRoute()?.params as Record<string, unknown>;
-const callBack = () => act(async () => (paramsInFront().refresh as () => void)());
 const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 describe("the customer's cart", () => {
@@ -63,11 +62,8 @@ describe("the customer's cart", () => {
       source2: 'shoppingMall',
       shoppingCartIdList: [pair.id, single.id],
     });
-    removeEntries(town, [pair]);
-    await callBack();
     await act(async () => navigationRef.goBack());
-    await gone(() => screen.queryByTestId(`row ${pair.id}`));
-    expect(row(single).getByRole('checkbox')).not.toBeChecked();
+    await total(cost(pair) + cost(single));
     expect(refresh).not.toHaveBeenCalled();
     await press('返回');
     await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
@@ -168,7 +164,6 @@ test("a clerk ticks the station's list on three levels, passes a ladder step, ch
   expect(await opened('OrderAffirmPage')).toEqual({
     source: 'shoppingCart',
     source2: 'serviceStation',
-    refresh: expect.any(Function),
     shoppingCartIdList: expect.arrayContaining([one.id, other.id]),
   });
   await act(async () => navigationRef.goBack());

@@ -52,7 +52,6 @@ test('the notice opens as it stands, in the editor of this circle', async () => 
     serviceStationLifeCircleId: id,
     noticeContent: notice,
     title: '设置公告',
-    refresh: expect.any(Function),
   });
 });
 
