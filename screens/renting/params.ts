@@ -28,7 +28,7 @@ declare global {
         type?: 'collect';
       };
       PayMethod: { orderNum: string };
-      RentingHomePage: { refresh?: () => void };
+      RentingHomePage: undefined;
       RentSearchPage: { source?: 'house'; title?: string };
       HouseSearch: undefined;
       HouseDetails: {

@@ -169,10 +169,10 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   GoodsShopPage: ['cloudStore', { title: '微醺巷酒业', supplyId: '8001' }],
   ApplyCloudPage: ['newcomer'],
 
-  MyInformationPage: ['customer', {}],
+  MyInformationPage: ['customer'],
   EditUserNickName: ['customer', { userNickName: '林小雨' }],
   MyCollectPage: ['customer', {}],
-  GradeCentre: ['customer', {}],
+  GradeCentre: ['customer'],
   IntegralDetails: ['customer'],
   MemberStrategy: ['customer'],
   AboutUsPage: ['customer'],
@@ -304,7 +304,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   NewlyIncreasedPage: ['keeper', {}],
   DepositPage: ['keeper', { title: '新增寄存' }],
 
-  RentingHomePage: ['customer', {}],
+  RentingHomePage: ['customer'],
   RentSearchPage: ['customer', { source: 'house' }],
   HouseSearch: ['customer'],
   HouseSelect: ['customer', { title: '地铁周边' }],
