@@ -96,7 +96,7 @@ const cases: Case[] = [
   {
     path: 'cloudStore/addShelfProduct',
     look: 'cloudStore/cloudShelf',
-    open: () => openRouteAs('13800000003', 'AddGoodsPage', {}),
+    open: () => openRouteAs('13800000003', 'AddGoodsPage'),
     act: () => pressFirst(screen.findAllByText('添加')),
     done: () => see('添加成功'),
   },

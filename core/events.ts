@@ -6,6 +6,8 @@ import { useNewest } from '@/core/hooks/useNewest';
 type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
+  /** The stored record of who is signed in has changed. */
+  | 'userInfoChanged'
   /** A message has arrived in a talk that may have been left, and opened again, since. */
   | 'messageSent'
   /** One hasn't: its text waits for the talk's box. */
@@ -15,9 +17,7 @@ type Event =
   /** The chosen sender or receiver was edited in the address book, and is stored anew. */
   | 'chosenAddressEdited'
   /** The wizard for a house was given up after a try that may have arrived unseen. */
-  | 'listingInDoubt'
-  /** A cloud page opened a product: product pages below it load again. */
-  | 'refreshData';
+  | 'listingInDoubt';
 
 const listeners = new Map<Event, Set<() => void>>();
 

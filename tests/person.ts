@@ -106,6 +106,16 @@ export async function opened(name: RouteName) {
   return navigationRef.getCurrentRoute()?.params;
 }
 
+/** Presses each button, compares the route that it opens with all its parameters, and goes back. */
+export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknown?])[]) {
+  for (const [button, route, expected] of roads) {
+    await press(button);
+    const { name, params } = navigationRef.getCurrentRoute()!;
+    expect([name, params]).toEqual([route, expected]);
+    await act(async () => navigationRef.goBack());
+  }
+}
+
 /** A picked picture that a test can tell from the others. */
 export const photoOf = (name: string) =>
   `data:image/png;base64,${Buffer.from(name).toString('base64')}`;

@@ -12,12 +12,14 @@ import { restart, restartAs } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
+import { leaveAndReturn } from './sheet/returning';
 import { spoilReplies, untidyServers, type Spoil } from './sheet/untidy';
 import { wayTo, type AnyVisit } from './sheet/visit';
 import { empties, tabs, visits } from './sheet/visits';
 
 // npm run sheet [-- word …]: every route, or those with one of the words in their name.
-// With --nulls, --null-values or --no-data the replies are those of a less tidy server.
+// With --nulls, --null-values or --no-data the replies are those of a less tidy server. With
+// --return each route is used, left, and returned to after a change: it should be as it was.
 
 const allSizes: Size[] = [
   { width: 375, height: 667 },
@@ -57,8 +59,10 @@ async function settle(page: Page, answered: () => Promise<void>) {
   }
 }
 
+type Trial = { spoil?: Spoil; returns: boolean };
+
 /** One phone in a town of its own takes stops until none is left; returns what was wrong. */
-async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
+async function photograph(size: Size, stops: Stop[], { spoil, returns }: Trial) {
   const app = await serveApp();
   const browser = await launchBrowser();
   const page = await (await newPhone(browser, size)).newPage();
@@ -116,6 +120,7 @@ async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
       if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
       const slip = text.split('\n').find((line) => slips.test(line));
       if (slip) note(`shows "${slip}"`);
+      if (returns) (await leaveAndReturn(page, () => settle(page, answered))).forEach(note);
     } catch (error) {
       note((error as Error).message);
       signedIn = undefined;
@@ -130,9 +135,10 @@ async function photograph(size: Size, stops: Stop[], spoil?: Spoil) {
 
 async function main() {
   const given = process.argv.slice(2).map((word) => word.toLowerCase());
-  const words = given.filter((word) => !untidyServers[word]);
+  const words = given.filter((word) => !word.startsWith('--'));
+  const returns = given.includes('--return');
   const spoil = given.map((word) => untidyServers[word]).find(Boolean)?.();
-  const sizes = spoil ? allSizes.slice(0, 1) : allSizes;
+  const sizes = spoil || returns ? allSizes.slice(0, 1) : allSizes;
   const stops = [...stopsOf(tabs), ...stopsOf(visits), ...stopsOf(empties, '.empty')].filter(
     ({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)),
   );
@@ -143,7 +149,7 @@ async function main() {
   const runs = sizes.flatMap((size) => {
     // Signing in takes a restart, so each account's stops lie together.
     const waiting = stops.toSorted((one, other) => one.who.localeCompare(other.who));
-    return Array.from({ length: phones }, () => photograph(size, waiting, spoil));
+    return Array.from({ length: phones }, () => photograph(size, waiting, { spoil, returns }));
   });
   const faults = (await Promise.all(runs)).flat();
 

@@ -107,12 +107,6 @@ function placeOf(name: RouteName, params: object | undefined) {
   );
 }
 
-/** The parameters of the screen that `open` would return to. */
-export const livingParams = <Name extends RouteName>(
-  name: Name,
-  ...[params]: ParamsArgument<Name>
-) => stack()[placeOf(name, params)]?.params as ParamsArgument<Name>[0] | undefined;
-
 /** Changes parameters of the screen that `open` would return to, and leaves it where it lies. */
 export function updateParams<Name extends RouteName>(
   name: Name,

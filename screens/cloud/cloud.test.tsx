@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { Image } from 'react-native';
 
 import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
 import { ids } from '@/sandbox/books/residents';
@@ -9,7 +10,17 @@ import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts'
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, pressBackdrop, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  pressBackdrop,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 
 jest.mock('@/platform/clipboard', () => {
   let held = '';
@@ -90,11 +101,31 @@ describe('the tab', () => {
     await cardOf(lake.text);
     await press('添加关注');
     await see('热门用户');
+    const page = { pageNum: 1, pageSize: 10 };
+    const people = await HttpClient.get('cloudStoreCommon/recommendFollowUserGet', page);
+    const { userNickName, cloudStoreSimpleNewsInfoDtoList: posts = [] } =
+      people.data!.cloudStoreRecommendFollowUserDtoList![1]!;
+    const newsId = String(posts.slice(0, 3).at(-1)!.newsId);
+    await leadsTo([[`${userNickName}的动态`, 'InformationDetailsPage', { newsId }]]);
     fireEvent.press((await screen.findAllByText('+ 关注'))[0]!);
     await see('已关注');
     await goBack();
     await see(/^江边的烟花/);
     expect(screen.queryByText('添加关注')).toBeNull();
+  });
+
+  test('what stands above the posts leads on', async () => {
+    await openRoute('Main', { tab: 'CloudPage' });
+    await cardOf(lake.text);
+    const page = { pageNum: 1, pageSize: 10 };
+    const topics = await HttpClient.get('cloudStoreCommon/hotTopic', page, { signed: false });
+    const { id, topicTittle } = topics.data!.cloudStoreTopicInfoDtoList![1]!;
+    await leadsTo([
+      ['大家都在搜', 'SearchPage', { source: 'cloud' }],
+      ['我的云秀', 'MyCloudPage', { userId: ids.customer }],
+      [`#${topicTittle.replaceAll('#', '')}#`, 'TopicDetailsPage', { topicId: id }],
+      ['查看全部热门话题', 'AdtopicPage'],
+    ]);
   });
 
   test('a card follows what was done in its details', async () => {

@@ -20,12 +20,10 @@ declare global {
       InformationDetailsPage: {
         newsId: string;
         entrance?: 'life';
-        /** The post has just been published. */
-        source?: 'publish';
         title?: string;
-        /** On leaving, when the post has changed; `newId` names it by then. */
+        /** For a shuffled feed. On leaving, when the post has changed; `newId` names it by then. */
         refresh?: () => void;
-        /** On leaving, when the post was deleted, hidden or has just been published. */
+        /** Likewise, when the post was deleted or hidden. */
         refreshPage?: () => void;
       };
       InformationListPage: undefined;
@@ -47,7 +45,6 @@ declare global {
         cloudStoreId: string;
         title?: string;
         currentUserId?: string;
-        refresh?: (followed: boolean) => void;
       };
       ConversationReportPage: {
         title?: string;
@@ -63,8 +60,7 @@ declare global {
       TopicSearchPage: TopicPicker;
       AdtopicPage: undefined;
       RecommendAttention: undefined;
-      /** `refreshPage` is told the shelf's status once the application was accepted. */
-      ApplyCloudPage: { refreshPage?: (shelfStatus: number) => void };
+      ApplyCloudPage: undefined;
       SelectAdtopicPage: TopicPicker;
       SelectGoodsPage: {
         checkArr?: ProductIds;
@@ -73,20 +69,12 @@ declare global {
         returnGoodsArr?: (checkArr: ProductIds, itemArr: readonly ShelfGoods[]) => void;
         source?: 'select';
       };
-      /** `refreshPage` runs on leaving. */
-      AddGoodsPage: { refreshPage?: () => void };
-      GoodsShopPage: {
-        title: string;
-        supplyId: Id;
-        onShelved?: (productId: Id, shelved: boolean) => void;
-      };
+      AddGoodsPage: undefined;
+      GoodsShopPage: { title: string; supplyId: Id };
       AttentionFans: {
         userId: string;
         /** 1 opens on those whom the user follows. */
         fansOrFollow?: 0 | 1;
-        followNum?: number;
-        /** On leaving. */
-        refreshFollowNum?: (followNum: number) => void;
       };
       PublishContent: TopicChoice;
       ChoiceAddress: {
@@ -95,7 +83,7 @@ declare global {
         returnAddr?: (address: string, name: string) => void;
       };
       /** Tabs: 0 posts, 1 liked, 2 collected, 3 the shop. */
-      MyCloudPage: { userId: string; currentIndex?: number; refresh?: () => void };
+      MyCloudPage: { userId: string; currentIndex?: number };
       TopicDetailsPage: { topicId: Id };
       CloudSearchResult: { keyWords?: string };
       StarCoverPage: {

@@ -29,8 +29,6 @@ declare global {
         id: string;
         /** The company's own, who may be changed. */
         brokerManage: boolean;
-        /** Called on leaving, after a change. */
-        refresh?: () => void;
       };
       StaffManagementPage: undefined;
       StaffDetails: { id: string };
@@ -39,8 +37,6 @@ declare global {
         enterpriseBillNum: string;
         billAmountStr: string;
         paymentStatus: number | string;
-        /** The bill was paid, or its amount has changed. */
-        refresh?: () => void;
       };
       /** Both texts are empty for the choice of none. */
       SelectBrokerPage: { refresh?: (id: string, name: string) => void };

@@ -29,11 +29,6 @@ const card = async (orderNum: string) => within(await screen.findByTestId(orderN
 const seeOnCard = (orderNum: string, text: string) =>
   waitFor(() => within(screen.getByTestId(orderNum)).getByText(text));
 const lists = 'order/detail/deliveryOrderList';
-const checkstandOf = (orderNum: string) => ({
-  orderNum,
-  source: 'orderList',
-  refresh: expect.any(Function) as unknown,
-});
 
 async function openReceipt() {
   const { town } = await openRoute('FastSendOrderList_c', { source: 'f_c' });
@@ -96,7 +91,7 @@ test('the offer that is confirmed is the one that is paid', async () => {
   await act(async () => open('BargainListPage', { orderNum: order.orderNum }));
   const { driverId, cents } = order.offers.at(-1)!;
   await press('确认订单');
-  expect(await opened('CheckstandPage')).toEqual(checkstandOf(order.orderNum));
+  expect(await opened('CheckstandPage')).toMatchObject({ orderNum: order.orderNum });
   expect(order).toMatchObject({ chosen: { driverId }, cents });
 });
 
@@ -135,7 +130,37 @@ test.each([
   const { orderNum } = source === 'f_c' ? freightAt(town, 1) : errandAt(town, 1);
   await act(async () => open(route, { source, orderNum, userRole: 0 }));
   await press(/^去?支付$/);
-  expect(await opened('CheckstandPage')).toEqual(checkstandOf(orderNum));
+  expect(await opened('CheckstandPage')).toEqual({ orderNum, source: 'orderList' });
+});
+
+test.each([
+  ['a dispute', 12, ['查看'], 'ArbitrationDetailsPage', { userRole: 0 }],
+  ['the address', 8, [], 'FastSendOrderDetails', { userRole: 0 }],
+  ['the offers', 4, [], 'BargainListPage', {}],
+] as const)(
+  '%s on the map leads to that order’s own page',
+  async (_, status, steps, route, more) => {
+    const { town } = await openRoute(neutral);
+    const { orderNum } = freightAt(town, status);
+    await act(async () => open('FastSendOrderMap_c', { orderNum }));
+    await screen.findByTestId('map-card');
+    for (const step of steps) await press(step);
+    if (!steps.length) fireEvent.press(screen.getByTestId('map-card'));
+    expect(await opened(route)).toEqual({ orderNum, ...more });
+  },
+);
+
+test('the last of several offers leads to the talk about it', async () => {
+  const { town } = await openRoute(neutral);
+  const { orderNum, offers } = freightAt(town, 4);
+  await act(async () => open('BargainListPage', { orderNum }));
+  await press('进入议价');
+  expect(offers.length).toBeGreaterThan(1);
+  expect(await opened('BargainPage')).toMatchObject({
+    orderNum,
+    userRole: 0,
+    recordId: offers.at(-1)!.id,
+  });
 });
 
 test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {

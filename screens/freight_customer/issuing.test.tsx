@@ -17,6 +17,7 @@ import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
   asked,
   gone,
+  opened,
   pass,
   press,
   pressAgain,
@@ -118,6 +119,30 @@ test.each([
   expect(screen.queryByText(offered)).toBeNull();
   await press(button);
   await see(offered);
+});
+
+test.each([
+  ['customer', '我的订单', 'FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole: 0 }],
+  ['customer', '收费标准', 'ChargeStandardPage', undefined],
+  ['company', '我的订单', 'FastSendOrderList_c', { source: 'f_c', deliveryConsumerRole: 1 }],
+  ['company', '企业管理', 'BusinessAdministrationPage', undefined],
+  ['company', '企业账单', 'CompanyOrderList', undefined],
+  ['errands', '我的订单', 'FastSendOrderList_c', { source: 'e_c' }],
+  ['errands', '计价规则', 'ValuationRulePage', undefined],
+] as const)('the menu of a %s leads by %s to %s', async (who, entry, route, params) => {
+  if (who === 'errands') {
+    await addressed('13800000001');
+    await act(async () => open('IssueErrandOrderPage', {}));
+    await press('菜单');
+  } else if (who === 'customer') {
+    await openFreight();
+    await press('个人版');
+  } else {
+    await openFreight('13800000011', 1);
+    await press('企业版');
+  }
+  await press(entry);
+  expect(await opened(route)).toEqual(params);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { EarlierErrand, Estimate } from '@/api/delivery/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import type { ExtraRow, TypeChip } from './freight/drafts';
 
-type OfOrder = { orderNum: string; refresh?: () => void };
+type OfOrder = { orderNum: string };
 
 type Place = Coordinates & { detailAddress: string };
 
@@ -48,8 +48,12 @@ declare global {
         refresh?: () => void;
       };
       FastSendOrderMap_c: OfOrder & { orderStatus?: number | string };
-      ShipperObjectionPage: OfOrder & { title: '货主异议' | '司机异议' };
-      ArbitrationDetailsPage: OfOrder & { userRole: UserRole };
+      ShipperObjectionPage: OfOrder & {
+        title: '货主异议' | '司机异议';
+        /** Runs once the objection is sent and its outcome left. */
+        refresh?: () => void;
+      };
+      ArbitrationDetailsPage: OfOrder & { userRole: UserRole; refresh?: () => void };
       BargainListPage: OfOrder;
       ConfirmReceiptPage: OfOrder;
       IssueErrandOrderPage: {

@@ -13,7 +13,7 @@ import type { VehicleRecord } from '@/api/delivery/vehicles';
 /** The driver's side or the rider's. */
 export type ProviderSource = 'f_d' | 'e_d';
 
-type OfOrder = { orderNum: string; refresh?: () => void };
+type OfOrder = { orderNum: string };
 
 /** The status and the position that the opener last knew. */
 type OnMap = OfOrder & { orderStatus?: number | string; location?: Coordinates };
@@ -41,43 +41,32 @@ declare global {
       );
       FastSendOrderList: { source: ProviderSource; data: ProviderSummary };
       ReceivingOrderSetPage: { data: WorkingSetting };
-      GatheringCodePage: {
-        /** 1 the hall's menu, 2 the settlement. */
-        source: 1 | 2;
-        refresh?: () => void;
-      };
-      WXCodePage: {
-        codeType: '微信' | '支付宝';
-        codeImg: string;
-        id: string;
-        refresh?: () => void;
-      };
+      GatheringCodePage: undefined;
+      WXCodePage: { codeType: '微信' | '支付宝'; codeImg: string; id: string };
       VehicleManagePage: undefined;
       AddVehiclePage: {
         title: '添加车辆' | '编辑车辆' | '管理车辆';
         data: VehicleRecord;
-        refresh?: () => void;
         /** Closes the refusal that it was opened from. */
         closeReview?: () => void;
       };
       UploadMancar: { data?: VehicleRecord; refresh?: () => void };
-      VehicleEarningsPage: { id: string; item: FleetEntry; refresh?: () => void };
-      AddManageVehiclePage: { title: '添加管理车辆' | '加入车队'; refresh?: () => void };
+      VehicleEarningsPage: { id: string; item: FleetEntry };
+      AddManageVehiclePage: { title: '添加管理车辆' | '加入车队' };
       VehicleManageRequestPage: {
         title: '车辆管理请求' | '车队管理请求';
         data: FleetRequest[];
-        refresh?: () => void;
       };
       BargainPage: OfOrder & {
         userRole: UserRole;
         /** The owner's: an offer of the driver to talk to. */
         recordId?: string;
         /** The owner's: runs once the accepted offer is paid. */
-        refresh2?: () => void;
+        refresh?: () => void;
       };
       FastSendOrderMap_d: OnMap;
-      FastSendOrderDetails: OfOrder & { userRole: UserRole };
-      OrderCloseAccountPage: OfOrder;
+      FastSendOrderDetails: OfOrder & { userRole: UserRole; refresh?: () => void };
+      OrderCloseAccountPage: OfOrder & { refresh?: () => void };
     }
   }
 }

@@ -15,6 +15,7 @@ import {
   asked,
   dragKnob,
   gone,
+  opened,
   pass,
   photoOf,
   press,
@@ -217,6 +218,16 @@ test('the hall takes no further step for three seconds after one', async () => {
   await see('取货成功');
 });
 
+test('after a grab the next order can be grabbed at once', async () => {
+  const { town } = await openHall('e_d');
+  await press('抢单');
+  await see('取货');
+  await press('新任务');
+  await press('抢单');
+  await see('取货');
+  expect(asked(town, 'order/grab/grabErrandOrder')).toMatchObject([{ state: 200 }, { state: 200 }]);
+});
+
 const networkFault = '网络连接错误，请稍后重试';
 
 test.each([
@@ -299,6 +310,23 @@ test('an errand that its customer has called off shows so to the rider who picks
   expect(screen.queryByText('取货')).toBeNull();
 });
 
+test('a refused pick-up can be tried again at once; the delivery waits three seconds', async () => {
+  const town = await townOf(accounts.e_d);
+  const errand = town.errands.find(({ status }) => status === 3)!;
+  await act(async () => open('ErrandOrderDetails', { orderNum: errand.orderNum }));
+  planNext(town, { path: 'order/status/errandOrderPickUp', state: 400, message: '系统繁忙' });
+  await press('取货');
+  await see('系统繁忙');
+  await press('取货');
+  await see('取货成功');
+  await pass(2000);
+  await press(/送达$/);
+  expect(asked(town, 'order/status/errandOrderArrived')).toEqual([]);
+  await pass(1000);
+  await press(/送达$/);
+  await see('已送达，订单完成');
+});
+
 test('a rider whose replies are all lost is led through grab, pick-up and delivery', async () => {
   const { town } = await openHall('e_d');
   const steps = ['grab/grabErrandOrder', 'status/errandOrderPickUp', 'status/errandOrderArrived'];
@@ -347,6 +375,56 @@ test('the hall reports changed fixes at its interval, and not from the first tab
   expect(await readLocation('adcode')).toEqual(fix);
 });
 
+test.each([
+  ['f_d', '统计报表', 'StatementPage', { source: 'f_d' }],
+  ['f_d', '车辆管理', 'VehicleManagePage', undefined],
+  ['f_d', '历史订单', 'HistoryOrdersPage', { source: 'f_d' }],
+  ['f_d', '收款码', 'GatheringCodePage', undefined],
+  ['f_d', '接单设置', 'ReceivingOrderSetPage', { data: expect.any(Object) as unknown }],
+  ['e_d', '统计报表', 'StatementPage', { source: 'e_d' }],
+  ['e_d', '历史订单', 'HistoryOrdersPage', { source: 'e_d' }],
+] as const)('the menu of the hall %s leads by %s to %s', async (source, entry, route, params) => {
+  await openHall(source);
+  await press('个人中心');
+  await press(entry);
+  expect(await opened(route)).toEqual(params);
+});
+
+test('the hall leads to the talk about an order’s price, and calls off the one that is pressed', async () => {
+  const { town } = await openHall('f_d');
+  await press('议价');
+  const { orderNum, ...talk } = (await opened('BargainPage')) as { orderNum: string };
+  expect(talk).toEqual({ userRole: 1 });
+  expect(town.freightOrders.find((order) => order.orderNum === orderNum)?.status).toBe(3);
+  await press('返回');
+  await press('待取货');
+  const taken = freightAt(town, 6);
+  await pressOnCard(taken.orderNum, '取消');
+  for (const step of ['其他原因', '确定']) await press(step);
+  await see('请选择或者输入取消原因');
+  await type('请输入...', '爆胎了');
+  await press('确定');
+  await gone(() => screen.queryByTestId(taken.orderNum));
+  expect(taken.cancellation).toBe('爆胎了');
+});
+
+test.each([
+  ['f_d', 'FastSendOrderMap_d'],
+  ['e_d', 'ErrandOrderDetails'],
+] as const)('an order of the history (%s) opens as it stood there', async (source, route) => {
+  const { town } = await openRouteAs(accounts[source], 'HistoryOrdersPage', { source });
+  const cards = await screen.findAllByText(/^(订单编号|待确认|已完成|仲裁)/);
+  fireEvent.press(cards.at(-1)!);
+  const { orderNum, orderStatus } = (await opened(route)) as {
+    orderNum: string;
+    orderStatus: number;
+  };
+  const order = [...town.freightOrders, ...town.errands].find(
+    (each) => each.orderNum === orderNum,
+  )!;
+  expect(orderStatus).toBe(order.status);
+});
+
 test('without a position the hall says so and closes', async () => {
   jest.mocked(findPosition).mockResolvedValue(undefined);
   const { town } = await openHall('e_d');
@@ -359,8 +437,7 @@ test('without a position the hall says so and closes', async () => {
 test("a rider's fix reads the errand again; cancelling needs a reason and leaves", async () => {
   const town = await townOf(accounts.e_d);
   const errand = town.errands.find(({ status }) => status === 3)!;
-  const refresh = jest.fn();
-  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus: 3, refresh }));
+  act(() => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus: 3 }));
   await see(errand.pickupCode!);
   act(() => movePhone({ latitude: 30.29, longitude: 120.17 }));
   await waitFor(() =>
@@ -374,7 +451,7 @@ test("a rider's fix reads the errand again; cancelling needs a reason and leaves
   await see('请选择或者输入取消原因');
   await type('请输入...', '爆胎了');
   await press('确定');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await inFront(neutral);
   expect(errand.cancellation).toBe('爆胎了');
 });
 
@@ -389,8 +466,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   const town = await townOf(accounts.f_d);
   const order = freightAt(town, 3);
   const { orderNum } = order;
-  const refresh = jest.fn();
-  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  act(() => open('BargainPage', { orderNum, userRole: 1 }));
   await press('提交议价');
   await see('请输入提议价格');
   await type('请输入提议价格', '88.505');
@@ -400,10 +476,10 @@ test("a driver offers, and accepts the owner's answer", async () => {
   await press('返回');
 
   offApp(town, { do: 'offerPrice', orderNum, by: 'customer', amount: 70 });
-  act(() => open('BargainPage', { orderNum, userRole: 1, refresh }));
+  act(() => open('BargainPage', { orderNum, userRole: 1 }));
   await press(/确认议价结果\s￥70.00/);
-  await waitFor(() => expect(order.status).toBe(5));
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await inFront(neutral);
+  expect(order.status).toBe(5);
   expect(order.offers.map(({ cents }) => cents)).toEqual([8850, 7000]);
 });
 

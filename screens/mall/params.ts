@@ -8,7 +8,6 @@ declare global {
         source?: string;
         /** 0: sold by a cloud store. */
         productSource?: number;
-        refresh?: () => void;
       };
       ProductDetails: {
         productId: string;
@@ -24,7 +23,7 @@ declare global {
         visible5?: boolean;
       };
       /** The customer's cart with a `source`, the station's purchase list without. */
-      ShoppingCartPage: { source?: 'shoppingMall' | 'service'; refresh?: () => void } | undefined;
+      ShoppingCartPage: { source?: 'shoppingMall' | 'service' } | undefined;
     }
   }
 }

@@ -14,7 +14,6 @@ declare global {
         source?: 'purchase';
         orderAppend?: boolean;
         commentId?: string;
-        refresh?: () => void;
       };
       LogisticsPage: {
         orderNum: string;
@@ -39,7 +38,6 @@ declare global {
         source2: Buyer;
         shoppingCartIdList: string[];
         address?: DeliveryAddress;
-        refresh?: () => void;
       };
       MyWalletPage: undefined;
       WithdrawDeposit: {
@@ -62,7 +60,6 @@ declare global {
       };
       PaySuccessPage: {
         orderNum: string;
-        source?: string;
         source2: Buyer | '';
         refresh?: () => void;
       };

@@ -2,10 +2,8 @@ import type { SupplyProductRecord } from '@/api/station/buyerCenter';
 import type { StationApplication } from '@/api/station/stationApplication';
 import type { PictureKey } from './store/replacePicture';
 
-type Refresh = { refresh?: () => void };
-
 /** What the dashboard hands to every entry of its grid. */
-export type FromDashboard = Refresh & {
+export type FromDashboard = {
   serviceStationId?: string;
   lifeCircleId?: string;
   source?: 'ServiceStation';
@@ -22,12 +20,11 @@ declare global {
         serviceStationData: StationApplication;
         closeFirstStep?: () => void;
       };
-      ServiceContract: Refresh;
+      ServiceContract: { refresh?: () => void };
       ServiceStationEnter: undefined;
       StoreManagementPage: FromDashboard;
-      EditAnnouncementPage: Refresh & OfLifeCircle & { title?: string; noticeContent?: string };
-      EditBackgroundImgPage: Refresh &
-        OfLifeCircle & { title: string; param: PictureKey; imgUrl?: string };
+      EditAnnouncementPage: OfLifeCircle & { title?: string; noticeContent?: string };
+      EditBackgroundImgPage: OfLifeCircle & { title: string; param: PictureKey; imgUrl?: string };
       SeeImgPage: {
         title: string;
         cardList?: (string | undefined)[];
@@ -35,9 +32,9 @@ declare global {
         serviceContract?: string;
       };
       CourierHomePage: FromDashboard;
-      ManagementCourier: Refresh;
+      ManagementCourier: undefined;
       StaffHomePage: FromDashboard;
-      AddStaffPage: Refresh;
+      AddStaffPage: undefined;
       OperationLogPage: undefined;
       SmsUpPage: FromDashboard;
       UpCecordsPage: { serviceStationId?: string };
@@ -47,7 +44,7 @@ declare global {
       MyFootPrintPage: { text?: string };
       MySupplierPage: undefined;
       DiscountsPage: undefined;
-      InvitationPage: Refresh;
+      InvitationPage: undefined;
       AuditingPage: {
         /** One of `ApplicationKind`; any other is drawn with the general texts. */
         title: string;

@@ -9,7 +9,6 @@ declare global {
         /** The tab, and the status that it lists. */
         index?: number;
         orderStatus?: number | '';
-        refresh?: () => void;
       };
       SaleOrderDetailsPage: {
         title: string;
@@ -17,7 +16,6 @@ declare global {
         orderStatus: number;
         isCall?: number | '';
         type?: string;
-        refresh?: () => void;
       };
       ReplyCommentPage: {
         orderNum: string;
@@ -26,13 +24,13 @@ declare global {
         onReplied?: (review: SaleReview) => void;
       };
       ServiceLogisticsPage: { orderNum: string };
-      AfterSaleOrderListPage: { index?: number; orderStatus?: number; refresh?: () => void };
-      AfterSaleDetailsPage: { applyNumber: string; afterSaleType: number; refresh?: () => void };
+      AfterSaleOrderListPage: { index?: number; orderStatus?: number };
+      AfterSaleDetailsPage: { applyNumber: string; afterSaleType: number };
       GoodsAdministrationPage: undefined;
       OneEvaluatePage: { productId: string };
       DataAnalysisPage: undefined;
       OneDataPage: { productId: string };
-      StocktakingListPage: { productBarCode?: string; refresh?: () => void };
+      StocktakingListPage: { productBarCode?: string };
       StocktakingDetils: {
         inventoryProductId: string;
         /** 1 opens on the wrong counts. */
@@ -41,15 +39,13 @@ declare global {
       PurchaseOrderListPage: {
         userProductOrderSearchType?: number | '';
         source?: string;
-        refresh?: () => void;
       };
       PurchaseOrderDetailsPage: {
         orderNum: string;
         orderStatus?: number | string;
-        refresh?: () => void;
       };
       RapidReplenishmentPage: { orderNum: string };
-      PurchaseApplyRefundPage: { orderNum: string; refresh?: () => void } & (
+      PurchaseApplyRefundPage: { orderNum: string } & (
         | { source: 1; data: ServedPurchase }
         /** The places of one product and of one of its lines. */
         | { source: 2; data: OpenPurchase; index: number | 'all'; index2: number | 'all' }
@@ -58,7 +54,6 @@ declare global {
       PurchaseAfterSaleOrderDetails: {
         applyNumber: string;
         afterSaleType: string | number;
-        refresh?: () => void;
       };
       SupplierStorePage: { supplierId: string };
     }

@@ -13,7 +13,6 @@ declare global {
         keywords: string;
         serviceStationId: string;
         productType: GoodsMode;
-        refresh: () => void;
       };
       LifeCircle: Record<never, never>;
       ACertainCircleOfLife: { serviceStationId: string; serviceStationLifeCircleId?: string };

@@ -18,7 +18,7 @@ const screens: Opened[] = [
   ['SearchPage', { source: 'shopMall' }, '取消'],
   ['OrderListPage', {}, '待收货'],
   ['serviceHomePage', {}, '附近服务站'],
-  ['AddStaffPage', {}, '姓名'],
+  ['AddStaffPage', undefined, '姓名'],
   ['SaleOrderListPage', {}, '待发货'],
   ['ExpressagePage', undefined, '寄快递'],
   ['AddHousingResourcePage', {}, '下一步'],

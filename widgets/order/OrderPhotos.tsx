@@ -24,7 +24,7 @@ export function OrderPhotos({ pictures, change, addTile }: Props) {
       most={most}
       addTile={addTile}
       width={SCREEN_WIDTH - 4 * space.edge}
-      onAdd={() => void add()}
+      onAdd={add}
       onDelete={(index) => change((held) => withoutPhoto(held, index))}
     />
   );

@@ -11,7 +11,7 @@ import { AddingToCart } from './AddingToCart';
 import { cancelQuestion, deleteQuestion, receiptQuestion } from './buyerQuestions';
 
 type Asked = 'receive' | 'cancel' | 'delete';
-type BuyerRequest = Asked | 'remind';
+export type BuyerRequest = Asked | 'remind';
 export type BuyerAction =
   BuyerRequest | 'buyAgain' | 'buyAgainQuietly' | 'pay' | 'evaluate' | 'followUp';
 
@@ -21,15 +21,15 @@ export type Buying = {
   buyAgain: (orderNum: string) => Promise<{ state: number }>;
   /** The word for receiving. */
   receipt: string;
-  pay: (nav: Nav, orderNum: string, refresh: () => void) => void;
   showCart: (nav: Nav) => void;
+  checkstand: Pick<RootParamList['CheckstandPage'], 'source2'>;
   evaluation?: Pick<RootParamList['EvaluatePage'], 'source'>;
 };
 
 type Order = { orderNum: string; orderStatus: number; orderRemind: number; commentId?: string };
 
-/** What a buyer does with an order; `after` is told when an action has changed it. */
-export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => void) {
+/** What a buyer does with an order; `after` is told when a request has changed it. */
+export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) => void) {
   const nav = useNav();
   const follow = useNewest(after);
   const [asking, setAsking] = useState<{ action: Asked; order: Order }>();
@@ -55,14 +55,13 @@ export function useBuyerActions(buying: Buying, after: (action: BuyerAction) => 
 
   const run = useNewest((action: BuyerAction, order: Order) => {
     const { orderNum, commentId = '' } = order;
-    const refresh = () => follow(action);
-    const evaluation = { ...buying.evaluation, orderNum, refresh };
+    const evaluation = { ...buying.evaluation, orderNum };
     switch (action) {
       case 'pay':
-        return buying.pay(nav, orderNum, refresh);
+        return nav.open('CheckstandPage', { ...buying.checkstand, orderNum });
       case 'remind':
         if (order.orderRemind !== 1) return ToastComponent.show('商家已收到您的提醒，明日再来吧～');
-        return void send(action, order, '已提醒卖家发货');
+        return send(action, order, '已提醒卖家发货');
       case 'evaluate':
         ToastComponent.show('订单评价后不可申请售后哦～');
         return later(800, () => nav.open('EvaluatePage', evaluation));

@@ -5,7 +5,6 @@ import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
@@ -22,7 +21,7 @@ type Contact = DataOf<'chatMessage/contactCloudStoreInit'>;
 
 /** The private chat of two users of the cloud show. */
 export default function CloudChatPage({ params }: ScreenProps<'CloudChatPage'>) {
-  const { cloudStoreId, refresh } = params;
+  const { cloudStoreId } = params;
   const contact = useLoaded(() =>
     noting(HttpClient.get('chatMessage/contactCloudStoreInit', { cloudStoreId }), (data) => [
       ['follow', cloudStoreId, !!data.focusCloudStore],
@@ -30,7 +29,6 @@ export default function CloudChatPage({ params }: ScreenProps<'CloudChatPage'>) 
   );
   const [nowFollowed, setNowFollowed] = useState(false);
   const followed = nowFollowed || !!contact.data?.focusCloudStore;
-  useLeave(() => refresh?.(followed));
   const follow = async () => {
     if (!followed && (await turn('follow', cloudStoreId, true, true))) setNowFollowed(true);
   };

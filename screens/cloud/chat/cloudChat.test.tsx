@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef, push } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
 import { isFollowing } from '@/sandbox/books/social/posts';
 import { act as inTown, planNext } from '@/sandbox/server/door';
@@ -11,11 +11,9 @@ import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
 
-test('a first chat: a message goes, the other is blocked and followed, and the opener is told', async () => {
-  const refresh = jest.fn();
+test('a first chat: a message goes, and the other is blocked and followed', async () => {
   const { town } = await openRouteAs('wu.siyuan@example.cn', 'CloudChatPage', {
     cloudStoreId: ids.cloudStore,
-    refresh,
   });
   expect(await sent(town, 'chatMessage/userConversation')).toMatchObject({
     latestMessageId: '001',
@@ -29,8 +27,6 @@ test('a first chat: a message goes, the other is blocked and followed, and the o
   await press('加关注');
   await press('已关注');
   expect(isFollowing(town, ids.newcomer, ids.cloudStore)).toBe(true);
-  await act(async () => navigationRef.goBack());
-  expect(refresh.mock.calls).toEqual([[true]]);
   expect(asked(town, 'chatMessage/readChatMessage')).toHaveLength(1);
 });
 

@@ -9,13 +9,13 @@ import { noteChangedPost } from '@/widgets/post/CloudNewsHelper';
 type Props = Pick<ScreenProps<'InformationDetailsPage'>, 'params' | 'back'>;
 
 /** Tells the opener, by whichever way the details are left, what became of the post. */
-export function useLeavingPost({ params: { newsId, source, refresh, refreshPage }, back }: Props) {
+export function useLeavingPost({ params: { newsId, refresh, refreshPage }, back }: Props) {
   const [gone, setGone] = useState(false);
   const changed = useRef(false);
   const left = useRef(false);
 
   const tellOpener = () => {
-    if (gone || source === 'publish') refreshPage?.();
+    if (gone) refreshPage?.();
     else if (changed.current) void noteChangedPost(newsId).then(() => refresh?.());
   };
   useLeave(() => {
@@ -32,7 +32,7 @@ export function useLeavingPost({ params: { newsId, source, refresh, refreshPage 
     /** Deleted or hidden; the answer may come after the screen was left. */
     noteGone: (message: string) => {
       ToastComponent.show(message);
-      if (left.current && source !== 'publish') refreshPage?.();
+      if (left.current) refreshPage?.();
       setGone(true);
     },
   };

@@ -60,12 +60,7 @@ export default function RecommendAttention() {
                     accessibilityRole="button"
                     accessibilityLabel={`${user.userNickName}的动态`}
                     activeOpacity={0.9}
-                    onPress={() =>
-                      open('InformationDetailsPage', {
-                        newsId: String(newsId),
-                        refreshPage: () => void list.start(),
-                      })
-                    }
+                    onPress={() => open('InformationDetailsPage', { newsId: String(newsId) })}
                   >
                     <Cover uri={pictureUrl} width={side} height={side} radius={4} />
                   </TouchableOpacity>

@@ -15,7 +15,6 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { noting, turn } from '@/widgets/post/knownStates';
 import { UnderlinedTabs } from '../UnderlinedTabs';
 import { followFacts, UserRow, withFollow } from '../UserRow';
-import { useHandBack } from './useHandBack';
 
 const tabs = ['关注', '粉丝'] as const;
 
@@ -23,7 +22,6 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
   const { push } = useNav();
   const [tab, setTab] = useState(tabs[params.fansOrFollow === 1 ? 0 : 1]);
   const fansOrFollow = tab === '关注' ? 1 : 0;
-  const changeCount = useHandBack(params.followNum ?? 0, params.refreshFollowNum);
   const list = usePagedList({
     query: tab,
     pageSize: 15,
@@ -40,13 +38,11 @@ export default function AttentionFans({ params }: ScreenProps<'AttentionFans'>) 
     rows: (data) => data.cloudStoreUserFansAndFollowDtoList,
     keyOf: ({ userId }) => userId,
     lingers: ({ isFollow }) => tab === '关注' && isFollow !== 1,
-    onPage: ({ total = 0 }) => fansOrFollow === 1 && changeCount(() => total),
   });
   const follow = useNewest(async (user: FoundUser) => {
     const follows = user.isFollow !== 1;
     if (!follows && tab === '粉丝') return;
     if (!(await turn('follow', user.userId, follows))) return;
-    changeCount((count) => count + (follows ? 1 : -1));
     list.change((users) => withFollow(users, user, follows));
   });
 

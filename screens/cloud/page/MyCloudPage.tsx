@@ -3,14 +3,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/cloud/posts';
 import { shelfStatuses, type ShelfGoods } from '@/api/cloud/shelf';
-import { sendEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -57,17 +55,7 @@ function UserPage({ params, setParams, back }: Props) {
       (tab === '喜欢' && post.isLike === 0) ||
       (tab === '收藏' && 'isCollect' in post && post.isCollect === 0),
   });
-  // Somebody's first post, written from here, comes with no other news.
-  useReturned(() => {
-    if (own && tab === '作品' && posts.listed().rows.length === 0) void posts.reload();
-  });
-  const {
-    list: goods,
-    shelfStatus,
-    setShelfStatus,
-    reload,
-    field,
-  } = useShelf(userId, 'get', inShop);
+  const { list: goods, shelfStatus, field } = useShelf(userId, 'get', inShop);
   // A header that failed is asked for again whenever the list below it is.
   const asking = useListed<unknown, boolean>(
     inShop ? goods : posts,
@@ -92,12 +80,10 @@ function UserPage({ params, setParams, back }: Props) {
     if ([userId, user.viewerId].includes(String(authorId))) return;
     setParams({ userId: String(authorId), currentIndex: 0 });
   };
-  const openGoods = ({ productId }: ShelfGoods) => {
-    sendEvent('refreshData');
+  const openGoods = ({ productId }: ShelfGoods) =>
     push('ProductDetails', { productId: String(productId), cloudStoreId: userId });
-  };
   const fillTab = () => {
-    if (inShop) open('ApplyCloudPage', { refreshPage: setShelfStatus });
+    if (inShop) open('ApplyCloudPage');
     else if (tab === '作品') push('PublishContent');
     else back();
   };
@@ -169,11 +155,7 @@ function UserPage({ params, setParams, back }: Props) {
       )}
       <PageBar user={user} offset={offset} compact={compact} back={back} />
       {own && inShop && shelfStatus === shelfStatuses.certified && (
-        <FloatingButton
-          icon="icon_mall_02"
-          label="添加商品"
-          onPress={() => open('AddGoodsPage', { refreshPage: reload })}
-        />
+        <FloatingButton icon="icon_mall_02" label="添加商品" onPress={() => open('AddGoodsPage')} />
       )}
     </Screen>
   );

@@ -23,12 +23,7 @@ export function PageHead({ user }: { user: CloudUser }) {
   const known = record && own !== undefined;
   const signature = record?.userIntroduct ?? '';
   const openList = (fansOrFollow: 0 | 1) =>
-    open('AttentionFans', {
-      userId: user.userId,
-      fansOrFollow,
-      followNum: record?.followNum,
-      refreshFollowNum: (followNum) => amend({ followNum }),
-    });
+    open('AttentionFans', { userId: user.userId, fansOrFollow });
 
   return (
     <View style={styles.head}>

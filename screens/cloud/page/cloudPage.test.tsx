@@ -6,9 +6,9 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { ids } from '@/sandbox/books/residents';
 import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
-import { act as inTown, planNext } from '@/sandbox/server/door';
+import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { gone, leadsTo, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -24,10 +24,14 @@ beforeEach(() => {
 const goBack = () => act(async () => navigationRef.goBack());
 const openKitchen = () => openRouteAs('13800000003', 'MyCloudPage', { userId: ids.cloudStore });
 
-test('a stranger follows once, shares, and is offered nothing of the owner’s', async () => {
+test('a stranger follows in the chat, shares, and is offered nothing of the owner’s', async () => {
   const { town } = await openRoute('MyCloudPage', { userId: '5002', currentIndex: 3 });
-  await press('+ 关注');
+  await see('+ 关注');
+  await press('发私信');
+  await press('加关注');
   await see('已关注');
+  await goBack();
+  await gone('+ 关注');
   expect(isFollowing(town, ids.customer, '5002')).toBe(true);
   expect(screen.queryByRole('button', { name: /关注|粉丝/ })).toBeNull();
   expect(screen.queryByText(/星光榜封面|添加商品|赚￥/)).toBeNull();
@@ -89,6 +93,11 @@ test('only a saved signature stays in the header', async () => {
 test('only the 关注 tab unfollows, and the count comes back', async () => {
   const { town } = await openKitchen();
   await press('33 关注');
+  const asked = { userId: ids.cloudStore, fansOrFollow: 1, pageNum: 1, pageSize: 15 } as const;
+  const { data } = await HttpClient.get('cloudStore/fansAndFollow', asked);
+  const { userId, userNickName } = data!.cloudStoreUserFansAndFollowDtoList![1]!;
+  await see('已关注');
+  await leadsTo([[new RegExp(`^${userNickName.slice(0, 6)}`), 'MyCloudPage', { userId }]]);
   const rows = async () => (await screen.findAllByTestId('user')).map((row) => within(row));
   for (const row of (await rows()).slice(0, 2)) {
     fireEvent.press(row.getByText('已关注'));
@@ -137,12 +146,17 @@ test('a refused cover goes; one saved after leaving reaches the page and the sta
 
 test('the empty tabs of a newcomer lead on, and show the first post', async () => {
   const account = 'wu.siyuan@example.cn';
-  const { town } = await openRouteAs(account, 'MyCloudPage', { userId: ids.newcomer });
+  await openRouteAs(account, 'MyCloudPage', { userId: ids.newcomer });
   await press('去发布');
-  await see('投稿');
-  inTown(town, { do: 'post', account, text: '第一条动态' });
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
+  await pressAndWait('添加图片');
+  await type('动态内容', '第一条动态，请多关照');
+  await uploaded();
+  await press('投稿');
+  await waitFor(() => expect(routeInFront()).toBe('InformationDetailsPage'));
   await goBack();
-  await see('第一条动态');
+  expect(routeInFront()).toBe('MyCloudPage');
+  await see('第一条动态，请多关照');
   await press('收藏');
   await press('去逛逛');
   expect(routeInFront()).toBe(neutral);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { CloudUserCenter } from '@/api/cloud/cloudPage';
+import { useNewest } from '@/core/hooks/useNewest';
 import type { UserInfo } from '@/core/hooks/useUserInfo';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -16,10 +17,10 @@ export function useCloudUser(userId: string) {
       ['follow', userId, data.isFollow !== 0],
     ]),
   );
-  const [changes, setChanges] = useState<Partial<CloudUserCenter>>({});
-  const record = loaded.data && { ...loaded.data, ...changes };
-  const amend = (fields: Partial<CloudUserCenter>) =>
-    setChanges((held) => ({ ...held, ...fields }));
+  const record = loaded.data;
+  const amend = useNewest((fields: Partial<CloudUserCenter>) => {
+    if (record) loaded.setData({ ...record, ...fields });
+  });
 
   // Undefined until it was read; empty when nobody is signed in.
   const [viewerId, setViewerId] = useState<string>();
@@ -45,7 +46,6 @@ export function useCloudUser(userId: string) {
         cloudStoreId: userId,
         title: record?.userNickName,
         currentUserId: viewerId,
-        refresh: (followed) => followed && amend({ isFollow: 1 }),
       }),
   };
 }

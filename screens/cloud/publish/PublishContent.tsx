@@ -91,12 +91,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
     ToastComponent.show('发布成功');
     const newsId = reply.data ?? reply.foundId;
     if (!newsId) return back();
-    push('InformationDetailsPage', {
-      newsId: String(newsId),
-      source: 'publish',
-      title: '动态详情',
-      refreshPage: back,
-    });
+    push('InformationDetailsPage', { newsId: String(newsId), title: '动态详情' });
     back();
   });
 

@@ -96,7 +96,7 @@ function FoundPosts({ words }: { words: string }) {
     load: (page) => find(words, 0, page),
     rows: (data) => data.cloudStoreNewsInfoDtoList,
   });
-  return <NewsWaterfallList list={list} empty={nothingFound} footer={false} refreshPage={false} />;
+  return <NewsWaterfallList list={list} empty={nothingFound} footer={false} />;
 }
 
 function FoundUsers({ words }: { words: string }) {

@@ -6,8 +6,6 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -26,7 +24,7 @@ const searchTypes = [
 
 type SearchType = (typeof searchTypes)[number];
 
-export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
+export default function AddGoodsPage() {
   const { open } = useNav();
   const [text, setText] = useState('');
   const [{ searchType, title, nothing }, setSearchType] = useState<SearchType>(searchTypes[0]);
@@ -49,7 +47,6 @@ export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
     keepRows: true,
     endLineFrom: 5,
   });
-  useLeave(params.refreshPage);
   const onShelved = (productId: Id, shelved: boolean) =>
     list.change((rows) => withShelved(rows, productId, shelved));
 
@@ -88,11 +85,7 @@ export default function AddGoodsPage({ params }: ScreenProps<'AddGoodsPage'>) {
             showSupply
             addProduct={() => toggleShelved(goods, onShelved)}
             toShopPage={() =>
-              open('GoodsShopPage', {
-                title: goods.supplyName,
-                supplyId: goods.supplyId,
-                onShelved,
-              })
+              open('GoodsShopPage', { title: goods.supplyName, supplyId: goods.supplyId })
             }
           />
         )}

@@ -37,7 +37,7 @@ async function isUnderReview() {
   return data && data.shelfStatus === shelfStatuses.pending;
 }
 
-export default function ApplyCloudPage({ params, back }: ScreenProps<'ApplyCloudPage'>) {
+export default function ApplyCloudPage({ back }: ScreenProps<'ApplyCloudPage'>) {
   const { form, change } = useForm(emptyShelfForm);
 
   const [submit, busy] = useSubmit(async () => {
@@ -52,7 +52,6 @@ export default function ApplyCloudPage({ params, back }: ScreenProps<'ApplyCloud
     });
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
-    params.refreshPage?.(shelfStatuses.pending);
     back();
   });
   useHeaderActions({ switch: submit });

@@ -64,10 +64,8 @@ export default function GoodsShopPage({ params }: ScreenProps<'GoodsShopPage'>) 
     setSorting(next);
     search();
   };
-  const onShelved = (productId: Id, shelved: boolean) => {
+  const onShelved = (productId: Id, shelved: boolean) =>
     list.change((rows) => withShelved(rows, productId, shelved));
-    params.onShelved?.(productId, shelved);
-  };
 
   return (
     <Screen background={colors.surface}>

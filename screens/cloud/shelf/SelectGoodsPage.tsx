@@ -27,13 +27,12 @@ const emptyByStatus: Record<number, { content: string; btnText?: string }> = {
 
 export default function SelectGoodsPage({ params }: ScreenProps<'SelectGoodsPage'>) {
   const { open } = useNav();
-  const [{ userId = '' }] = useUserInfo();
-  const { list, shelfStatus, setShelfStatus, field } = useShelf(userId, 'post', userId !== '');
+  const { userId = '' } = useUserInfo();
+  const { list, shelfStatus, field } = useShelf(userId, 'post', userId !== '');
   const { chosen, has, toggle } = useChoice(goodsOfPost, params.itemArr);
   useLeave(() => params.returnGoodsArr?.(productIdsOf(chosen), chosen));
   const apply = () => {
-    if (shelfStatus !== shelfStatuses.pending)
-      open('ApplyCloudPage', { refreshPage: setShelfStatus });
+    if (shelfStatus !== shelfStatuses.pending) open('ApplyCloudPage');
   };
 
   return (

@@ -108,8 +108,7 @@ test('someone refused applies again, is certified, and sells what they put on th
 });
 
 test('goods added in the supplier’s shop are added in the list below too', async () => {
-  const refreshPage = jest.fn();
-  const { town } = await openRouteAs('13800000003', 'AddGoodsPage', { refreshPage });
+  const { town } = await openRouteAs('13800000003', 'AddGoodsPage');
   await type('请输入搜索内容', '没有这家');
   await press('搜索类型');
   await press('供应商');
@@ -131,11 +130,9 @@ test('goods added in the supplier’s shop are added in the list below too', asy
   );
   await goBack();
   const before = shelfOf(town, ids.cloudStore).length;
-  fireEvent.press((await firstOffer()).getByText('取消'));
+  fireEvent.press(await (await firstOffer()).findByText('取消'));
   await see('取消成功');
   expect(shelfOf(town, ids.cloudStore)).toHaveLength(before - 1);
-  await goBack();
-  expect(refreshPage).toHaveBeenCalledTimes(1);
 });
 
 test.each([

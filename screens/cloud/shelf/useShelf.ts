@@ -7,9 +7,9 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 export function useShelf(userId: string, verb: 'get' | 'post', enabled: boolean) {
   const [text, setText] = useState('');
   const [shelfStatus, setShelfStatus] = useState<number>();
-  const [loads, reload] = useReducer((count: number) => count + 1, 0);
+  const [searches, search] = useReducer((count: number) => count + 1, 0);
   const list = usePagedList({
-    query: loads,
+    query: searches,
     enabled,
     load: (page) => {
       const asked = { ...page, userId, userShelfProductKeywords: text.trim() };
@@ -24,13 +24,7 @@ export function useShelf(userId: string, verb: 'get' | 'post', enabled: boolean)
   });
   const onSearch = (typed: string) => {
     setText(typed.trim());
-    reload();
+    search();
   };
-  return {
-    list,
-    shelfStatus,
-    setShelfStatus,
-    reload,
-    field: { text, onChangeText: setText, onSearch },
-  };
+  return { list, shelfStatus, field: { text, onChangeText: setText, onSearch } };
 }

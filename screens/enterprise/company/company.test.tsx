@@ -162,6 +162,16 @@ test.each([
 });
 
 describe('the dashboard', () => {
+  test.each([
+    [/有限公司/, 'EnterpriseInformationPage'],
+    [/员工管理/, 'StaffManagementPage'],
+    ['去支付', 'CompanyOrderList'],
+  ] as const)('leads by %s to %s', async (entry, route) => {
+    await openRouteAs(owner, 'BusinessAdministrationPage');
+    await press(entry);
+    await inFront(route);
+  });
+
   test('keeps the month of its figures after a failed pick', async () => {
     const analysis = 'order/status/deliveryEnterpriseUseCarAnalysis';
     const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
@@ -172,6 +182,12 @@ describe('the dashboard', () => {
     await pick();
     await see('系统繁忙');
     expect(screen.queryByText('2020年03月')).toBeNull();
+    await press(/员工管理/);
+    await press('同意');
+    await see('已同意');
+    await press('返回');
+    await waitFor(() => expect(asked(town, analysis)).toHaveLength(3));
+    expect(asked(town, analysis)[2]!.params).not.toMatchObject({ searchMonth: '2020-03' });
     await pick();
     await see('暂无数据...');
     await see('2020年03月');
@@ -256,6 +272,17 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   );
 });
 
+test.each([
+  ['营业执照', 'UploadBusinessLicense'],
+  ['身份证', 'UploadIdentityCard'],
+] as const)("a company's %s can be looked at but not changed", async (row, route) => {
+  await openRouteAs(owner, 'EnterpriseInformationPage');
+  await press(row);
+  expect(await opened(route)).toMatchObject({ editable: false });
+  await see(row === '身份证' ? '身份证国徽面' : '营业执照');
+  expect(screen.queryByText('保存')).toBeNull();
+});
+
 test("a staff row opens that member's rides", async () => {
   const { town } = await openRouteAs(owner, 'StaffManagementPage');
   const { id, name } = town.companies[0]!.staff.find(({ name }) => name === '袁晓东')!;
@@ -273,12 +300,7 @@ describe('bills', () => {
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
     const { num, cents } = billsOf(town, town.companies[0]!)[0]!;
     fireEvent.press(within(screen.getByTestId(num)).getByText('去支付'));
-    expect(await opened('CheckstandPage')).toEqual({
-      orderNum: num,
-      source: 'orderList',
-      refresh: expect.any(Function),
-      onAmount: expect.any(Function),
-    });
+    expect(await opened('CheckstandPage')).toEqual({ orderNum: num, source: 'orderList' });
     await see(`确认支付 ${yuan(cents)}元`);
   });
 

@@ -1,8 +1,8 @@
 import type { Reply } from '@/api';
 import type { IncomeMonth, MonthPageQuery } from '@/api/enterprise/incomes';
 import { format, parseTime } from '@/core/format/dates';
-import type { Listed, Listing } from '@/widgets/kit/lists/paging';
 import { refusalOf } from '@/core/net/refusalOf';
+import type { Listed, Listing } from '@/widgets/kit/lists/paging';
 
 export const pageSize = 13;
 const earliestMonth = '1990-01';

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, TouchableOpacity, View, type BlurEvent } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import { keepsFocus, leftForButton } from '@/platform/composing';
+import { keepsFocus } from '@/platform/composing';
 
 /** Holds a search field, with the way to the scanner at its end. */
 export function SearchPill({ children, onScan }: { children: ReactNode; onScan?: () => void }) {
@@ -28,9 +27,8 @@ export function SearchPill({ children, onScan }: { children: ReactNode; onScan?:
   );
 }
 
-/** Searches when editing ends, unless it was ended by a button, `leaveField` or another screen. */
+/** Searches when editing ends, unless `leaveField` ended it. */
 export function useEndOfEditing(search: (text: string) => void) {
-  const navigation = useNavigation();
   const left = useRef(false);
   const resume = () => {
     left.current = false;
@@ -39,11 +37,8 @@ export function useEndOfEditing(search: (text: string) => void) {
     field: {
       onFocus: resume,
       onSubmitEditing: resume,
-      onBlur: ({ nativeEvent }: BlurEvent) => {
-        if (leftForButton(nativeEvent)) left.current = true;
-      },
       onSearch: (text: string) => {
-        if (!left.current && navigation.isFocused()) search(text);
+        if (!left.current) search(text);
       },
     },
     leaveField: () => {

@@ -24,15 +24,9 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
   const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
-  const ofOrder = { orderNum, userRole: deliveryRoles.customer, refresh: loaded.reload } as const;
+  const ofOrder = { orderNum, userRole: deliveryRoles.customer } as const;
 
-  /** Once the order is paid or cancelled. */
-  function finish() {
-    back();
-    params.refresh?.();
-  }
-
-  const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: finish });
+  const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: back });
   useHeaderActions({ switch: () => askToCancel(orderNum) });
 
   const [accept] = useSubmit(async (recordId: string) => {
@@ -41,9 +35,9 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
       recordId,
     });
     if (reply.state !== 200) return;
-    if (nav.isInFront()) return openCheckstand(nav, orderNum, finish);
+    if (nav.isInFront()) return openCheckstand(nav, orderNum, back);
     ToastComponent.show('已确认报价，请到议价列表中支付');
-    finish();
+    back();
   });
 
   const button = { color: accents.freight.main, style: styles.button };
@@ -69,9 +63,7 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
                   <PillButton
                     {...button}
                     look="filled"
-                    onPress={() =>
-                      nav.open('BargainPage', { ...ofOrder, recordId, refresh2: finish })
-                    }
+                    onPress={() => nav.open('BargainPage', { ...ofOrder, recordId, refresh: back })}
                   >
                     进入议价
                   </PillButton>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
@@ -22,13 +21,9 @@ export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrde
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/userErrandOrderDetail', { orderNum }),
   );
-  useLeave(params.refresh);
 
   const pay = loaded.data?.orderStatus === ErrandOrderStatus.unpaid && (
-    <FootButton
-      color={accents.errand.main}
-      onPress={() => openCheckstand(nav, orderNum, loaded.reload)}
-    >
+    <FootButton color={accents.errand.main} onPress={() => openCheckstand(nav, orderNum)}>
       支付
     </FootButton>
   );

@@ -11,8 +11,8 @@ import { scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
@@ -64,11 +64,11 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
   const { askToCancel, cancelDialog } = useCancelOrder('e_c', { onCancelled: reload });
   const buyAgain = useBuyAgain();
   usePoll(reload, 60_000, inFront && status === is.open);
-  useLeave(params.refresh);
+  useReturned(reload);
 
   const actions = {
     cancel: () => askToCancel(orderNum),
-    pay: () => openCheckstand(nav, orderNum, reload),
+    pay: () => openCheckstand(nav, orderNum),
     rate: () => setRating(true),
     again: () => buyAgain({ orderNum }),
   };
@@ -86,9 +86,7 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
           {rating && status === is.delivered ? (
             <RatingPanel orderNum={orderNum} onRated={reload} />
           ) : (
-            <MapCard
-              onPress={() => nav.open('ErrandOrderDetails_c', { orderNum, refresh: reload })}
-            >
+            <MapCard onPress={() => nav.open('ErrandOrderDetails_c', { orderNum })}>
               <View style={styles.head}>
                 <ItemTypeTag>{order.itemTypeName}</ItemTypeTag>
                 <Text variant="small" color="faint" style={styles.rest}>

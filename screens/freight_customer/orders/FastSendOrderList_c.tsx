@@ -6,7 +6,7 @@ import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
+import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { businesses, FastSendOrderStatus } from '@/widgets/freight/orderModel';
@@ -54,29 +54,28 @@ export default function FastSendOrderList_c({ params }: Props) {
     endBy: 'total',
     endLineFrom: 4,
   });
-  const reload = () => void list.reload();
-  const restart = () => void list.start();
   const { askToCancel, cancelDialog } = useCancelOrder(source, {
     toast: true,
-    onCancelled: reload,
+    onCancelled: list.reload,
   });
-  const { swipeOf, deleteDialog } = useDeleteOrder(source, reload);
+  const { swipeOf, deleteDialog } = useDeleteOrder(source, list.reload);
   const buyAgain = useBuyAgain();
   useLeave(params.refresh);
-  useReopened(restart);
+  // Drivers and riders move the orders on meanwhile.
+  useReturned(list.reread);
 
   function details({ orderNum, orderStatus }: ListedOrder) {
-    const onMap = { orderNum, orderStatus, refresh: reload };
+    const onMap = { orderNum, orderStatus };
     if (source === 'e_c') nav.open('ErrandOrderMap_c', onMap);
     else if (Number(orderStatus) !== FastSendOrderStatus.delivered)
       nav.open('FastSendOrderMap_c', onMap);
-    else nav.open('ConfirmReceiptPage', { orderNum, refresh: restart });
+    else nav.open('ConfirmReceiptPage', { orderNum });
   }
 
   const actions = {
     details,
     buyAgain,
-    pay: ({ orderNum }: ListedOrder) => openCheckstand(nav, orderNum, restart),
+    pay: ({ orderNum }: ListedOrder) => openCheckstand(nav, orderNum),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
   };
 
@@ -86,7 +85,7 @@ export default function FastSendOrderList_c({ params }: Props) {
         tabs={tabs}
         chosen={tab}
         accent={source === 'f_c' ? accents.freight : accents.errand}
-        choose={(index) => (index === tab ? restart() : setTab(index))}
+        choose={(index) => (index === tab ? list.start() : setTab(index))}
       />
       <PagedList
         list={list}

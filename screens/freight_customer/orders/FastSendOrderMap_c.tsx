@@ -13,9 +13,9 @@ import { Text } from '@/core/look/Text';
 import { accents, space, translucent } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
@@ -58,8 +58,8 @@ export default function FastSendOrderMap_c({
   }, [status, showStatus]);
   usePoll(reload, 1000, inFront && awaitsDriver(status));
   useHeaderActions({ switch: cancel });
-  useLeave(params.refresh);
   useReopened(reload);
+  useReturned(reload);
 
   return (
     <Screen loaded={loaded}>
@@ -122,8 +122,8 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
   const driver = status >= is.taken && order.deliveryOrderDriverDto;
 
   function follow() {
-    if (hasOffers(order)) nav.open('BargainListPage', { orderNum, refresh });
-    else nav.open('FastSendOrderDetails', { orderNum, userRole: deliveryRoles.customer, refresh });
+    if (hasOffers(order)) nav.open('BargainListPage', { orderNum });
+    else nav.open('FastSendOrderDetails', { orderNum, userRole: deliveryRoles.customer });
   }
 
   return (
@@ -131,7 +131,7 @@ function StatusCard({ order, refresh, onCancel }: CardProps) {
       {status === is.unpaid && (
         <View style={styles.waiting}>
           <PayBy date={order.cancelDelayTime} color={accents.freight.main} />
-          <PillButton small onPress={() => openCheckstand(nav, orderNum, refresh)}>
+          <PillButton small onPress={() => openCheckstand(nav, orderNum)}>
             去支付
           </PillButton>
         </View>

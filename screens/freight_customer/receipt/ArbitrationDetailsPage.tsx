@@ -48,9 +48,7 @@ export default function ArbitrationDetailsPage({ params }: ScreenProps<'Arbitrat
       <WideButton
         shape="square"
         color={accents.freight.main}
-        onPress={() =>
-          open('ShipperObjectionPage', { orderNum, title: '司机异议', refresh: reload })
-        }
+        onPress={() => open('ShipperObjectionPage', { orderNum, title: '司机异议' })}
       >
         提出异议
       </WideButton>

@@ -33,12 +33,6 @@ export default function ConfirmReceiptPage({ params, back }: ScreenProps<'Confir
   );
   const [rating, setRating] = useState(bestRating);
 
-  /** Once the order is confirmed or disputed. */
-  function finish() {
-    back();
-    params.refresh?.();
-  }
-
   const [confirm, busy] = useSubmit(async () => {
     const reply = await makeSure({
       key: `receipt ${orderNum}`,
@@ -53,11 +47,10 @@ export default function ConfirmReceiptPage({ params, back }: ScreenProps<'Confir
     });
     if (reply.state !== 200) return;
     ToastComponent.show('已确认，订单完成');
-    finish();
+    back();
   });
 
-  const object = () =>
-    open('ShipperObjectionPage', { orderNum, title: '货主异议', refresh: finish });
+  const object = () => open('ShipperObjectionPage', { orderNum, title: '货主异议', refresh: back });
 
   return (
     <Screen

@@ -80,7 +80,6 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
     const reply = await HttpClient.post('order/bargain/driverConfirmBargaining', { orderNum, id });
     if (reply.state !== 200) return;
     back();
-    params.refresh?.();
   }
 
   async function acceptAsOwner(id: string) {
@@ -90,7 +89,7 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
     });
     if (reply.state !== 200) return;
     const refresh = () => {
-      params.refresh2?.();
+      params.refresh?.();
       back();
     };
     leadOn(() => open('CheckstandPage', { orderNum, source: 'orderList', refresh }), refresh);
@@ -134,9 +133,7 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
     >
       {bargain && (
         <>
-          <DebouncedTouchable
-            Click={() => push('FastSendOrderDetails', { orderNum, userRole, refresh: reload })}
-          >
+          <DebouncedTouchable Click={() => push('FastSendOrderDetails', { orderNum, userRole })}>
             <CargoOwnerCard data={bargain} />
           </DebouncedTouchable>
           <OrderAddressCard data={bargain} userRole={userRole} />

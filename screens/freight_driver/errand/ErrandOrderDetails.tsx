@@ -9,7 +9,6 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
@@ -28,6 +27,7 @@ import { MapView } from '@/widgets/map/MapView';
 import { takeStep, type StepName } from '../providerSteps';
 import { sides } from '../sides';
 import { useOwnPosition } from '../useOwnPosition';
+import { useStepPause } from '../useStepPause';
 import { errandRows, riderSteps } from './errandRules';
 
 const { color } = businesses.e;
@@ -52,21 +52,26 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   });
   const { askToCancel, cancelDialog } = useCancelOrder('e_d', { toast: true, onCancelled: back });
   useHeaderActions({ switch: () => askToCancel(orderNum) });
-  useLeave(params.refresh);
   useReopened(reload);
 
-  // The next step's button stands in the same place: a late second tap must not take it.
+  const [stepped, pause] = useStepPause();
   const [advance, busy] = useSubmit(async (step: StepName) => {
     const taken = await takeStep(step, orderNum);
     // Read again after a refused grab, another rider's errand would look like one's own.
     if (!taken && step === 'grabErrand') return;
-    if (taken && step === 'deliver') back();
-    else await reload();
-  }, 3000);
+    if (taken && step === 'deliver') return back();
+    if (taken) pause(orderNum);
+    await reload();
+  });
 
   const next = riderSteps[status];
   const foot = next && (
-    <FootButton color={accents.errand.main} busy={busy} onPress={() => advance(next.step)}>
+    <FootButton
+      color={accents.errand.main}
+      busy={busy}
+      disabled={!!stepped}
+      onPress={() => advance(next.step)}
+    >
       {next.label}
     </FootButton>
   );

@@ -26,11 +26,7 @@ export default function AddManageVehiclePage({
   params,
   back,
 }: ScreenProps<'AddManageVehiclePage'>) {
-  const onAsked = () => {
-    params.refresh?.();
-    back();
-  };
-  return params.title === '加入车队' ? <Join onAsked={onAsked} /> : <Invite onAsked={onAsked} />;
+  return params.title === '加入车队' ? <Join onAsked={back} /> : <Invite onAsked={back} />;
 }
 
 /** Whether an answer about that vehicle is awaited, from that captain; undefined without a reply. */

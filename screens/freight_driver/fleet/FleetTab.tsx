@@ -6,6 +6,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
@@ -23,6 +24,8 @@ export function FleetTab({ side }: { side: FleetSide }) {
   const requests = useLoaded(() => HttpClient.get(side.requests.path, {}), []);
   const data = requests.data ?? [];
   const refresh = () => Promise.all([entries.reload(), requests.reload()]);
+  // The other side answers requests meanwhile.
+  useReturned(refresh);
 
   const [end] = useSubmit(async (id: string) => {
     if (!(await endMembership(side, id))) return;
@@ -32,7 +35,7 @@ export function FleetTab({ side }: { side: FleetSide }) {
   });
 
   const openEntry = (item: FleetEntry) =>
-    side.opensEarnings && open('VehicleEarningsPage', { id: item.id, item, refresh });
+    side.opensEarnings && open('VehicleEarningsPage', { id: item.id, item });
 
   return (
     <VehicleList
@@ -44,9 +47,7 @@ export function FleetTab({ side }: { side: FleetSide }) {
           <DebouncedTouchable
             style={styles.banner}
             hitSlop={8}
-            Click={() =>
-              open('VehicleManageRequestPage', { title: side.requests.title, data, refresh })
-            }
+            Click={() => open('VehicleManageRequestPage', { title: side.requests.title, data })}
           >
             <Text
               variant="note"
@@ -60,7 +61,7 @@ export function FleetTab({ side }: { side: FleetSide }) {
       }
       button={{
         label: side.add.label,
-        onPress: () => open('AddManageVehiclePage', { title: side.add.title, refresh }),
+        onPress: () => open('AddManageVehiclePage', { title: side.add.title }),
       }}
     >
       {(entry) => (

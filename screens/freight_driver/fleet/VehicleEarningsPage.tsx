@@ -18,7 +18,7 @@ import { asCaptain } from './fleetSides';
 
 /** What a captain may read of a member. */
 export default function VehicleEarningsPage({ params, back }: ScreenProps<'VehicleEarningsPage'>) {
-  const { id, item, refresh } = params;
+  const { id, item } = params;
   const figures = useLoaded(() =>
     HttpClient.get('order/status/deliveryManageMemberStatisticalReport', { id }),
   );
@@ -33,9 +33,7 @@ export default function VehicleEarningsPage({ params, back }: ScreenProps<'Vehic
   const count = useListed(list, ({ rows }) => rows.length);
 
   const [jumpToSubmit, busy] = useSubmit(async () => {
-    if (!(await endMembership(asCaptain, id))) return;
-    back();
-    refresh?.();
+    if (await endMembership(asCaptain, id)) back();
   });
 
   return (

@@ -4,9 +4,8 @@ import { TouchableOpacity } from 'react-native';
 import { RequestState, type FleetRequest } from '@/api/delivery/fleets';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
-import { HttpClient } from '@/core/net/HttpClient';
 import { useDoubt } from '@/core/net/freshness';
+import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { VehicleList } from '../vehicles/VehicleList';
 import { VehicleRow } from '../vehicles/VehicleRow';
@@ -20,7 +19,6 @@ export default function VehicleManageRequestPage({
   const side = params.title === asCaptain.requests.title ? asCaptain : asMember;
   const [requests, setRequests] = useState(params.data);
   const [opened, setOpened] = useState<FleetRequest>();
-  useLeave(params.refresh);
 
   async function reload() {
     const reply = await HttpClient.get(side.requests.path, {});

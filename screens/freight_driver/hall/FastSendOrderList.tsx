@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
-import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -12,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
 import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
@@ -25,6 +25,7 @@ import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { takeStep, type StepName } from '../providerSteps';
 import { loadOrders, orderPaging, sides } from '../sides';
+import { useStepPause } from '../useStepPause';
 import { HallDrawer } from './HallDrawer';
 import { useHallPosition } from './useHallPosition';
 import { useWorkSwitch } from './useWorkSwitch';
@@ -36,9 +37,6 @@ const tabs = [
 ] as const;
 
 type Tab = (typeof tabs)[number]['name'];
-
-/** After a step the order's next one has its button in the same place, where a slow tapper goes on. */
-const pauseAfterStep = 3000;
 
 /** Where a driver or rider goes to work, grabs orders and follows those in hand. */
 export default function FastSendOrderList({ params, back }: ScreenProps<'FastSendOrderList'>) {
@@ -71,19 +69,19 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
   const refresh = useNewest(() => {
     if (listing) void list.start();
   });
+  // Others grab orders meanwhile.
+  useReturned(() => listing && list.reread());
   const show = useNewest((next: Tab) => (next === tab ? refresh() : setTab(next)));
 
   const [toggleWork] = useSubmit(async () => {
     if ((await toggle()) && !working) refresh();
   });
 
-  const [stepped, setStepped] = useState<string>();
-  const { later } = useLater();
+  const [stepped, pause] = useStepPause();
   const [step] = useSubmit(async (name: StepName, { orderNum }: ListedOrder, thenShow?: Tab) => {
     const signed = name === side.grab;
     if (!(await takeStep(name, orderNum, { fix: current(), signed }))) return;
-    setStepped(orderNum);
-    later(pauseAfterStep, () => setStepped(undefined));
+    pause(orderNum);
     if (thenShow) show(thenShow);
     else await list.reload();
   });
@@ -99,11 +97,11 @@ export default function FastSendOrderList({ params, back }: ScreenProps<'FastSen
     deliver: (order: ListedOrder) => step('deliver', order),
     cancel: ({ orderNum }: ListedOrder) => askToCancel(orderNum),
     bargain: ({ orderNum }: ListedOrder) =>
-      open('BargainPage', { orderNum, userRole: deliveryRoles.provider, refresh }),
+      open('BargainPage', { orderNum, userRole: deliveryRoles.provider }),
     details({ orderNum, orderStatus }: ListedOrder) {
       if (Number(orderStatus) !== FastSendOrderStatus.arrived) {
-        open(side.orderRoute, { orderNum, orderStatus, location: latest(), refresh });
-      } else if (source === 'f_d') open('OrderCloseAccountPage', { orderNum, refresh });
+        open(side.orderRoute, { orderNum, orderStatus, location: latest() });
+      } else if (source === 'f_d') open('OrderCloseAccountPage', { orderNum });
     },
   };
 

@@ -42,7 +42,7 @@ const menus: Record<ProviderSource, Entry[]> = {
     {
       name: '收款码',
       icon: 'erweima1',
-      choose: (nav) => nav.open('GatheringCodePage', { source: 1 }),
+      choose: (nav) => nav.open('GatheringCodePage'),
     },
   ],
   e_d: [{ name: '今日收入', icon: 'icon_shoufei' }, statement('e_d'), history('e_d')],

@@ -8,6 +8,7 @@ import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { isFreight } from '@/widgets/freight/cardRules';
 import { boxes } from '@/widgets/freight/OrderBox';
 import { freightStatusText } from '@/widgets/freight/orderModel';
@@ -37,11 +38,13 @@ export default function HistoryOrdersPage({ params }: ScreenProps<'HistoryOrders
   });
   const { swipeOf, deleteDialog } = useDeleteOrder(source, list.reload);
   useLeave(params.refresh);
+  // Customers confirm or dispute their orders meanwhile.
+  useReturned(list.reread);
 
   async function openOrder({ orderNum, orderStatus }: ProvidersOrder) {
     const { latitude, longitude } = await readCoordinates();
     const location = latitude && longitude ? { latitude, longitude } : undefined;
-    push(sides[source].orderRoute, { orderNum, orderStatus, location, refresh: list.reload });
+    push(sides[source].orderRoute, { orderNum, orderStatus, location });
   }
 
   return (

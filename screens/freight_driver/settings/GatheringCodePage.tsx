@@ -3,8 +3,6 @@ import { Image, StyleSheet } from 'react-native';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
@@ -19,13 +17,11 @@ const rows = [
 ] as const;
 
 /** The two codes by which customers pay a driver for extras. */
-export default function GatheringCodePage({ params }: ScreenProps<'GatheringCodePage'>) {
+export default function GatheringCodePage() {
   const { open } = useNav();
   const codes = useLoaded(() => HttpClient.get('driver/driverPaymentInfoInit', {}), {});
   const id = codes.data?.id ?? '';
-  const refresh = codes.reload;
-  const [upload, sending] = usePayCodeUpload(id, refresh);
-  useLeave(params.source === 2 ? params.refresh : undefined);
+  const [upload, sending] = usePayCodeUpload(id, codes.reload);
 
   return (
     <Screen loaded={codes}>
@@ -37,7 +33,7 @@ export default function GatheringCodePage({ params }: ScreenProps<'GatheringCode
             name={`${codeType}收款码`}
             before={<Image source={pictures[mark]} style={styles.mark} />}
             onPress={() =>
-              codeImg ? open('WXCodePage', { codeType, codeImg, id, refresh }) : upload(codeType)
+              codeImg ? open('WXCodePage', { codeType, codeImg, id }) : upload(codeType)
             }
           >
             <Text variant="body" color="faint">

@@ -4,7 +4,6 @@ import { Image, StyleSheet } from 'react-native';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { BusyCover } from '@/widgets/kit/page/BusyCover';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -12,14 +11,13 @@ import { usePayCodeUpload } from './usePayCodeUpload';
 
 /** One payment code, to look at or to replace. */
 export default function WXCodePage({ params }: ScreenProps<'WXCodePage'>) {
-  const { codeType, codeImg, id, refresh } = params;
+  const { codeType, codeImg, id } = params;
   const [uri, setUri] = useState(codeImg);
   const [upload, sending] = usePayCodeUpload(id, (picture) => {
     ToastComponent.show('更新成功');
     setUri(picture);
   });
   useHeaderActions({ switch: () => upload(codeType) });
-  useLeave(refresh);
 
   return (
     <Screen>

@@ -54,9 +54,7 @@ export function DriverBar({ order, maySlide = true, reload, close }: Props) {
       color={accents.freight.main}
       shape="round"
       bold
-      onPress={() =>
-        open('BargainPage', { orderNum, userRole: deliveryRoles.provider, refresh: reload })
-      }
+      onPress={() => open('BargainPage', { orderNum, userRole: deliveryRoles.provider })}
     >
       议价
     </FootButton>

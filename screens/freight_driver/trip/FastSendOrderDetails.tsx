@@ -46,14 +46,14 @@ export default function FastSendOrderDetails({
     }),
   );
   const { data: order, reload } = loaded;
-  const [user] = useUserInfo();
+  const user = useUserInfo();
   const userId = String(user.userId ?? '');
   useLeave(params.refresh);
   useReopened(reload);
 
   const status = Number(order?.orderStatus);
   const holds = String(order?.deliveryOrderDriverDto?.driverId) === userId;
-  const pay = () => open('CheckstandPage', { orderNum, source: 'orderList', refresh: reload });
+  const pay = () => open('CheckstandPage', { orderNum, source: 'orderList' });
   const foot =
     userRole === deliveryRoles.provider
       ? order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />

@@ -7,7 +7,6 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { FastSendOrderStatus as is, isArbitrated } from '@/widgets/freight/orderModel';
@@ -40,7 +39,7 @@ export default function FastSendOrderMap_d({
     }),
   );
   const { data: order, reload } = loaded;
-  const [user] = useUserInfo();
+  const user = useUserInfo();
   // Another driver may have grabbed it while it still stood in the hall.
   const holder = order?.deliveryOrderDriverDto?.driverId;
   const maySlide = holder === undefined || String(holder) === String(user.userId);
@@ -52,7 +51,6 @@ export default function FastSendOrderMap_d({
     tracks: !!order && shown.tracks,
     onMoved: () => shown.reports && void reload(),
   });
-  useLeave(params.refresh);
 
   const retitle = useNewest((orderStatus: number) => setParams({ orderStatus }));
   useEffect(() => {

@@ -102,10 +102,7 @@ export default function OrderCloseAccountPage({
             />
           </OrderBox>
           <OrderBox title="收款码" style={styles.codes}>
-            <Codes
-              codes={data}
-              upload={() => open('GatheringCodePage', { source: 2, refresh: payment.reload })}
-            />
+            <Codes codes={data} upload={() => open('GatheringCodePage')} />
           </OrderBox>
         </>
       )}

@@ -37,7 +37,7 @@ const readOwn = async () => (await HttpClient.get('vehicle/info/userVehicleList'
 export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehiclePage'>) {
   const { open, push } = useNav();
   const leadOn = useLeadOn();
-  const { data, title, refresh, closeReview } = params;
+  const { data, title, closeReview } = params;
   const id = data.id ?? '';
   const editable = title !== '管理车辆';
   const { form: texts, field } = useForm({
@@ -105,9 +105,8 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     const wasRefused = data.applyState === applyStates.refused;
     if (wasRefused) {
       updateParams('AuditingPage', { title: '车辆审核', status: '审核中' });
-      return leadOn(() => push('VehicleManagePage'), refresh);
+      return leadOn(() => push('VehicleManagePage'));
     }
-    refresh?.();
     back();
   }
 
@@ -122,7 +121,6 @@ export default function AddVehiclePage({ params, back }: ScreenProps<'AddVehicle
     });
     if (reply.state !== 200) return;
     ToastComponent.show(enabled ? '禁用成功' : '启用成功');
-    refresh?.();
     back();
   }
 

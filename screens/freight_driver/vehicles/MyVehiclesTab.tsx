@@ -1,9 +1,6 @@
-import { useRef } from 'react';
-
 import { applyStates } from '@/api/common/applications';
 import type { OwnVehicle } from '@/api/delivery/vehicles';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { dropVehiclePictures, saveVehiclePictures } from '@/core/storage/vehiclePictures';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -16,28 +13,20 @@ import { statusOf } from './vehicleRules';
 export function MyVehiclesTab() {
   const { isInFront, push } = useNav();
   const vehicles = useLoaded(() => HttpClient.get('vehicle/info/userVehicleList', {}), []);
-  const refresh = vehicles.reload;
-  // From its audit page a refused vehicle may be corrected or deleted, and nothing calls back.
-  const stale = useRef(false);
-  useReturned(() => {
-    if (stale.current) void refresh();
-    stale.current = false;
-  });
 
   async function openForm(id?: string) {
     const reply = await HttpClient.get('vehicle/info/editVehicleInfoInit', { id });
     // The stored pictures may be those of another form by now.
     if (reply.state !== 200 || !isInFront()) return;
     await (id ? saveVehiclePictures(reply.data) : dropVehiclePictures());
-    push('AddVehiclePage', { data: reply.data, title: id ? '管理车辆' : '添加车辆', refresh });
+    push('AddVehiclePage', { data: reply.data, title: id ? '管理车辆' : '添加车辆' });
   }
 
   function openVehicle(vehicle: OwnVehicle) {
     const { id, applyState, approvalRecommend } = vehicle;
     if (applyState !== applyStates.pending && applyState !== applyStates.refused) {
-      return void openForm(id);
+      return openForm(id);
     }
-    stale.current = applyState === applyStates.refused;
     const status = statusOf(vehicle);
     push('AuditingPage', {
       title: '车辆审核',
@@ -50,7 +39,7 @@ export function MyVehiclesTab() {
   return (
     <VehicleList
       loaded={vehicles}
-      onRefresh={refresh}
+      onRefresh={vehicles.reload}
       button={{ label: '添加车辆', onPress: () => openForm() }}
     >
       {(vehicle) => (

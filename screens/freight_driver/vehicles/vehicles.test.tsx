@@ -241,9 +241,8 @@ describe('settings and report', () => {
     expect(await tasks()).toBeLessThan(before);
   });
 
-  test('codes are uploaded and replaced one by one, and the settlement reloads after', async () => {
-    const refresh = jest.fn();
-    const { town } = await openRouteAs(member, 'GatheringCodePage', { source: 2, refresh });
+  test('codes are uploaded and replaced one by one', async () => {
+    const { town } = await openRouteAs(member, 'GatheringCodePage');
     const codes = () => town.drivers.get(ids.secondDriver)!.payCodes;
     await press('支付宝收款码');
     await see('已上传');
@@ -257,10 +256,6 @@ describe('settings and report', () => {
     await see('更新成功');
     expect(codes().aliPayCodeUrl).toBe(before.aliPayCodeUrl);
     expect(codes().wxPayCodeUrl).not.toBe(before.wxPayCodeUrl);
-    await press('返回');
-    await inFront('GatheringCodePage');
-    await press('返回');
-    await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
   });
 
   test('the report shows the rating with a decimal, and a fine without a plus', async () => {

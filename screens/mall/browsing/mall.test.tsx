@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
@@ -12,7 +13,7 @@ import { refuse } from '@/sandbox/server/call';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute } from '@/tests/openRoute';
-import { opened, press, pressAndWait, see } from '@/tests/person';
+import { leadsTo, opened, press, pressAndWait, see } from '@/tests/person';
 
 jest.mock('@/platform/position');
 jest.mock('@/platform/clipboard', () => ({ readClipboard: async () => '' }));
@@ -45,6 +46,14 @@ test('only the newest choice fills the list', async () => {
   await waitFor(() => expect(isShown('pet')).toBe(true));
   await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
   expect([isShown('pet'), isShown('fruit')]).toEqual([true, false]);
+});
+
+test('a category leads to its goods', async () => {
+  await openMall();
+  const { data } = await HttpClient.get('productCategory/storeProductCategoryInit', {});
+  const { id: categoryId, categoryName } = data!.hotCategory![1]!;
+  const search = { text: '', source2: '', hotCategory: 1, categoryId };
+  await leadsTo([[categoryName, 'HomeSearchResult', search]]);
 });
 
 test('a product opens in the cloud store that lists it', async () => {

@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 type Props = {
   source: AddressBookSource;
   /** Runs once an address is saved. */
-  refresh: () => void;
+  refresh?: () => void;
   onClose: () => void;
 };
 

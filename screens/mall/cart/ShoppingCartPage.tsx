@@ -4,9 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -40,8 +38,6 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
   const [editing, setEditing] = useState(false);
   const [removal, setRemoval] = useState<Removal>();
   const [askingAddress, setAskingAddress] = useState(false);
-  useLeave(params.refresh);
-  useReopened(cart.reload);
 
   const switchEditing = () => {
     if (editing) void cart.reload();
@@ -78,7 +74,6 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
       source2: purchase ? 'serviceStation' : 'shoppingMall',
       shoppingCartIdList: [...ticks],
       ...(address && { address }),
-      refresh: () => void cart.loadAfresh(),
     });
   });
 

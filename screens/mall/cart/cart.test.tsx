@@ -9,7 +9,7 @@ import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, see } from '@/tests/person';
 import * as ticking from '@/widgets/product/ticking/Tick';
 import { toggled } from '@/widgets/product/ticking/ticks';
 
@@ -30,12 +30,11 @@ const box = (name: string) => screen.getByRole('checkbox', { name });
 const total = (cents: number) => see(`合计：￥${yuan(cents)}`);
 const cost = ({ stock, count }: CartLine) => stock.priceCents * count;
 const paramsInFront = () => navigationRef.getCurrentRoute()?.params as Record<string, unknown>;
-const callBack = () => act(async () => (paramsInFront().refresh as () => void)());
 const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 describe("the customer's cart", () => {
-  async function openCart(refresh?: () => void) {
-    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall', refresh });
+  async function openCart() {
+    const { town } = await openRoute('ShoppingCartPage', { source: 'shoppingMall' });
     await total(0);
     const [single, pair] = cartOf(town, ids.customer).filter(
       ({ product }) => product.sellerId === '7006',
@@ -44,8 +43,12 @@ describe("the customer's cart", () => {
   }
 
   test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
-    const refresh = jest.fn();
-    const { town, single, pair } = await openCart(refresh);
+    const { town, single, pair } = await openCart();
+    const page = { productId: pair.productId, cloudStoreId: '7006', source: '' };
+    await leadsTo([
+      [pair.product.title, 'ProductDetails', { ...page, productType: 'sellWell' }],
+      [sellerOf(town, '7006').name, 'ServiceStationShop', { serviceStationId: '7006' }],
+    ]);
     await press('去结算');
     await see('请先勾选要结算的宝贝哦');
 
@@ -63,14 +66,8 @@ describe("the customer's cart", () => {
       source2: 'shoppingMall',
       shoppingCartIdList: [pair.id, single.id],
     });
-    removeEntries(town, [pair]);
-    await callBack();
     await act(async () => navigationRef.goBack());
-    await gone(() => screen.queryByTestId(`row ${pair.id}`));
-    expect(row(single).getByRole('checkbox')).not.toBeChecked();
-    expect(refresh).not.toHaveBeenCalled();
-    await press('返回');
-    await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+    await total(cost(pair) + cost(single));
   });
 
   test('takes entries, prices and counts from the reply to a step, and keeps the ticks that remain', async () => {
@@ -168,7 +165,6 @@ test("a clerk ticks the station's list on three levels, passes a ladder step, ch
   expect(await opened('OrderAffirmPage')).toEqual({
     source: 'shoppingCart',
     source2: 'serviceStation',
-    refresh: expect.any(Function),
     shoppingCartIdList: expect.arrayContaining([one.id, other.id]),
   });
   await act(async () => navigationRef.goBack());

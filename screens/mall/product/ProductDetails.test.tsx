@@ -6,7 +6,7 @@ import type { Product } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press } from '@/tests/person';
+import { asked, leadsTo, opened, press } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -76,14 +76,27 @@ test('what is liked and answered in the preview is so in the whole list, and aft
 });
 
 test.each([
-  ['a cloud store', {}, '50', { senderRole: 0, receiverRole: 1 }],
-  ['a service station', {}, '70', { senderRole: 0, receiverRole: 5 }],
-  ['a supplier', { source: 'purchase' }, '80', { senderRole: 5, receiverRole: 2 }],
-])('a review of what %s sells is reported to it', async (_name, params, sellerIds, roles) => {
+  ['a cloud store', {}, '50', { senderRole: 0, receiverRole: 1 }, 'MyCloudPage'],
+  ['a service station', {}, '70', { senderRole: 0, receiverRole: 5 }, 'ServiceStationShop'],
+  [
+    'a supplier',
+    { source: 'purchase' },
+    '80',
+    { senderRole: 5, receiverRole: 2 },
+    'SupplierStorePage',
+  ],
+] as const)('%s is entered, and told of its reviews', async (_, params, sellerIds, roles, shop) => {
   const { product } = await openProduct(
     ({ sellerId, reviews }) => sellerId.startsWith(sellerIds) && reviews.length === 1,
     params,
   );
+  const { sellerId } = product;
+  const ofSeller = {
+    MyCloudPage: { userId: sellerId, currentIndex: 3 },
+    ServiceStationShop: { serviceStationId: sellerId },
+    SupplierStorePage: { supplierId: sellerId },
+  };
+  await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
   await press('更多');
   await press('举报');
   const [review] = product.reviews;

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import { useEvent } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
@@ -9,7 +8,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
-import type { Goods, Reload } from './goods';
+import type { Goods } from './goods';
 import { findPlace, loadGoods } from './loadGoods';
 import { OffShelf } from './OffShelf';
 import { ProductPage } from './ProductPage';
@@ -36,11 +35,10 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     return reply;
   });
   const goods = loaded.data;
-  const reload: Reload = (kind) => {
-    beginsAnew.current = kind !== 'addCart';
+  const beginAnew = () => {
+    beginsAnew.current = true;
     return loaded.reload();
   };
-  useEvent('refreshData', () => void reload());
   const taskDone = useBrowseTask(params, goods?.shelfType === 1 ? goods.loadedAt : undefined);
 
   if (!goods) {
@@ -51,7 +49,8 @@ export default function ProductDetails({ params, back }: ScreenProps<'ProductDet
     <ProductPage
       goods={goods}
       change={loaded.setData}
-      reload={reload}
+      reload={loaded.reload}
+      beginAnew={beginAnew}
       params={params}
       back={back}
       onCollected={taskDone}

@@ -20,7 +20,7 @@ import { ReviewsPreview } from './blocks/ReviewsPreview';
 import { Seller } from './blocks/Seller';
 import { TitleBlock } from './blocks/TitleBlock';
 import { BottomBar } from './BottomBar';
-import type { Goods, Reload } from './goods';
+import type { Goods } from './goods';
 import { createSections } from './sections';
 import { CustomerBar, PurchaseBar } from './TopBar';
 import { useBuying } from './useBuying';
@@ -33,7 +33,9 @@ type Props = {
   goods: Goods;
   /** Shows another record, without asking the server. */
   change: (goods: Goods) => void;
-  reload: Reload;
+  /** What was chosen stays. */
+  reload: () => void;
+  beginAnew: () => Promise<void>;
   params: Pick<RootParamList['ProductDetails'], 'source' | 'visible5'>;
   back: () => void;
   onCollected: () => void;
@@ -43,12 +45,13 @@ type Props = {
 export function ProductPage({
   goods: loaded,
   change,
-  reload: load,
+  reload,
+  beginAnew,
   params,
   back,
   onCollected,
 }: Props) {
-  const { picker, goods, ...delivery } = useDelivery(loaded, load);
+  const { picker, goods, ...delivery } = useDelivery(loaded);
   const { purchase } = goods;
   const list = useSimilarGoods(goods);
   const scroller = useRef<PagedListHandle>(null);
@@ -64,8 +67,7 @@ export function ProductPage({
   // Replies come when the page may have loaded anew.
   const edit = useNewest((next: (shown: Goods) => Goods) => change(next(loaded)));
   const collect = useCollect(goods, edit, onCollected);
-  const reload = () => load();
-  const asCustomer = useBuying(goods, load, params.source);
+  const asCustomer = useBuying(goods, reload, params.source);
   const asStation = usePurchasing(goods, params.visible5);
   const buying = purchase ? asStation : asCustomer;
   const reviews = useReviewActions({
@@ -81,7 +83,7 @@ export function ProductPage({
       <PagedList
         ref={scroller}
         list={list}
-        onRefresh={reload}
+        onRefresh={beginAnew}
         onScroll={onScroll}
         empty={{ img: 'img_no_goods', content: '暂无相似商品' }}
         header={
@@ -100,11 +102,11 @@ export function ProductPage({
               <Guarantees guarantees={goods.serviceGuaranteeDetailSimpleDtoList ?? []} />
             </View>
             <View onLayout={sections.measure(1)}>
-              <ReviewsPreview goods={goods} reload={reload} {...reviews} />
+              <ReviewsPreview goods={goods} {...reviews} />
               {!goods.purchase && (
                 <Posts posts={goods.cloudStoreNewSnapshotDto} productId={goods.asked.productId} />
               )}
-              <Seller goods={goods} reload={reload} />
+              <Seller goods={goods} />
             </View>
             <View onLayout={sections.measure(2)}>
               <Introduction url={goods.productDetailsDto?.productDetailUrl} />

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, push, type RootParamList } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
@@ -323,6 +324,20 @@ describe('a station', () => {
     await pressAndWait('加入进货单');
     await raise(product, 0);
     await see('此商品限购，请检查进货单');
+
+    await press('关闭');
+    await pressAndWait('进货单');
+    await see('编辑');
+    const [entry] = held;
+    await HttpClient.post('shoppingCard/delShoppingCartProduct', {
+      shoppingCartIdList: [entry!.id],
+    });
+    await act(async () => navigationRef.goBack());
+    await heard(town, 'order/create/getProductQuickReplenishment', 3);
+    await pass(20);
+    await pressAndWait('加入进货单');
+    await raise(product, 0);
+    await see(/数量：1\s金额：￥10.00/);
   });
 
   test('finds totals and summary cleared with the quantities after a reload', async () => {

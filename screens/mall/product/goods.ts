@@ -15,9 +15,6 @@ export type Goods = {
   | ({ purchase: true; preferential?: undefined } & SupplierGoods)
 );
 
-/** Loads the page again; with "addCart" what was chosen stays. */
-export type Reload = (kind?: 'addCart') => Promise<void>;
-
 export const addressOf = (goods: Pick<Goods, 'userDefaultAddress' | 'chosenAddress'>) =>
   goods.chosenAddress ?? (goods.userDefaultAddress ? fullAddress(goods.userDefaultAddress) : '');
 

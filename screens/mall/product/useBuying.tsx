@@ -17,7 +17,7 @@ import {
 import { SpecChooserDialog } from '@/widgets/product/chooser/SpecChooserDialog';
 import { useChoice } from '@/widgets/product/chooser/useChoice';
 import { NoAddressDialog } from '../cart/NoAddressDialog';
-import { addressOf, type Goods, type Reload } from './goods';
+import { addressOf, type Goods } from './goods';
 
 /** How a product is bought, as its page needs to know it. */
 export type Buying = {
@@ -69,7 +69,7 @@ function useColumns(goods: Goods, choice: ReturnType<typeof useChoice>) {
  * A customer's way from the product into the cart or to an order: a button, the chooser unless there
  * is nothing to choose, the server's cart, and from there on by the aim.
  */
-export function useBuying(goods: Goods, reload: Reload, source: string | undefined): Buying {
+export function useBuying(goods: Goods, reload: () => void, source: string | undefined): Buying {
   const { push } = useNav();
   const { productId, cloudStoreId } = goods.asked;
   const choice = useChoice(goods.asked);
@@ -98,7 +98,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
 
   function showAdded() {
     if (!hasAddress) return askForAddress();
-    void reload('addCart');
+    reload();
     ToastComponent.show('添加成功，在购物车等亲～');
   }
 
@@ -161,8 +161,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
     ],
     // One sold-out combination among others leaves the way to the chooser open.
     soldOut: stock?.number === 0 && entries.length === automatic.length,
-    openCart: () =>
-      push('ShoppingCartPage', { source: 'shoppingMall', refresh: () => void reload('addCart') }),
+    openCart: () => push('ShoppingCartPage', { source: 'shoppingMall' }),
     sheets: (
       <>
         {sheet?.is === 'chooser' && !goods.purchase && (
@@ -178,9 +177,7 @@ export function useBuying(goods: Goods, reload: Reload, source: string | undefin
             clickExit={closeSheet}
           />
         )}
-        {sheet?.is === 'noAddress' && (
-          <NoAddressDialog source={6} refresh={() => void reload()} onClose={closeSheet} />
-        )}
+        {sheet?.is === 'noAddress' && <NoAddressDialog source={6} onClose={closeSheet} />}
       </>
     ),
   };

@@ -8,7 +8,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { CustomPicker } from '@/widgets/kit/pickers/CustomPicker';
-import type { Goods, Reload } from './goods';
+import type { Goods } from './goods';
 
 type Chosen = Partial<
   Pick<
@@ -23,7 +23,7 @@ type Chosen = Partial<
 >;
 
 /** Where the product would go and who would carry it; `goods` says it in place of the loaded ones. */
-export function useDelivery(loaded: Goods, reload: Reload) {
+export function useDelivery(loaded: Goods) {
   const { loadedAt } = loaded;
   const [{ at, chosen }, setChosen] = useState({ at: loadedAt, chosen: {} as Chosen });
   const goods = at === loadedAt ? { ...loaded, ...chosen } : loaded;
@@ -68,13 +68,13 @@ export function useDelivery(loaded: Goods, reload: Reload) {
       supplierLogisticsCompanyFreightDetailDtoList,
     });
   });
-  useEvent('addressEdited', () => (goods.chosenAddress ? refreshAddress() : reload('addCart')));
+  useEvent('addressEdited', () => goods.chosenAddress && refreshAddress());
 
   const chooseAddress = () => {
     const how = { source: 2, source2: 'P_D' } as const;
     if (goods.userDefaultAddress) {
       open('AddressAdministrationPage', { ...how, refresh: () => void refreshAddress() });
-    } else open('NewConstructionAddressPage', { ...how, refresh: () => void reload() });
+    } else open('NewConstructionAddressPage', how);
   };
 
   const chosenAt = companies.findIndex(

@@ -71,7 +71,7 @@ export function usePurchasing({ purchase, asked, loadedAt }: Goods, openAtOnce =
       { label: '立即购买', press: () => openSheet('buy') },
     ],
     soldOut: choice.soldOut,
-    openCart: () => push('ShoppingCartPage', { refresh: () => void load(productId) }),
+    openCart: () => push('ShoppingCartPage'),
     sheets: opening && (
       <PurchaseSheet
         choice={choice}

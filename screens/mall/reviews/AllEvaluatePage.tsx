@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import type { Review, ReviewCondition } from '@/api/shopping/product';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -21,7 +20,6 @@ export default function AllEvaluatePage({ params }: Props) {
       productId: params.productId,
     }),
   );
-  useLeave(params.refresh);
   return (
     <Screen loaded={conditions}>{(all) => <Reviews params={params} conditions={all} />}</Screen>
   );

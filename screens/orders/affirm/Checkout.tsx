@@ -3,7 +3,6 @@ import { Pressable } from 'react-native';
 
 import type { Reply } from '@/api';
 import type { StoreGroup } from '@/api/shopping/checkout';
-import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
@@ -92,7 +91,6 @@ export function Checkout(props: AffirmProps) {
     setChosenAddress(stored);
     reprice();
   });
-  useEvent('addressEdited', reprice);
   const companies = useCompanyPicker(pick);
   const times = useRef<DialogHandle>(null);
   const [timed, setTimed] = useState('');

@@ -88,7 +88,7 @@ export function Purchase(props: AffirmProps) {
               {costs && (
                 <CompanyRow {...row} onPress={() => companies.show(key, group, row.picked)} />
               )}
-              <FreightRow {...row} onPress={costs ? () => void explainFreight(group) : undefined} />
+              <FreightRow {...row} onPress={costs ? () => explainFreight(group) : undefined} />
               <ActivityRow group={group} />
               <MessageRow {...row} onChange={(message) => pick(key, { message })} />
             </OrderCard>

@@ -42,15 +42,11 @@ async function confirm(
   prepare?.(town);
   const products = sellerIds.map((id) => goodsOf(town, id).find(fits)!);
   const shoppingCartIdList = products.map((product) => addRow(town, product, source === 'buy'));
-  const refresh = jest.fn();
-  act(() =>
-    push('OrderAffirmPage', { source, source2: 'shoppingMall', shoppingCartIdList, refresh }),
-  );
+  act(() => push('OrderAffirmPage', { source, source2: 'shoppingMall', shoppingCartIdList }));
   await see('提交订单');
   const ordersBefore = town.productOrders.length;
   return {
     town,
-    refresh,
     products,
     made: () => town.productOrders.slice(ordersBefore),
     rowsLeft: () => town.cartEntries.filter(({ id }) => shoppingCartIdList.includes(id)).length,
@@ -76,13 +72,12 @@ async function pickCompany(name: string) {
 }
 
 test('an order whose number is not told counts as placed, and its form goes', async () => {
-  const { town, refresh, made } = await confirm(['5004']);
+  const { town, made } = await confirm(['5004']);
   planNext(town, { path: create, bare: true });
   await press('提交订单');
   await see('下单成功，请到订单中支付');
   await inFront(neutral);
   expect(made()).toHaveLength(1);
-  expect(refresh).toHaveBeenCalled();
 });
 
 test.each([
@@ -133,17 +128,12 @@ test('two orders whose reply was lost are left to the list of orders', async () 
 });
 
 test('an order that never arrived is not taken for an earlier one just like it', async () => {
-  const { town, products, refresh } = await confirm(['5004']);
+  const { town, products } = await confirm(['5004']);
   await press('提交订单');
   await inFront('CheckstandPage');
   const shoppingCartIdList = [addRow(town, products[0]!)];
   act(() =>
-    push('OrderAffirmPage', {
-      source: 'buy',
-      source2: 'shoppingMall',
-      shoppingCartIdList,
-      refresh,
-    }),
+    push('OrderAffirmPage', { source: 'buy', source2: 'shoppingMall', shoppingCartIdList }),
   );
   await see('提交订单');
   planNext(town, { path: create, drop: true });
@@ -156,7 +146,7 @@ test('an order that never arrived is not taken for an earlier one just like it',
 });
 
 test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {
-  const { town, refresh, made, rowsLeft } = await confirm(['5004', '7006'], 'shoppingCart');
+  const { town, made, rowsLeft } = await confirm(['5004', '7006'], 'shoppingCart');
   const [money, points] = [balanceOf(town, buyer), pointsOf(town, buyer)];
   await press('提交订单');
   await see('请选择送货时间或门店自提时间');
@@ -187,7 +177,6 @@ test('two stores give two orders that are paid as one, and the way back ends on 
 
   await press('返回');
   await inFront(neutral);
-  expect(refresh).toHaveBeenCalledTimes(1);
 });
 
 test.each(['shoppingMall', 'serviceStation'] as const)(
@@ -370,6 +359,9 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
   );
   await type('客户留言', '上午送到');
   await pickCompany('顺丰速运');
+  fireEvent.press(screen.getAllByText('运费')[0]!);
+  await see(/^货品总量/);
+  await press('关闭');
   await press('提交订单');
   await inFront('CheckstandPage');
   await press('余额');

@@ -28,7 +28,7 @@ export function useOrderCreation(
 ) {
   const { push } = useNav();
   const leadOn = useLeadOn(placedUnpaid);
-  const { source, source2, shoppingCartIdList, refresh } = params;
+  const { source, source2, shoppingCartIdList } = params;
   const creation = useRef<Promise<{ state: number }>>(undefined);
   const lastSent = useRef<string>(undefined);
   const findPlaced = usePlacedOrders(source2, due);
@@ -54,24 +54,15 @@ export function useOrderCreation(
     });
     creation.current = sending;
     const reply = await sending;
-    // The order may exist, and its rows be gone from the cart.
-    if (reply.state === 0) refresh?.();
     if (reply.state !== 200) return;
     const outdated = lastSent.current !== asked;
-    const done = () => {
-      back();
-      refresh?.();
-    };
     // Only a reply names the number that pays several orders together.
     const orderNum = reply.data?.orderNum ?? (placed?.length === 1 ? placed[0] : undefined);
     if (outdated) ToastComponent.show('之前的订单已提交，本次修改未生效');
     if (!orderNum) {
       if (!outdated) tellPlaced();
-      return done();
+      return back();
     }
-    leadOn(
-      () => push('CheckstandPage', { orderNum, source: 'orderAffirm', source2, refresh: done }),
-      refresh,
-    );
+    leadOn(() => push('CheckstandPage', { orderNum, source2, refresh: back }));
   });
 }

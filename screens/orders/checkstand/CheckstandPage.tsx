@@ -52,7 +52,7 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
     onRefused: cashier.start,
     onPaid: () => {
       paid.current = true;
-      leadOn(() => push('PaySuccessPage', { orderNum, source, source2, refresh: back }), refresh);
+      leadOn(() => push('PaySuccessPage', { orderNum, source2, refresh: back }), refresh);
     },
   });
 

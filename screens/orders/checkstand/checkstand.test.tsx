@@ -160,6 +160,14 @@ test('a wrong password costs nothing and can be typed again', async () => {
   expect([asked(town, 'pay/prePay').length, spent()]).toEqual([2, 1250]);
 });
 
+test('who has forgotten the password is led to another', async () => {
+  await openCheckstand({ account: withPassword });
+  await payBy('余额');
+  await type('密码', '654321');
+  await press('忘记密码');
+  expect(await opened('SetPayPwdPage')).toMatchObject({ source: 'edit' });
+});
+
 test('after a payment that never arrived the password can be typed again', async () => {
   const { town, spent } = await openCheckstand({ account: withPassword });
   await payBy('余额');
@@ -194,7 +202,7 @@ test('a required password that was never set leads to setting one', async () => 
   });
   await payBy('余额');
   await press('去设置');
-  expect(await opened('SetPayPwdPage')).toEqual({ source: 'set', refresh: expect.any(Function) });
+  expect(await opened('SetPayPwdPage')).toEqual({ source: 'set' });
 });
 
 test('too little money is told before anything is sent', async () => {

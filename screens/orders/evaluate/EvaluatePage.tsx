@@ -7,7 +7,6 @@ import { orderStates } from '@/api/shopping/orders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
@@ -69,7 +68,7 @@ const ofPurchase: Server = {
 };
 
 export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage'>) {
-  const { orderNum, orderAppend = false, commentId = '', refresh } = params;
+  const { orderNum, orderAppend = false, commentId = '' } = params;
   const server = params.source === 'purchase' ? ofPurchase : ofCustomer;
   const loaded = useLoaded(() => server.load(orderNum));
   const products = loaded.data ?? [];
@@ -77,12 +76,6 @@ export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage
   const [packaging, setPackaging] = useState(5);
   const [delivery, setDelivery] = useState(5);
   const [warned, setWarned] = useState(false);
-
-  const leave = () => {
-    back();
-    refresh?.();
-  };
-  useHeaderActions({ switchLeft: leave });
 
   const draftOf = ({ id }: { id: string }) => drafts[id] ?? untouched;
   const change = (id: string, edit: (draft: Draft) => Partial<Draft>) =>
@@ -106,7 +99,7 @@ export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage
           orderAppend ? order.orderAppend !== 1 : order.orderStatus !== orderStates.received,
         ),
     });
-    if (state === 200) leave();
+    if (state === 200) back();
     if (state === 819) setWarned(true);
   });
 

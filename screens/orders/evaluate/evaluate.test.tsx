@@ -23,8 +23,7 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   const order = ordersOfCustomer(town, ids.customer).find(
     ({ status, lines }) => status === 3 && lines[1]?.count === 2,
   )!;
-  const refresh = jest.fn();
-  act(() => push('EvaluatePage', { orderNum: order.orderNum, refresh }));
+  act(() => push('EvaluatePage', { orderNum: order.orderNum }));
   await type(box, '加微信');
   rate('商品描述', 1);
   rate('商品包装', 3);
@@ -38,9 +37,8 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   planNext(town, { path: 'order/status/userEvaluateOrder', delay: 500, lose: true });
   await press('发布评论');
   await press('发布评论');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(2);
-  expect(routeInFront()).not.toBe('EvaluatePage');
   expect(order.lines.map((line) => reviewOf(town, line))).toMatchObject([
     { level: 10, packagingLevel: 6, deliveryLevel: 8, text: '此用户没有填写评论' },
     {

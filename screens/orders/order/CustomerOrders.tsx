@@ -37,9 +37,8 @@ export function CustomerOrders({ back }: { back?: () => void }) {
     keyOf: ({ suborderNumber }: OrderSnapshot) => suborderNumber,
   });
   const choose = (index: number) => (index === tab ? void list.start() : setTab(index));
-  const { run, overlays } = useCustomerOrderActions((action) => {
-    if (action === 'receive') choose(toEvaluate);
-    else if (action === 'evaluate' || action === 'followUp') void list.start();
+  const { run, overlays } = useCustomerOrderActions((request) => {
+    if (request === 'receive') choose(toEvaluate);
     else void list.reload();
   });
   return (

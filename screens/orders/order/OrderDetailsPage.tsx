@@ -41,8 +41,8 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
     void similar.reload();
   };
   useReopened(reload);
-  const { run, overlays } = useCustomerOrderActions((action) =>
-    action === 'delete' ? back() : void reload(),
+  const { run, overlays } = useCustomerOrderActions((request) =>
+    request === 'delete' ? back() : void reload(),
   );
   const { scrolled, onScroll } = useScrolled();
 
@@ -54,7 +54,6 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   const refreshAddress = async () => {
     const chosen = await readAddressRecord('shoppingMallAddress');
     if (chosen) loaded.setData({ ...order, orderAddressDetailDto: chosen });
-    else void reload();
   };
   const header = (
     <>

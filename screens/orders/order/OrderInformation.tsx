@@ -56,11 +56,9 @@ export function OrderInformation({ order }: { order: OrderDetail }) {
         <InfoRow title="收货时间" value={receivingTime} />
       )}
       <ContactRow
-        onChat={() => void openChat(nav, order)}
+        onChat={() => openChat(nav, order)}
         onCall={
-          orderStatus === orderStates.unpaid
-            ? undefined
-            : () => void callPhone(order.enterprisePhone)
+          orderStatus === orderStates.unpaid ? undefined : () => callPhone(order.enterprisePhone)
         }
       />
     </OrderCard>

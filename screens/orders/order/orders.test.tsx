@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
 import { navigationRef, open, push } from '@/core/navigation';
@@ -10,7 +10,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, see, sent } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -49,9 +49,7 @@ test('a card reads what its order costs, and leads to paying that order', async 
   await press('去支付');
   expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,
-    source: 'orderList',
     source2: 'shoppingMall',
-    refresh: expect.any(Function),
   });
 });
 
@@ -190,4 +188,23 @@ test('each step shows once, and the transit with all its entries, last first', (
     entries.map((each) => each.orderRemark).join(),
   );
   expect(shown).toEqual(['0', '2,1', '3', '5']);
+});
+
+test('the details lead to the way of their parcel, and each item to its own after-sale', async () => {
+  const { town, order: shipped } = await openDetails(2);
+  const { orderNum, steps } = shipped;
+  await see(steps.at(-1)!.text);
+  await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
+
+  const received = ordersOfCustomer(town, ids.customer).find(
+    ({ status, lines }) => status === 3 && lines[1] && !lines.some((line) => line.inAfterSale),
+  )!;
+  received.lines[1]!.gift = false;
+  act(() => push('OrderDetailsPage', { orderNum: received.orderNum }));
+  await see(received.lines[1]!.title);
+  fireEvent.press(screen.getAllByRole('button', { name: '申请售后' })[1]!);
+  expect(await opened('ApplyAfterSalePage')).toEqual({
+    orderNum: received.orderNum,
+    id: received.lines[1]!.id,
+  });
 });

@@ -2,7 +2,7 @@ import type { CustomerOrder } from '@/api/shopping/orders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useBuyerActions, type Buying } from '@/widgets/order/useBuyerActions';
+import { useBuyerActions, type BuyerRequest, type Buying } from '@/widgets/order/useBuyerActions';
 import { addOnce } from '@/widgets/product/addOnce';
 import type { Action } from './customerOrderStates';
 
@@ -20,20 +20,19 @@ const asCustomer: Buying = {
       HttpClient.post('order/detail/userBuyAgain', { orderNum }, how),
     ),
   receipt: '签收',
-  pay: (nav, orderNum, refresh) =>
-    nav.open('CheckstandPage', { orderNum, source: 'orderList', source2: 'shoppingMall', refresh }),
+  checkstand: { source2: 'shoppingMall' },
   showCart: (nav) => nav.push('ShoppingCartPage', { source: 'shoppingMall' }),
 };
 
-/** What the list and the details do with an order; `after` is told when an action has changed it. */
-export function useCustomerOrderActions(after: (action: Action) => void) {
+/** What the list and the details do with an order; `after` is told when a request has changed it. */
+export function useCustomerOrderActions(after: (request: BuyerRequest) => void) {
   const { open } = useNav();
   const buyer = useBuyerActions(asCustomer, after);
   const run = useNewest((action: Action, order: CustomerOrder) => {
     const orderNum = order.suborderNumber;
     if (action === 'logistics') return open('LogisticsPage', { orderNum, source: 1 });
-    if (action !== 'afterSale') return buyer.run(action, { ...order, orderNum });
-    open('ApplyAfterSalePage', { orderNum, id: '' });
+    if (action === 'afterSale') return open('ApplyAfterSalePage', { orderNum, id: '' });
+    return buyer.run(action, { ...order, orderNum });
   });
   return { run, overlays: buyer.overlays };
 }

@@ -11,6 +11,7 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -31,8 +32,9 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const { chats, counts } = useChatsAndCounts(source);
   const hasChats = useListed(chats, ({ rows }) => rows.length > 0);
   const [ending, setEnding] = useState<UserChatDto>();
-  const refresh = () => void chats.reloadShown();
   usePoll(chats.reloadShown, 30_000, useOnTop());
+  // What was opened here has been read since.
+  useReturned(chats.reloadShown);
   useLeave(params.refresh);
 
   const [readAll] = useSubmit(async () => {
@@ -46,12 +48,12 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   });
   useHeaderActions({ switch: readAll });
 
-  const openCategory = (route: CategoryRoute) => push(route, { source, refresh });
+  const openCategory = (route: CategoryRoute) => push(route, { source });
   const end = async (chat: UserChatDto) => {
     const reply = await HttpClient.post('chatMessage/endChat', addressOf(chat));
     if (reply.state !== 200) return false;
     chats.change((rows) => rows.filter((row) => keyOf(row) !== keyOf(chat)));
-    refresh();
+    void chats.reloadShown();
     return true;
   };
 
@@ -80,7 +82,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
       >
         {(item) => (
           <SwipeRow onAction={() => setEnding(item)}>
-            <ChatListRow chat={item} onOpen={() => push('ChatPage', { item, refresh })} />
+            <ChatListRow chat={item} onOpen={() => push('ChatPage', { item })} />
           </SwipeRow>
         )}
       </PagedList>

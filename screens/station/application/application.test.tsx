@@ -163,3 +163,14 @@ test.each([
   ['05711-8801567', false],
   ['057188015678', false],
 ])('%s is a landline: %s', (text, valid) => expect(isLandline(text)).toBe(valid));
+
+test('a signed contract is handed in on its own page, and kept for the form', async () => {
+  await openRouteAs('13800000001', 'ApplyServiceStationPage', {});
+  await press(/服务合同$/);
+  await press('保存');
+  await see('请上传服务合同');
+  await press('上传已盖章的合同扫描件或照片');
+  await press('保存');
+  await see('已上传');
+  expect(routeInFront()).toBe('ApplyServiceStationPage');
+});

@@ -7,11 +7,12 @@ import { invitationsOf, offerCoupon, suppliersOf } from '@/sandbox/areas/station
 import { collect, collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { footprintsOf, leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { findSupply } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -222,7 +223,7 @@ describe('a late reply removes its own card, wherever a reload has put it', () =
   });
 
   test('an invitation', async () => {
-    const { town } = await openRouteAs(keeper, 'InvitationPage', {});
+    const { town } = await openRouteAs(keeper, 'InvitationPage');
     const [first, second] = invitationsOf(town, '7006', false);
     planNext(town, late);
     fireEvent.press((await inside(`card ${first!.id}`)).getByText('忽略'));
@@ -232,4 +233,35 @@ describe('a late reply removes its own card, wherever a reload has put it', () =
     await see('已忽略');
     expect(screen.getByTestId(`card ${second!.id}`)).toBeOnTheScreen();
   });
+});
+
+test('the buyer’s page leads to its lists, and the strip to the product that is pressed', async () => {
+  const { town } = await openRouteAs(keeper, 'ServiceStationEnter');
+  await press('我的');
+  const { id: productId, title } = findSupply(town, footprintsOf(town, '7006')[1]!.productId);
+  await see(title);
+  const purchases = (userProductOrderSearchType: number | '') =>
+    ['PurchaseOrderListPage', { userProductOrderSearchType }] as const;
+  await leadsTo([
+    ['待付款', ...purchases(1)],
+    ['待发货', ...purchases(2)],
+    ['待收货', ...purchases(3)],
+    ['待评价', ...purchases(4)],
+    ['更多采购订单', ...purchases('')],
+    ['退换/售后', 'PurchaseAfterSaleOrderList'],
+    ['收藏夹', 'MyCollectServicesPage'],
+    ['待处理邀约', 'InvitationPage'],
+    ['我的供应商', 'MySupplierPage'],
+    ['优惠券', 'DiscountsPage'],
+    ['更多我的足迹', 'MyFootPrintPage'],
+    [title, 'ProductDetails', { productId, cloudStoreId: '', source: 'purchase' }],
+  ]);
+});
+
+test('an invitation leads to its own supplier', async () => {
+  const { town } = await openRouteAs(keeper, 'InvitationPage');
+  const { supplierId } = invitationsOf(town, '7006', false)[1]!;
+  const { name } = findSupplier(town, supplierId);
+  await see(name);
+  await leadsTo([[name, 'SupplierStorePage', { supplierId }]]);
 });

@@ -62,7 +62,7 @@ export default function My() {
       title: '待处理邀约',
       img: 'icon_fw_wo_qitai_dai',
       isPendingInvite: center.isPendingInvite,
-      go: () => nav.open('InvitationPage', { refresh: () => void loaded.reload() }),
+      go: () => nav.open('InvitationPage'),
     },
     { title: '我的供应商', img: 'icon_fw_wo_qitai_shang', go: () => nav.open('MySupplierPage') },
     { title: '优惠券', img: 'icon_fw_wo_qitai_quan', go: () => nav.open('DiscountsPage') },

@@ -22,12 +22,7 @@ export default function CourierHomePage() {
   const all = useLoaded(() => HttpClient.get('express/info/allExpressInfo', {}));
   const [unfolded, setUnfolded] = useState(false);
 
-  const refresh = () => {
-    setUnfolded(false);
-    void own.reload();
-    void all.reload();
-  };
-  const manage = () => open('ManagementCourier', { refresh });
+  const manage = () => open('ManagementCourier');
 
   return (
     <Screen scroll loaded={own}>

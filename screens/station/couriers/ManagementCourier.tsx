@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -20,11 +19,10 @@ async function loadChoices() {
   return { ...own, data: { all: all.data, own: own.data.map(({ id }) => id) } };
 }
 
-export default function ManagementCourier({ params, back }: ScreenProps<'ManagementCourier'>) {
+export default function ManagementCourier({ back }: ScreenProps<'ManagementCourier'>) {
   const choices = useLoaded(loadChoices);
   const [chosen, setChosen] = useState<readonly string[]>();
   const ticked = chosen ?? choices.data?.own ?? [];
-  useLeave(params.refresh);
 
   const [save] = useSubmit(async () => {
     if (!choices.data) return;
@@ -34,7 +32,7 @@ export default function ManagementCourier({ params, back }: ScreenProps<'Managem
     back();
     if (reply.state === 200) ToastComponent.show(reply.message);
   });
-  useHeaderActions({ switchLeft: back, switchRight: save });
+  useHeaderActions({ switchRight: save });
 
   return (
     <Screen scroll loaded={choices}>

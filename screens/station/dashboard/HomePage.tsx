@@ -40,9 +40,9 @@ export default function HomePage({ back }: AnyScreenProps) {
       serviceStationId: station.serverStationId,
       lifeCircleId: station.lifeCircleId,
       source: 'ServiceStation',
-      refresh: () => void (route === 'MyMsgHomePage' && prompt.reload()),
     };
-    open(route, params);
+    // Reading messages changes nothing but their number.
+    open(route, { ...params, ...(route === 'MyMsgHomePage' && { refresh: prompt.reload }) });
   };
 
   const bar = (
@@ -70,7 +70,7 @@ export default function HomePage({ back }: AnyScreenProps) {
             key={field}
             testID={field}
             style={styles.counter}
-            Click={() => open(route, { ...list, refresh: () => void reload() })}
+            Click={() => open(route, list)}
           >
             <Text variant="note">{title}</Text>
             <Text variant="title" bold style={styles.number}>

@@ -4,7 +4,7 @@ import { navigationRef, open } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { yuan } from '@/sandbox/books/money';
-import { cancelOrder, refundOrder } from '@/sandbox/books/orders/moves';
+import { refundOrder } from '@/sandbox/books/orders/moves';
 import { dueCentsOf, salesOf } from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
@@ -30,11 +30,12 @@ test('a counter opens its list, and follows what happened there', async () => {
   expect(routeInFront()).toBe('SaleOrderListPage');
   expect(paramsInFront()).toMatchObject({ index: 4, orderStatus: 4 });
   await see('交易成功');
-  cancelOrder(
-    town,
-    paid.find(({ runner }) => !runner)!,
-    'seller',
-  );
+  await goBack();
+
+  await press(/^待发货/);
+  await press('自己配送');
+  await press('确定');
+  await see('已开始配送');
   await goBack();
   await counted(paid.length - 1);
 

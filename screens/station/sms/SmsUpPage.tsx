@@ -38,11 +38,7 @@ export default function SmsUpPage({ params }: ScreenProps<'SmsUpPage'>) {
     const { orderNum } = reply.data;
     // No list holds an unpaid top-up, so it can't be paid later.
     if (!orderNum || !isInFront()) return ToastComponent.show('短信充值未完成，请重新充值');
-    open('CheckstandPage', {
-      orderNum,
-      source: 'orderList',
-      refresh: () => void info.reload(),
-    });
+    open('CheckstandPage', { orderNum });
   });
 
   return (

@@ -1,12 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef, open, type RootParamList } from '@/core/navigation';
+import { open } from '@/core/navigation';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
 import { balanceOf } from '@/sandbox/books/money';
-import { pay, payMethods } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { act as tell } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
 import { press, see, type } from '@/tests/person';
 
@@ -14,22 +14,22 @@ const params = { serviceStationId: '7007' };
 
 test('only a paid package reaches the balance and the records', async () => {
   const { town } = await openRouteAs('13800000009', 'SmsUpPage', params);
+  tell(town, { do: 'creditWallet', account: '13800000009', amount: '24' });
   await press('确认充值');
   await see('请选择套餐！');
   const order = async (offer: string) => {
     await press(offer);
     await press('确认充值');
     await waitFor(() => expect(routeInFront()).toBe('CheckstandPage'));
-    const checkstand = navigationRef.getCurrentRoute()!.params as RootParamList['CheckstandPage'];
-    await act(async () => open('SmsUpPage', params));
-    return checkstand;
   };
   await order('100条');
-  const { orderNum, refresh } = await order('500条');
-  expect([orderNum.slice(0, 2), findStation(town, '7007').smsBalance]).toEqual(['08', 0]);
-
-  pay(town, ids.secondKeeper, orderNum, payMethods.weChat);
-  await act(async () => refresh!());
+  await act(async () => open('SmsUpPage', params));
+  await order('500条');
+  expect(findStation(town, '7007').smsBalance).toBe(0);
+  await press(/^余额/);
+  await press(/^确认支付/);
+  await waitFor(() => expect(routeInFront()).toBe('PaySuccessPage'));
+  await press('返回');
   await see('500');
   await act(async () => open('UpCecordsPage', params));
   await see('支出 ￥ 24.00');

@@ -26,7 +26,7 @@ async function worksHere({ user, userAccount }: NewStaffMember) {
   );
 }
 
-export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage'>) {
+export default function AddStaffPage({ back }: ScreenProps<'AddStaffPage'>) {
   const { form: member, field } = useForm({
     user: '',
     userAccount: '',
@@ -49,7 +49,6 @@ export default function AddStaffPage({ params, back }: ScreenProps<'AddStaffPage
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     back();
-    params.refresh?.();
   });
 
   const row = { isRight: true, style: styles.row };

@@ -24,7 +24,6 @@ export default function StaffHomePage() {
   const staff = useLoaded(() => HttpClient.get('station/getServiceStationUser', {}));
   const members = staff.data?.stationExpressUserInfoDto ?? [];
   const [leaving, setLeaving] = useState<StationStaffMember>();
-  const refresh = () => void staff.reload();
   useHeaderActions({ switchLeft: () => open('OperationLogPage') });
 
   const askToDelete = (member: StationStaffMember) => {
@@ -37,7 +36,7 @@ export default function StaffHomePage() {
     if (reply.state !== 200) return false;
     ToastComponent.show(reply.message);
     staff.setData({ stationExpressUserInfoDto: members.filter((each) => each.userId !== userId) });
-    refresh();
+    void staff.reload();
     return true;
   };
 
@@ -48,7 +47,7 @@ export default function StaffHomePage() {
       onRefresh={staff.reload}
       style={styles.list}
       foot={
-        <FootButton color={accents.station.main} onPress={() => open('AddStaffPage', { refresh })}>
+        <FootButton color={accents.station.main} onPress={() => open('AddStaffPage')}>
           添加新员工
         </FootButton>
       }

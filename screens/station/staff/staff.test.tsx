@@ -51,7 +51,7 @@ test('a new clerk is listed when the reply is lost, and isn’t asked for again'
 });
 
 test('a clerk’s number isn’t told as added again for another when nothing arrived', async () => {
-  const { town } = await openRouteAs('13800000004', 'AddStaffPage', {});
+  const { town } = await openRouteAs('13800000004', 'AddStaffPage');
   await type('员工姓名', '孙小军');
   await type('员工账号', '13800000008');
   await type('员工密码', '654321');

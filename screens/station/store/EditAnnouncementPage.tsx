@@ -7,7 +7,6 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -23,7 +22,6 @@ export default function EditAnnouncementPage({
 }: ScreenProps<'EditAnnouncementPage'>) {
   const [text, setText] = useState(params.noticeContent ?? '');
   const [warned, setWarned] = useState(false);
-  useLeave(params.refresh);
 
   const [save] = useSubmit(async () => {
     const notice = text.trim();
@@ -43,7 +41,7 @@ export default function EditAnnouncementPage({
     ToastComponent.show(reply.message);
     back();
   });
-  useHeaderActions({ switchLeft: back, switchRight: save });
+  useHeaderActions({ switchRight: save });
 
   return (
     <Screen>

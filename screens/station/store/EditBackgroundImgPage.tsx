@@ -5,23 +5,18 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { colors } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { replacePicture } from './replacePicture';
 
 /** One picture of a station's shop or life circle, and the way to replace it. */
-export default function EditBackgroundImgPage({
-  params,
-  back,
-}: ScreenProps<'EditBackgroundImgPage'>) {
+export default function EditBackgroundImgPage({ params }: ScreenProps<'EditBackgroundImgPage'>) {
   const [shown, setShown] = useState(params.imgUrl ?? '');
-  useLeave(params.refresh);
 
   const [replace, busy] = useSubmit(async () => {
     const picture = await replacePicture(params.param, params.serviceStationLifeCircleId);
     if (picture) setShown(picture);
   });
-  useHeaderActions({ switchLeft: back, switchRight: replace });
+  useHeaderActions({ switchRight: replace });
 
   return (
     <Screen>

@@ -28,7 +28,6 @@ export default function StoreManagementPage() {
   const { open } = useNav();
   const information = useLoaded(() => HttpClient.post('station/serverStationInformation', {}));
   const shop = information.data ?? {};
-  const refresh = () => void information.reload();
   const change = useNewest((fields: StationInformation) =>
     information.setData({ ...shop, ...fields }),
   );
@@ -43,7 +42,7 @@ export default function StoreManagementPage() {
   const changePremises = async ({ title, field, flag }: (typeof premises)[number]) => {
     const param = `${field}Code` as const;
     if (shop[flag] !== 0) {
-      open('EditBackgroundImgPage', { imgUrl: shop[field], param, title, refresh });
+      open('EditBackgroundImgPage', { imgUrl: shop[field], param, title });
       return;
     }
     const picture = await replacePicture(param);
@@ -75,7 +74,7 @@ export default function StoreManagementPage() {
             rightText={hasNotice ? '已设置' : '未设置'}
             isRightIcon
             click={() =>
-              open('EditAnnouncementPage', { noticeContent: hasNotice ? shop.notice : '', refresh })
+              open('EditAnnouncementPage', { noticeContent: hasNotice ? shop.notice : '' })
             }
           />
           <SettingsRow

@@ -1,9 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { HttpClient } from '@/core/net/HttpClient';
 import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, leadsTo, press, see, sent, turnTo, type } from '@/tests/person';
 import { chosenHours } from './businessHours';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -68,16 +69,27 @@ test('the first picture is chosen at once, the next in the editor', async () => 
 });
 
 test('the editor saves the notice of a life circle there, not in the shop', async () => {
-  const refresh = jest.fn();
   const { town } = await openRouteAs('13800000004', 'EditAnnouncementPage', {
     source: 'life',
     serviceStationLifeCircleId: '9006',
     noticeContent: '周六跳蚤市场',
-    refresh,
   });
   await see('6/60');
   await press('完成');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(routeInFront()).not.toBe('EditAnnouncementPage'));
   expect(town.lifeCircles.find(({ id }) => id === '9006')?.notice).toBe('周六跳蚤市场');
   expect(asked(town, update)).toEqual([]);
+});
+
+test('each paper shows its own pictures', async () => {
+  await openRouteAs('13800000004', 'StoreManagementPage');
+  await see('商家认证');
+  const { data } = await HttpClient.post('station/serverStationInformation', {});
+  const { cardList, businessLicense, serviceContract } = data!.serviceStationAuthenticationDto!;
+  expect(new Set([...cardList!, businessLicense, serviceContract]).size).toBe(4);
+  await leadsTo([
+    [/^法人身份证/, 'SeeImgPage', { title: '法人身份证', cardList }],
+    [/^营业执照/, 'SeeImgPage', { title: '营业执照', businessLicense }],
+    [/^服务合同/, 'SeeImgPage', { title: '服务合同', serviceContract }],
+  ]);
 });

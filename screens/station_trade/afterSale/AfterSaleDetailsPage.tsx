@@ -10,7 +10,6 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -29,7 +28,6 @@ const red = accents.station.main;
 
 export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleDetailsPage'>) {
   const { applyNumber, afterSaleType } = params;
-  useLeave(params.refresh);
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/seriveStationOrderAfterSaleDetail', {
       applyNumber,
@@ -52,7 +50,7 @@ export default function AfterSaleDetailsPage({ params }: ScreenProps<'AfterSaleD
           { label: '拒绝售后', action: 'refuse' },
           { label: '同意售后', action: 'agree', look: 'filled' },
         ]}
-        onPress={(action) => (action === 'agree' ? agree(params) : void refuse(params))}
+        onPress={(action) => (action === 'agree' ? agree(params) : refuse(params))}
       />
     );
   return (

@@ -1,8 +1,6 @@
 import type { SaleAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
@@ -17,8 +15,7 @@ import { AmountsLine } from '../orderParts/AmountsLine';
 import { isKnownKind, sellerStateOf, withOutcome } from './sellerStates';
 import { useDecision, type Application } from './useDecision';
 
-export default function AfterSaleOrderListPage({ params }: ScreenProps<'AfterSaleOrderListPage'>) {
-  useLeave(params.refresh);
+export default function AfterSaleOrderListPage() {
   const list = usePagedList({
     endLineFrom: 3,
     load: (page) => HttpClient.get('order/detail/seriveStationOrderAfterSale', page),
@@ -40,7 +37,7 @@ export default function AfterSaleOrderListPage({ params }: ScreenProps<'AfterSal
           firstRows={4}
           empty={{ img: 'img_no_order', content: '暂无订单...' }}
         >
-          {(entry) => <Card entry={entry} agree={agree} refuse={refuse} refresh={list.reload} />}
+          {(entry) => <Card entry={entry} agree={agree} refuse={refuse} />}
         </PagedList>
       </Screen>
       {overlays}
@@ -52,17 +49,14 @@ type CardProps = {
   entry: SaleAfterSale;
   agree: (application: Application) => void;
   refuse: (application: Application) => void;
-  refresh: () => void;
 };
 
-function Card({ entry, agree, refuse, refresh }: CardProps) {
+function Card({ entry, agree, refuse }: CardProps) {
   const { open } = useNav();
   const { applyNumber, afterSaleType } = entry;
   const state = sellerStateOf(afterSaleType, applyStateOf(entry));
   return (
-    <OrderCard
-      onPress={() => open('AfterSaleDetailsPage', { afterSaleType, applyNumber, refresh })}
-    >
+    <OrderCard onPress={() => open('AfterSaleDetailsPage', { afterSaleType, applyNumber })}>
       <StoreRow
         name={`服务单号:${applyNumber}`}
         arrow={false}

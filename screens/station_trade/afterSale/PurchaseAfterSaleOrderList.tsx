@@ -63,18 +63,14 @@ export default function PurchaseAfterSaleOrderList() {
         empty={{ img: 'img_no_order', content: none }}
       >
         {(entry) =>
-          'applyNumber' in entry ? (
-            <RecordCard record={entry} />
-          ) : (
-            <PurchaseCard purchase={entry} refresh={list.reload} />
-          )
+          'applyNumber' in entry ? <RecordCard record={entry} /> : <PurchaseCard purchase={entry} />
         }
       </PagedList>
     </Screen>
   );
 }
 
-function PurchaseCard({ purchase, refresh }: { purchase: OpenPurchase; refresh: () => void }) {
+function PurchaseCard({ purchase }: { purchase: OpenPurchase }) {
   const { open } = useNav();
   const { supplierName, subOrderNum: orderNum } = purchase;
   const apply = (index: number | 'all', index2: number | 'all') =>
@@ -84,7 +80,6 @@ function PurchaseCard({ purchase, refresh }: { purchase: OpenPurchase; refresh: 
       source: 2,
       index,
       index2,
-      refresh,
     });
   return (
     <OrderCard>

@@ -60,7 +60,7 @@ function firstSelection(params: Props['params'], purchase: ServedPurchase) {
 }
 
 export default function PurchaseApplyRefundPage({ params, back }: Props) {
-  const { orderNum, refresh } = params;
+  const { orderNum } = params;
   const purchase = params.source === 2 ? servedFromList(params.data) : params.data;
   const [selection, setSelection] = useState(() => firstSelection(params, purchase));
   const refundOnly = selection.every(({ most }) => most === 0);
@@ -108,11 +108,7 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (application) => {
         const reply = await apply({ ...application, orderNum });
-        // Without a reply or a look, the pieces may have been applied for all the same.
-        if (reply.state === 0) refresh?.();
-        if (reply.state !== 200) return;
-        back();
-        refresh?.();
+        if (reply.state === 200) back();
       }}
     >
       <Goods purchase={purchase} selection={selection} select={select} />

@@ -6,12 +6,13 @@ import {
   mayApply,
   piecesLeft,
   refuseAfterSale,
+  type AfterSale,
 } from '@/sandbox/books/orders/afterSales';
 import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, see, sent, type } from '@/tests/person';
 import { sellerStateOf } from './sellerStates';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -198,4 +199,20 @@ test('a purchase whose pieces have all gone back names the rest of its money', a
   act(() => push('PurchaseAfterSaleOrderList'));
   await press('申请售后');
   await screen.findByPlaceholderText(/^最多￥\d/);
+});
+
+test('a card leads to its own application, on either side of the deal', async () => {
+  const { town } = await openRouteAs(keeper, 'AfterSaleOrderListPage', {});
+  const { applyNumber, kind: afterSaleType } = afterSalesOfSeller(town, '7006')[1]!;
+  const card = `服务单号:${applyNumber}`;
+  await see(card);
+  await leadsTo([[card, 'AfterSaleDetailsPage', { applyNumber, afterSaleType }]]);
+
+  town.afterSales = town.afterSales.filter(({ order }) => order.buyingStationId).slice(0, 2);
+  const [oldest] = town.afterSales as [AfterSale];
+  act(() => push('PurchaseAfterSaleOrderList'));
+  await press('申请记录');
+  await waitFor(() => expect(screen.getAllByText('查看详情')).toHaveLength(2));
+  const progress = { applyNumber: oldest.applyNumber, afterSaleType: oldest.kind };
+  await leadsTo([['查看详情', 'PurchaseAfterSaleOrderDetails', progress]]);
 });

@@ -7,7 +7,6 @@ import type { PurchaseDetail } from '@/api/station/purchases';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav, type Nav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -53,12 +52,10 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
       setParams({ orderStatus: data.orderStatus });
     },
   });
-  const refresh = similar.reload;
-  useReopened(refresh);
-  useLeave(params.refresh);
+  useReopened(similar.reload);
 
-  const { run, overlays } = useBuyerActions(asStation, (action) =>
-    action === 'delete' ? back() : void refresh(),
+  const { run, overlays } = useBuyerActions(asStation, (request) =>
+    request === 'delete' ? back() : void similar.reload(),
   );
   const putOnSale = async () => {
     if ((await shelve(orderNum)).state === 200) ToastComponent.show('已上架');
@@ -66,11 +63,11 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
   const press = (action: PurchaseAction, data: PurchaseDetail) => {
     switch (action) {
       case 'shelve':
-        return void putOnSale();
+        return putOnSale();
       case 'replenish':
         return open('RapidReplenishmentPage', { orderNum });
       case 'afterSale':
-        return open('PurchaseApplyRefundPage', { orderNum, data, source: 1, refresh });
+        return open('PurchaseApplyRefundPage', { orderNum, data, source: 1 });
       default:
         return run(action, { ...data, orderNum });
     }
@@ -153,8 +150,8 @@ function Goods({ order }: Props) {
       />
       <PriceRows rows={priceRowsOf(order.productOrderPriceDetailDto, titles)} />
       <ContactRow
-        onChat={() => void openChat(nav, order)}
-        onCall={() => void callPhone(order.enterprisePhone)}
+        onChat={() => openChat(nav, order)}
+        onCall={() => callPhone(order.enterprisePhone)}
       />
     </OrderCard>
   );

@@ -43,18 +43,15 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
     rows: (data): Card[] | undefined => data.seriveStationPurchaseOrderSnapshotDtoList,
     keyOf: ({ subOrderNumber }: Card) => subOrderNumber,
   });
-  const refresh = () => setRound((last) => last + 1);
   const choose = (index: number) => {
     setTab(index);
-    refresh();
+    setRound((last) => last + 1);
   };
   useReopened(() => choose(Number(params.userProductOrderSearchType ?? 0)));
 
-  const { run, overlays } = useBuyerActions(asStation, (action) => {
-    if (action === 'receive') setTab(toEvaluate);
-    else if (action === 'pay' || action === 'evaluate' || action === 'followUp') refresh();
-    else void list.reload();
-  });
+  const { run, overlays } = useBuyerActions(asStation, (request) =>
+    request === 'receive' ? setTab(toEvaluate) : void list.reload(),
+  );
   const putOnSale = async (orderNum: string) => {
     const { state } = await shelve(orderNum);
     if (state !== 200 && state !== 143) return;
@@ -68,7 +65,7 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
     const orderNum = card.subOrderNumber;
     switch (action) {
       case 'shelve':
-        return void putOnSale(orderNum);
+        return putOnSale(orderNum);
       case 'replenish':
         if (card.isShelfState === 0) return ToastComponent.show('此商品已下架');
         return open('RapidReplenishmentPage', { orderNum });
@@ -90,7 +87,7 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
           firstRows={3}
           empty={{ img: 'img_no_order', content: '暂无订单...' }}
         >
-          {(card) => <PurchaseCard card={card} press={press} refresh={refresh} />}
+          {(card) => <PurchaseCard card={card} press={press} />}
         </PagedList>
       </Screen>
       {overlays}
@@ -101,14 +98,13 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
 type CardProps = {
   card: Card;
   press: (action: PurchaseAction, card: Card) => void;
-  refresh: () => void;
 };
 
-function PurchaseCard({ card, press, refresh }: CardProps) {
+function PurchaseCard({ card, press }: CardProps) {
   const { open } = useNav();
   const { subOrderNumber: orderNum, orderStatus } = card;
   return (
-    <OrderCard onPress={() => open('PurchaseOrderDetailsPage', { orderNum, orderStatus, refresh })}>
+    <OrderCard onPress={() => open('PurchaseOrderDetailsPage', { orderNum, orderStatus })}>
       <StoreRow name={card.supplierName} state={statusLabel(orderStatus)} />
       <PurchasedGoods order={card} />
       <AmountsLine order={card} due={{ title: '应付:', amount: card.amountPayableStr, sign: '' }} />

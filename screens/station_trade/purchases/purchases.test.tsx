@@ -4,6 +4,7 @@ import { push } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
@@ -11,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, see, sent } from '@/tests/person';
+import { asked, leadsTo, opened, press, see, sent } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -58,12 +59,7 @@ test('an unpaid order leads to its supplier, and to its checkstand', async () =>
   });
   await press('返回');
   await press('去支付');
-  expect(await opened('CheckstandPage')).toEqual({
-    orderNum,
-    source: 'orderList',
-    source2: 'serviceStation',
-    refresh: expect.any(Function),
-  });
+  expect(await opened('CheckstandPage')).toEqual({ orderNum, source2: 'serviceStation' });
 });
 
 test('receiving turns to what is to be evaluated', async () => {
@@ -163,4 +159,19 @@ test('withdrawn goods can’t be replenished, from the card or from the details'
   await press('快速补货');
   await sent(town, replenishment);
   await waitFor(() => expect(routeInFront()).toBe('PurchaseOrderDetailsPage'));
+});
+
+test('a shipped purchase leads to its parcel, its supplier and its goods', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  const { orderNum, sellerId, lines, steps } = purchasesOf(town, '7006').find(
+    (order) => order.status === 2 && new Set(order.lines.map((line) => line.productId)).size > 1,
+  )!;
+  act(() => push('PurchaseOrderDetailsPage', { orderNum }));
+  const { productId, title } = lines.at(-1)!;
+  await see(title);
+  await leadsTo([
+    [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
+    [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],
+    [title, 'ProductDetails', { productId, cloudStoreId: '', source: 'purchase' }],
+  ]);
 });

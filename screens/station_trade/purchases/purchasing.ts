@@ -39,14 +39,8 @@ export const asStation: Buying = {
       HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
     ),
   receipt: '收货',
-  pay: (nav, orderNum, refresh) =>
-    nav.push('CheckstandPage', {
-      orderNum,
-      source: 'orderList',
-      source2: 'serviceStation',
-      refresh,
-    }),
   showCart: (nav) => nav.push('ShoppingCartPage'),
+  checkstand: { source2: 'serviceStation' },
   evaluation: { source: 'purchase' },
 };
 

@@ -131,7 +131,7 @@ function Replenishing({ record }: { record: Replenishment }) {
                 ticks={ticks}
                 toggle={toggle}
                 step={(line, by) => void change((shown) => stepped(shown, line, by))}
-                addMore={() => void openSheet(product.productId)}
+                addMore={() => openSheet(product.productId)}
               />
             ))}
           </View>

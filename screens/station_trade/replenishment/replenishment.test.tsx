@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { ReplenishedProduct } from '@/api/station/purchases';
 import { push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
-import { findStock } from '@/sandbox/books/goods/goods';
+import { findProduct, findStock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -86,4 +86,27 @@ test('only the newest total counts, and the list gets exactly the ticked quantit
   await press('加入进货单');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, '7006')).toMatchObject([{ stockId: risen, count: 11 }]);
+});
+
+test('a specification that is added joins the list, and goes into the cart', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  town.cartEntries = [];
+  const order = purchasesOf(town, '7006').find(({ lines }) => {
+    const { onShelf, stocks } = findProduct(town, lines[0]!.productId);
+    return lines.length === 1 && onShelf && stocks[1] && stocks.every(({ number }) => number > 20);
+  })!;
+  const { productId, stockId } = order.lines[0]!;
+  const { id } = findProduct(town, productId).stocks.findLast((stock) => stock.id !== stockId)!;
+  act(() => push('RapidReplenishmentPage', { orderNum: order.orderNum }));
+  await press('添加更多规格');
+  fireEvent.press(within(await screen.findByTestId(`stock ${id}`)).getByLabelText('增加'));
+  await press('确定');
+  await screen.findByTestId(`line ${id}`);
+  await press('加入进货单');
+  await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
+  expect(
+    cartOf(town, '7006')
+      .map((entry) => entry.stockId)
+      .sort(),
+  ).toEqual([id, stockId].sort());
 });

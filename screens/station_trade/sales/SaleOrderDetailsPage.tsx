@@ -10,7 +10,6 @@ import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -50,13 +49,12 @@ function changeBy(done: Move | 'remind'): Partial<SaleDetail> {
 }
 
 export default function SaleOrderDetailsPage(props: ScreenProps<'SaleOrderDetailsPage'>) {
-  const { orderNum = '', refresh } = props.params;
+  const { orderNum = '' } = props.params;
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/serviceStationOrderDetail', { orderNum }),
   );
   const sale = loaded.data;
   useReopened(loaded.reload);
-  useLeave(refresh);
 
   const status = sale?.orderStatus;
   const retitle = useNewest((orderStatus: number) =>

@@ -5,7 +5,6 @@ import type { ListedSale } from '@/api/station/sales';
 import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -44,7 +43,6 @@ export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderList
     shows: hasCard,
     keyOf: ({ suborderNumber }: ListedSale) => suborderNumber,
   });
-  useLeave(params.refresh);
 
   const choose = (index: number) =>
     index === chosen.index
@@ -69,7 +67,6 @@ export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderList
       orderStatus,
       orderNum,
       type: 'order',
-      refresh: list.reload,
     });
   });
 

@@ -12,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
 const keeper = '13800000004';
@@ -36,9 +36,8 @@ async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
   const { town } = await openRouteAs(keeper, neutral);
   const orders = pick(salesOf(town, '7006'));
   town.productOrders = town.productOrders.filter((each) => orders.includes(each));
-  const refresh = jest.fn();
-  act(() => push('SaleOrderListPage', { index: 0, orderStatus: '', refresh }));
-  return { town, orders, refresh };
+  act(() => push('SaleOrderListPage', { index: 0, orderStatus: '' }));
+  return { town, orders };
 }
 
 test.each<[Partial<Sale>, string, string]>([
@@ -72,7 +71,7 @@ test('a page of closed orders doesn’t hide the older ones', async () => {
 });
 
 test('a reminder marks its own card, and an order that its buyer has cancelled is refused', async () => {
-  const { town, orders, refresh } = await openList((sales) =>
+  const { town, orders } = await openList((sales) =>
     sales.filter(({ status, remindedAt }) => status === 0 && !remindedAt.seller).slice(0, 1),
   );
   await press('提醒付款');
@@ -90,8 +89,6 @@ test('a reminder marks its own card, and an order that its buyer has cancelled i
   expect(await sent(town, 'order/status/serviceStationCancelOrder')).toMatchObject({
     orderNum: orders[0]!.orderNum,
   });
-  await press('返回');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
 });
 
 test('an order that was paid a moment before is not cancelled', async () => {
@@ -262,4 +259,17 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   const [{ productId, reviewId }] = order.lines as [ProductOrder['lines'][number]];
   const review = findProduct(town, productId).reviews.find(({ id }) => id === reviewId);
   expect(review?.replies).toMatchObject([{ text: '谢谢支持', fromStore: true }]);
+});
+
+test('a card leads to its own order, and to where that is', async () => {
+  const { orders } = await openList((sales) =>
+    sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
+  );
+  const [{ orderNum, steps }] = orders.slice(-1) as [ProductOrder];
+  const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
+  await see(`订单编号:${orderNum}`);
+  await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
+  await press('订单跟踪');
+  expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
+  await see(steps.at(-1)!.text);
 });

@@ -55,13 +55,13 @@ export function useSaleActions({ onDone, onRemarked, trimsRemark }: Options) {
   };
 
   const run = useNewest((action: SaleAction, orderNum: string, { contactPhoneNum }: Sale) => {
-    if (action === 'remind') void send(action, orderNum);
-    if (action === 'track') open('ServiceLogisticsPage', { orderNum });
-    if (action === 'phone' && contactPhoneNum) void callPhone(contactPhoneNum);
-    if (action === 'remark') setRemarking(orderNum);
-    if (typeof action === 'string') return;
-    if ('toast' in action) ToastComponent.show(action.toast);
-    else setAsking({ ...action, orderNum });
+    if (action === 'remind') return send(action, orderNum);
+    if (action === 'track') return open('ServiceLogisticsPage', { orderNum });
+    if (action === 'phone') return contactPhoneNum && callPhone(contactPhoneNum);
+    if (action === 'remark') return setRemarking(orderNum);
+    if (action === 'details') return;
+    if ('toast' in action) return ToastComponent.show(action.toast);
+    return setAsking({ ...action, orderNum });
   });
 
   const saveRemark = async (subOrderNum: string, typed: string) => {

@@ -6,9 +6,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useHoldBack } from '@/core/navigation/useHoldBack';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -56,18 +54,9 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
   const tab = mode === 'records' ? recordsTab : goodsTab;
 
   const leave = useHoldBack(mode === 'counting', () => setAskingToEnd(true));
-  useLeave(params.refresh);
 
-  // What was counted by scanner shows here too.
-  const scanned = useRef(false);
-  useReturned(() => {
-    if (scanned.current) void list.reloadShown();
-    scanned.current = false;
-  });
-  const scan = () => {
-    scanned.current = tab === goodsTab;
+  const scan = () =>
     open('ScanScreen', { userRole: parcelRoles.customer, source: 'serviceStation' });
-  };
 
   const search = (text: string) => {
     if (tab === goodsTab && text === productName) void list.start();

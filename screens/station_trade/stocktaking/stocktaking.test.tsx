@@ -22,10 +22,9 @@ async function openShop({ counted }: { counted?: number } = {}) {
   town.products = [product];
   town.stocktakings = [];
   if (counted !== undefined) countStock(town, '7006', stock, { booked: 50, counted });
-  const refresh = jest.fn();
-  act(() => push('StocktakingListPage', { refresh }));
+  act(() => push('StocktakingListPage', {}));
   await see(product.title);
-  return { town, product, stock, refresh };
+  return { town, product, stock };
 }
 
 const goBack = () => act(async () => navigationRef.goBack());
@@ -98,7 +97,7 @@ test('a typed count that never arrived stays in its field, to be sent again', as
 });
 
 test('an open stocktaking holds back leaving in edit mode until it is finished', async () => {
-  const { town, stock, refresh } = await openShop({ counted: 48 });
+  const { town, stock } = await openShop({ counted: 48 });
   await press('盘库');
   await goBack();
   await see('确定结束盘库？');
@@ -112,12 +111,10 @@ test('an open stocktaking holds back leaving in edit mode until it is finished',
   await press('完成');
   await see('系统繁忙');
   expect(screen.getByDisplayValue('下班前')).toBeOnTheScreen();
-  expect(refresh).not.toHaveBeenCalled();
 
   await press('完成');
   await see('此次盘点已完成');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
-  expect(routeInFront()).toBe(neutral);
+  await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(stock.number).toBe(48);
 });
 

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { open } from '@/core/navigation';
 import { goodsOf, priceOf } from '@/sandbox/books/goods/goods';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, leadsTo, press, see } from '@/tests/person';
 
 test('the price turns with each tap, and begins rising again after another order', async () => {
   const { town } = await openRouteAs('13800000004', 'SupplierStorePage', { supplierId: '8003' });
@@ -25,6 +25,8 @@ test('the price turns with each tap, and begins rising again after another order
       exact: false,
     }),
   );
+  const { id: productId, title } = cheapest!;
+  await leadsTo([[title, 'ProductDetails', { productId, cloudStoreId: '', source: 'purchase' }]]);
 
   act(() => open('SupplierStorePage', { supplierId: '8026' }));
   await see('一湖秋蟹庄');

@@ -42,7 +42,6 @@ export function useStationCart({ stationId, isActivity, emptyMessage, closesShee
   const add = async (productId: string, stockId: string, productNum: number) => {
     const wanted = { buyNow: 0, productId, productNum, stockId } as const;
     const { state } = await HttpClient.post('shoppingCard/addProduct', wanted);
-    if (state === 0) void reload();
     if (state !== 200) return;
     ToastComponent.show('添加成功，在购物车等亲～');
     void reload();

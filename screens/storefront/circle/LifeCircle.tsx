@@ -71,7 +71,7 @@ export default function LifeCircle() {
           size={80}
           title={post.lifeCircleNewContent}
           note={post.lifeCircleName}
-          onPress={() => openLifePost(nav, post.newsId, home.reload)}
+          onPress={() => openLifePost(nav, post.newsId)}
         />
       ))}
       {posts.length === 0 && nothing}

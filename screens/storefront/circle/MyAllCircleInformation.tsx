@@ -31,7 +31,7 @@ export default function MyAllCircleInformation() {
             title={post.newsContent}
             titleLines={2}
             note={post.name}
-            onPress={() => openLifePost(nav, post.id, list.reload)}
+            onPress={() => openLifePost(nav, post.id)}
           />
         )}
       </PagedList>

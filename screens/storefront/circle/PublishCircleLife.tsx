@@ -61,15 +61,14 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
     ToastComponent.show('发布成功');
     const newsId = reply.data ?? reply.foundId;
     if (!newsId) return back();
-    leadOn(() =>
+    leadOn(() => {
       push('InformationDetailsPage', {
         newsId: String(newsId),
         entrance: 'life',
-        source: 'publish',
         title: '动态详情',
-        refreshPage: back,
-      }),
-    );
+      });
+      back();
+    });
   });
 
   return (

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import {
   asked,
   opened,
@@ -48,6 +48,13 @@ test('the hottest come first, then the newest; a search sends its text once and 
     { params: { newsContent: ' 帐篷 ', pageNum: '1' } },
   ]);
   expect(screen.getByLabelText('清除')).toBeOnTheScreen();
+
+  // What was typed since isn't searched for because another screen covers the field.
+  await type('输入关键字搜索相关内容', '贵宾犬');
+  act(() => push(neutral));
+  fireEvent(box, 'blur');
+  await act(async () => navigationRef.goBack());
+  expect(asked(town, 'station/browseLifeCircleNews')).toHaveLength(before + 1);
 });
 
 test('a report of the circle goes to its keeper and marks it on the next visit', async () => {

@@ -19,5 +19,5 @@ export function useCirclePosts(asked: Asked, loads: number) {
     rows: (data) => data.browseLifeCircleNewDtoList,
     keyOf: ({ id }) => id,
   });
-  return { list, openPost: (id: Id) => openLifePost(nav, id, list.reload) };
+  return { list, openPost: (id: Id) => openLifePost(nav, id) };
 }

@@ -12,12 +12,10 @@ import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 
-type Props = { posts: PagedRows<NearbyPost>; refreshPage: () => void };
-
 const inThrees = (posts: readonly NearbyPost[]) =>
   Array.from({ length: Math.ceil(posts.length / 3) }, (_, at) => posts.slice(at * 3, at * 3 + 3));
 
-export function NearbyPosts({ posts, refreshPage }: Props) {
+export function NearbyPosts({ posts }: { posts: PagedRows<NearbyPost> }) {
   const { rows, phase } = useListed(posts);
   return (
     <View style={styles.card}>
@@ -40,7 +38,7 @@ export function NearbyPosts({ posts, refreshPage }: Props) {
           {inThrees(rows).map((group, index) => (
             <View key={index} testID="nearby posts" style={styles.group}>
               {group.map((post) => (
-                <PostLine key={post.id} post={post} refreshPage={refreshPage} />
+                <PostLine key={post.id} post={post} />
               ))}
             </View>
           ))}
@@ -50,12 +48,12 @@ export function NearbyPosts({ posts, refreshPage }: Props) {
   );
 }
 
-function PostLine({ post, refreshPage }: { post: NearbyPost; refreshPage: () => void }) {
+function PostLine({ post }: { post: NearbyPost }) {
   const { open } = useNav();
   return (
     <DebouncedTouchable
       style={styles.line}
-      Click={() => open('InformationDetailsPage', { newsId: String(post.id), refreshPage })}
+      Click={() => open('InformationDetailsPage', { newsId: String(post.id) })}
     >
       <SquarePicture
         uri={post.coludStorePictureInfoDtoList?.[0]?.pictureUrl}

@@ -79,7 +79,7 @@ export default function ServiceHomePage({ params, back }: ScreenProps<'serviceHo
         header={
           <>
             <TopBlock picture={topPicture} location={location} />
-            <NearbyPosts posts={posts} refreshPage={refresh} />
+            <NearbyPosts posts={posts} />
             <Campaigns banners={campaigns.data?.bannerPicturesDtoList} />
             <Text variant="large" bold accessibilityRole="header" style={styles.heading}>
               附近服务站

@@ -1,11 +1,12 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { notLocated } from '@/core/position';
 import { chooseLocation, readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, press, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -33,6 +34,45 @@ test('shows what is around the phone, and hands a browse task on to a product', 
   await waitFor(() => expect(routeInFront()).toBe('ProductDetails'));
   expect(paramsInFront()).toMatchObject({ productId: best!.id, taskId: '3', taskTime: 15 });
   await see('加入购物车');
+});
+
+test('what is around the phone leads on', async () => {
+  jest.mocked(findPosition).mockResolvedValue(hangzhou);
+  await openRoute('serviceHomePage');
+  await see('锦绣花园服务站');
+  const page = { ...hangzhou, pageNum: 1, pageSize: 5 };
+  const stations = await HttpClient.get('stationProduct/nearbyServiceStation', page);
+  const { id, serviceStationSimpleDto } = stations.data!.pageData![1]!;
+  const news = await HttpClient.post('cloudStoreCommon/getCloudStoreNearbyNews', hangzhou);
+  const post = news.data!.cloudStoreNewsInfoDtoList![1]!;
+  await leadsTo([
+    ['我的快递', 'ExpressagePage'],
+    ['想要租房', 'RentingHomePage'],
+    ['最新消息', 'MyMsgHomePage', { source: 'my' }],
+    [serviceStationSimpleDto!.shopName, 'ServiceStationShop', { serviceStationId: id }],
+    [post.newsContent, 'InformationDetailsPage', { newsId: String(post.id) }],
+  ]);
+
+  await press('生活圈');
+  await see('全部动态');
+  const circles = await HttpClient.get('station/initServiceStationLifeCircleHomePage', hangzhou);
+  const { serviceStationLifeCircleName, serviceStationLifeCircleId, serviceStationId } =
+    circles.data!.serviceStationLifeCircleList![1]!;
+  const own = circles.data!.browseLifeCircleNewDtoList![1]!;
+  const toOwn = [
+    'InformationDetailsPage',
+    { entrance: 'life', newsId: String(own.newsId) },
+  ] as const;
+  await leadsTo([
+    [
+      serviceStationLifeCircleName!,
+      'ACertainCircleOfLife',
+      { serviceStationLifeCircleId, serviceStationId },
+    ],
+    [own.lifeCircleNewContent!, ...toOwn],
+  ]);
+  await press('全部动态');
+  await leadsTo([[own.lifeCircleNewContent!, ...toOwn]]);
 });
 
 test('a chosen place holds against the phone, which only tells the chooser where it is', async () => {

@@ -25,7 +25,7 @@ export default function LifeCircleHomePage() {
     serviceStationLifeCircleBackground: background,
     serviceStationLifeCircleNotice: notice,
   } = circle.data ?? {};
-  const editing = { serviceStationLifeCircleId, source: 'life', refresh: circle.reload } as const;
+  const editing = { serviceStationLifeCircleId, source: 'life' } as const;
   return (
     <Screen scroll loaded={circle} background={colors.surface}>
       <Heading>生活圈信息</Heading>

@@ -4,7 +4,7 @@ import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, opened, press, see, sent } from '@/tests/person';
+import { asked, leadsTo, press, see, sent } from '@/tests/person';
 
 const keeper = '13800000004';
 const posts = 'station/browseLifeCircleNews';
@@ -43,17 +43,16 @@ test('the keeper reports a post as a post', async () => {
   expect(town.reports.at(-1)?.senderId).toBe(ids.keeper);
 });
 
-test('the notice opens as it stands, in the editor of this circle', async () => {
+test('the circle’s notice, posts and figures open as those of this circle', async () => {
   const { town } = await openRouteAs(keeper, 'LifeCircleHomePage', {});
   const { id, notice } = town.lifeCircles.find(({ stationId }) => stationId === '7006')!;
-  await press('生活圈公告');
-  expect(await opened('EditAnnouncementPage')).toEqual({
-    source: 'life',
-    serviceStationLifeCircleId: id,
-    noticeContent: notice,
-    title: '设置公告',
-    refresh: expect.any(Function),
-  });
+  const ofCircle = { serviceStationLifeCircleId: id };
+  const editing = { ...ofCircle, source: 'life', noticeContent: notice, title: '设置公告' };
+  await leadsTo([
+    ['生活圈公告', 'EditAnnouncementPage', editing],
+    ['生活圈动态管理', 'DynamicManagement', ofCircle],
+    ['用户发帖数统计', 'StatisticsActivePersons', { typeContent: 1, title: '用户发帖数统计' }],
+  ]);
 });
 
 test('someone who keeps no station is told so', async () => {

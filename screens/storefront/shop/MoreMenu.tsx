@@ -18,7 +18,6 @@ type Props = {
   shop: Shop;
   /** The server finds the station's chat by one of its goods. */
   firstGoods: () => StationGoods | undefined;
-  reloadCart: () => void;
   close: () => void;
 };
 
@@ -33,7 +32,7 @@ async function contact(nav: Nav, goods: StationGoods | undefined) {
   if (reply.state === 200) nav.push('ChatPage', { item: reply.data });
 }
 
-export function MoreMenu({ shop, firstGoods, reloadCart, close }: Props) {
+export function MoreMenu({ shop, firstGoods, close }: Props) {
   const nav = useNav();
   const entries = [
     { icon: 'liuyan2', label: '联系客服', run: () => contact(nav, firstGoods()) },
@@ -45,7 +44,7 @@ export function MoreMenu({ shop, firstGoods, reloadCart, close }: Props) {
     {
       icon: 'gouwuche',
       label: '购物车',
-      run: () => nav.open('ShoppingCartPage', { source: 'service', refresh: reloadCart }),
+      run: () => nav.open('ShoppingCartPage', { source: 'service' }),
     },
   ] as const;
   return (

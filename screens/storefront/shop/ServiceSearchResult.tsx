@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { StationGoods } from '@/api/shopping/storefront';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -42,7 +41,6 @@ export default function ServiceSearchResult({ params, back }: ScreenProps<'Servi
     stationId: serviceStationId,
     isActivity: () => activities,
   });
-  useLeave(params.refresh);
 
   const search = (typed: string) => {
     const trimmed = typed.trim();

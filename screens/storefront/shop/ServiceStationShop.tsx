@@ -100,12 +100,7 @@ function ShopPage({ shop, tab, onTab, onCollected, addGoods, reloadCart, back }:
           onTab(chosen);
         }}
         onSearch={(keywords) =>
-          push('ServiceSearchResult', {
-            keywords,
-            serviceStationId,
-            productType,
-            refresh: reloadCart,
-          })
+          push('ServiceSearchResult', { keywords, serviceStationId, productType })
         }
       />
       {tab === '选购' && (
@@ -124,7 +119,6 @@ function ShopPage({ shop, tab, onTab, onCollected, addGoods, reloadCart, back }:
         <MoreMenu
           shop={shop}
           firstGoods={() => goods.listed().rows[0] ?? goodsIn(shop)?.[0]}
-          reloadCart={reloadCart}
           close={() => setMenuOpen(false)}
         />
       )}

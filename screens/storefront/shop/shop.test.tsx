@@ -3,14 +3,14 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef, open, push } from '@/core/navigation';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
-import { goodsOf } from '@/sandbox/books/goods/goods';
+import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, see, sent, type } from '@/tests/person';
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -92,8 +92,19 @@ test('other goods go through the chooser, which closes also when they sell out m
 
 test('the bestsellers came with the shop, and another tab brings them back', async () => {
   const { town } = await enter();
-  const best = shelf(town)[0]!;
+  const [best, next] = shelf(town) as [Product, Product];
   await see(best.title);
+  const page = {
+    productId: next.id,
+    cloudStoreId: '',
+    productType: next.activity ? 'movingGoods' : 'sellWell',
+  };
+  await leadsTo([
+    [next.title, 'ProductDetails', page],
+    ['进入生活圈', 'ACertainCircleOfLife', { serviceStationId: '7006' }],
+  ]);
+  await press('更多');
+  await leadsTo([['购物车', 'ShoppingCartPage', { source: 'service' }]]);
   expect(asked(town, 'stationProduct/serviceStationProductSearch')).toHaveLength(0);
   await press('新鲜水果');
   await see(shelf(town).find(({ parentCategory }) => parentCategory === 'fruit')!.title);

@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+
 import type {
   ActivityGoodsPage,
   Shop,
   StationGoods,
   StationGoodsPage,
 } from '@/api/shopping/storefront';
+import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 
@@ -18,8 +21,8 @@ export const goodsIn = (page: GoodsPage) =>
 /** The goods of one category. The bestsellers' first page came with the shop. */
 export function useShopGoods(shop: Shop, categoryId: string, enabled: boolean) {
   const serviceStationId = shop.serviceStationSimpleDto.id;
-  return usePagedList<StationGoods, GoodsPage>({
-    query: categoryId || JSON.stringify(goodsIn(shop)),
+  const list = usePagedList<StationGoods, GoodsPage>({
+    query: categoryId,
     enabled,
     keepRows: categoryId,
     load: async (page) => {
@@ -40,4 +43,10 @@ export function useShopGoods(shop: Shop, categoryId: string, enabled: boolean) {
     rows: goodsIn,
     keyOf: ({ productId, id }) => `${productId} ${id}`,
   });
+  const showAnew = useNewest(() => {
+    if (enabled && categoryId === bestsellers.id) void list.reloadShown();
+  });
+  const cameWithShop = JSON.stringify(goodsIn(shop));
+  useEffect(showAnew, [cameWithShop, showAnew]);
+  return list;
 }

@@ -5,11 +5,16 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, type } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
+import { leftForButton } from '@/platform/composing';
 import { TextField, type TextFieldProps } from './TextField';
 import { useClearGlyph } from './useClearGlyph';
 
 type Props = Omit<TextFieldProps, 'style'> & {
-  /** Editing has ended, by the search key or by leaving the field: called once for both. */
+  /**
+   * Editing has ended, by the search key or by leaving the field: called once for both. Not when it
+   * was left for a button or another screen: one returns to the same rows.
+   */
   onSearch?: (text: string) => void;
   /** With 'key', leaving the field searches nothing. */
   searchOn?: 'end' | 'key';
@@ -40,6 +45,7 @@ export function SearchField({
     ClickDeleteIcon: onClear,
     crossStays,
   });
+  const { isInFront } = useNav();
   const searched = useRef(false);
   // Counted, so that the search sees a text that the same event has only just handed over.
   const [searches, setSearches] = useState(0);
@@ -70,7 +76,7 @@ export function SearchField({
           }}
           onBlur={(event) => {
             onBlur();
-            if (searchOn === 'end') end();
+            if (searchOn === 'end' && !leftForButton(event) && isInFront()) end();
             field.onBlur?.(event);
           }}
           onSubmitEditing={(event) => {

@@ -149,6 +149,8 @@ test.each([
   expect(list.listed().endMarked).toBe(false);
   await run('next');
   expect(list.listed().endMarked).toBe(marked);
+  await run('return +2');
+  expect(list.listed().endMarked).toBe(marked);
 });
 
 test('rows stay until the next answer while they are of the same', async () => {

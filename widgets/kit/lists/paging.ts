@@ -173,7 +173,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       more,
       phase: 'idle',
       pulled: false,
-      endMarked: pageNum > 1 && !more,
+      endMarked: !more && (pageNum > 1 || (quiet && listed.endMarked)),
     });
   }
 

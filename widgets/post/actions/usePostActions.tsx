@@ -24,7 +24,7 @@ export type PostEdit = <Post extends CloudStoreNews>(post: Post) => Post | undef
 type Options = {
   /** Runs `edit` over the posts that are held now, of the list that `tapped` stands in. */
   change: (edit: PostEdit, tapped: CloudStoreNews) => void;
-  /** Loads the list anew: a post was deleted or hidden in its details. */
+  /** For a shuffled list: loads it anew after a post was deleted or hidden in its details. */
   refreshPage?: () => void;
   /** In place of taking a deleted or hidden post out of its list. */
   onGone?: (message: string) => void;
@@ -65,7 +65,7 @@ export function usePostActions(options: Options) {
   } = options;
   const signed = options.signed === true;
   const change = useNewest(options.change);
-  const [viewer, readViewer] = useUserInfo();
+  const viewer = useUserInfo();
   const [menuOf, setMenuOf] = useState<CloudStoreNews>();
   const [threadOf, setThreadOf] = useState<CloudStoreNews>();
   const [viewed, setViewed] = useState<CloudStoreNews>();
@@ -114,20 +114,21 @@ export function usePostActions(options: Options) {
     else closeMenu(tapped);
   });
 
-  const reload = useNewest(() => refreshPage?.());
   /** Also for a post that is only known by its id, as from a share code. */
   const openDetails = useNewest((newsId: Id, tapped?: CloudStoreNews) =>
     nav.open('InformationDetailsPage', {
       newsId: String(newsId),
       title: detailsTitle,
-      refresh: () =>
-        void replaceObj((fresh) =>
-          change(
-            only(fresh.id, (post) => ({ ...post, ...fresh })),
-            tapped ?? fresh,
+      ...(refreshPage && {
+        refresh: () =>
+          void replaceObj((fresh) =>
+            change(
+              only(fresh.id, (post) => ({ ...post, ...fresh })),
+              tapped ?? fresh,
+            ),
           ),
-        ),
-      refreshPage: reload,
+        refreshPage,
+      }),
     }),
   );
 
@@ -179,7 +180,7 @@ export function usePostActions(options: Options) {
       {dialog}
     </>
   );
-  return { actions, sheets, readViewer };
+  return { actions, sheets };
 }
 
 export type PostActions = ReturnType<typeof usePostActions>['actions'];

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import type { CloudStoreNews, Id } from '@/api/cloud/posts';
+import type { Id } from '@/api/cloud/posts';
 import { useNewest } from '@/core/hooks/useNewest';
 import { SCREEN_HEIGHT, scaleSize } from '@/core/look/ScreenScale';
 import { useNav } from '@/core/navigation/useNav';
 import { PagedList, type PagedListProps } from '@/widgets/kit/lists/PagedList';
 import type { PagedRows } from '@/widgets/kit/lists/paging';
 import { openCloudPage } from '../cards/postParts';
-import { getImgSize, replaceObj, type SizedPost } from '../CloudNewsHelper';
+import type { SizedPost } from '../CloudNewsHelper';
 import { turn } from '../knownStates';
 import { sameId } from '../postRules';
 import { placeCards } from './placeCards';
@@ -21,8 +21,6 @@ type Props = Omit<PagedListProps<SizedPost>, 'list' | 'children' | 'drawAll'> & 
   onAuthor?: (userId: Id) => void;
   /** The details are laid anew even where that post's are open further down. */
   pushes?: boolean;
-  /** After a post was deleted or hidden in its details; `false`: nothing. Page 1 by default. */
-  refreshPage?: (() => void) | false;
 };
 
 /** The drawn cards change each time the list has scrolled this far. */
@@ -35,14 +33,7 @@ export function NewsWaterfallList(props: Props) {
 }
 
 /** What makes a `PagedList` that waterfall, for a page whose one list shows other things too. */
-export function useWaterfallProps({
-  list,
-  onAuthor,
-  pushes,
-  refreshPage,
-  header,
-  onScroll,
-}: Props) {
+export function useWaterfallProps({ list, onAuthor, pushes, header, onScroll }: Props) {
   const nav = useNav();
   const [steps, setSteps] = useState(0);
   const headerHeight = useRef(0);
@@ -53,16 +44,8 @@ export function useWaterfallProps({
     const liked = isLike === 0;
     if (await turn('like', id, liked)) change(id, (post) => ({ ...post, isLike: liked ? 1 : 0 }));
   });
-  const replace = async (fresh: CloudStoreNews) => {
-    const [sized] = await getImgSize([{ ...fresh, operationType: undefined }], columnWidth);
-    if (sized) change(fresh.id, () => sized);
-  };
   const openDetails = useNewest(({ id }: SizedPost) =>
-    (pushes ? nav.push : nav.open)('InformationDetailsPage', {
-      newsId: String(id),
-      refresh: () => void replaceObj(replace),
-      refreshPage: refreshPage === false ? undefined : (refreshPage ?? list.pull),
-    }),
+    (pushes ? nav.push : nav.open)('InformationDetailsPage', { newsId: String(id) }),
   );
   const openAuthor = useNewest((userId: Id) =>
     onAuthor ? onAuthor(userId) : openCloudPage(nav, userId),

@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 
 import type { PurchaseLimits, SupplyStocks } from '@/api/shopping/cart';
 import { useNewest } from '@/core/hooks/useNewest';
+import { newReading, useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
+import { quietlyIf } from '@/core/net/quietly';
 import { showSystemToast } from '@/core/systemToast';
 import { overLimit, stepped, summaryOf, wantedOf, type Quantities } from './quantities';
 
@@ -20,6 +22,8 @@ export function usePurchaseChoice() {
   const pricing = useRef<Promise<boolean>>(undefined);
   const round = useRef(0);
   const newestLoad = useRef(0);
+  const [reading] = useState(newReading);
+  const shownProduct = useRef('');
   const stocks = record?.productStockDtoList ?? [];
 
   const clear = useNewest(() => {
@@ -29,16 +33,31 @@ export function usePurchaseChoice() {
     setTotals(noTotals);
   });
 
-  /** Tells whether the stocks came. All quantities are then 0. */
-  const load = useNewest(async (productId: string) => {
+  const read = async (quiet: boolean) => {
     const request = ++newestLoad.current;
-    const reply = await HttpClient.get('order/create/getProductQuickReplenishment', { productId });
-    if (reply.state !== 200 || request !== newestLoad.current) return false;
+    const asked = { productId: shownProduct.current };
+    reading.begin();
+    const reply = await quietlyIf(quiet, () =>
+      HttpClient.get('order/create/getProductQuickReplenishment', asked),
+    );
+    if (request !== newestLoad.current) return false;
+    if (reply.state !== 200) {
+      reading.fail();
+      return false;
+    }
     setRecord(reply.data);
     setLimits(reply.data);
-    clear();
     return true;
+  };
+  /** Tells whether the stocks came. All quantities are then 0. */
+  const load = useNewest(async (productId: string) => {
+    shownProduct.current = productId;
+    const came = await read(false);
+    if (came) clear();
+    return came;
   });
+  // What the purchase list holds counts towards the limits.
+  useFresh(reading, () => shownProduct.current && read(true));
 
   const price = async (next: Quantities, buyNow: 0 | 1) => {
     const during = round.current;

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { roles } from '@/api/common/roles';
 import type { Review, ReviewReply } from '@/api/shopping/product';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useRowGuard } from '@/core/input/useRowGuard';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -32,7 +33,7 @@ export function useReviewActions({ productId, asStation, productSource, change, 
   const { push } = useNav();
   const [menuOf, setMenuOf] = useState<Said>();
   const [threadOf, setThreadOf] = useState<Said>();
-  const liking = useRef(new Set<string>());
+  const guarded = useRowGuard();
 
   const showLike = (id: string, agreeState: number) =>
     change(id, (review) => {
@@ -40,20 +41,18 @@ export function useReviewActions({ productId, asStation, productSource, change, 
       const agreeNumber = Math.trunc(Number(review.agreeNumber)) + (agreeState ? 1 : -1);
       return { ...review, agreeState, agreeNumber };
     });
-  const like = useNewest(async ({ id, agreeState }: Said) => {
-    if (liking.current.has(id)) return;
-    liking.current.add(id);
-    const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
-      commentId: id,
-      productId,
-    });
-    if (reply.state === 200) {
+  const like = useNewest(({ id, agreeState }: Said) =>
+    guarded([id], async () => {
+      const reply = await HttpClient.post('order/comment/productCommentAgreeOrCancel', {
+        commentId: id,
+        productId,
+      });
+      if (reply.state !== 200) return;
       setMenuOf((shown) => (shown?.id === id ? undefined : shown));
       if (reload) await reload();
       else showLike(id, (reply.data.targetAgreeState ?? !agreeState) ? 1 : 0);
-    }
-    liking.current.delete(id);
-  });
+    }),
+  );
 
   const report = (
     said: Pick<

@@ -5,6 +5,7 @@ import { accents } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { openLink } from '@/platform/openLink';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -13,7 +14,7 @@ import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { blue } from '../look';
 import { RideList, useRides } from '../RideList';
-import { isUnpaid, payBill } from './payBill';
+import { isUnpaid } from './isUnpaid';
 
 async function openDocument(address: string) {
   if (!(await openLink(address))) ToastComponent.show('无法打开账单');
@@ -36,15 +37,14 @@ export default function BillDetails({ params, setParams }: ScreenProps<'BillDeta
   });
   useHeaderActions({ switch: download });
 
-  function follow(news: Partial<typeof params>) {
-    setParams(news);
-    void list.reload();
-    params.refresh?.();
-  }
+  // Rides join and leave an unpaid bill.
+  useReturned(list.reread);
   const pay = () =>
-    payBill(nav, params, {
-      paid: () => follow({ paymentStatus: 1 }),
-      changed: (amount) => follow({ billAmountStr: amount }),
+    nav.open('CheckstandPage', {
+      orderNum: enterpriseBillNum,
+      source: 'orderList',
+      refresh: () => setParams({ paymentStatus: 1 }),
+      onAmount: (amount) => setParams({ billAmountStr: amount }),
     });
 
   return (

@@ -5,6 +5,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { boxes, Hairline } from '@/widgets/freight/OrderBox';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -14,7 +15,7 @@ import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 import { blue } from '../look';
-import { isUnpaid, payBill } from './payBill';
+import { isUnpaid } from './isUnpaid';
 
 const stateText = (bill: Bill) => (isUnpaid(bill) ? '未支付' : '已支付');
 
@@ -27,6 +28,8 @@ export default function CompanyOrderList() {
     endLineFrom: 5,
   });
   const bills = useListed(list, ({ rows }) => rows);
+  // Rides join and leave an unpaid bill, and others of the company may pay it.
+  useReturned(list.reread);
   return (
     <Screen>
       <PagedList
@@ -42,7 +45,7 @@ export default function CompanyOrderList() {
                 {stateText(bill)}
               </Text>
             )}
-            <BillCard bill={bill} refresh={list.start} />
+            <BillCard bill={bill} />
           </>
         )}
       </PagedList>
@@ -50,13 +53,12 @@ export default function CompanyOrderList() {
   );
 }
 
-function BillCard({ bill, refresh }: { bill: Bill; refresh: () => void }) {
-  const nav = useNav();
+function BillCard({ bill }: { bill: Bill }) {
+  const { open, push } = useNav();
   const { enterpriseBillNum, billAmountStr, paymentStatus } = bill;
   const unpaid = isUnpaid(bill);
-  const show = () =>
-    nav.push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus, refresh });
-  const pay = () => payBill(nav, bill, { paid: refresh, changed: () => refresh() });
+  const show = () => push('BillDetails', { enterpriseBillNum, billAmountStr, paymentStatus });
+  const pay = () => open('CheckstandPage', { orderNum: enterpriseBillNum, source: 'orderList' });
   return (
     <DebouncedTouchable
       accessible={false}

@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { OrderBox } from '@/widgets/freight/OrderBox';
@@ -20,16 +19,10 @@ import { changeBroker } from './changeBroker';
 export default function LogisticsBrokerPage({ params }: ScreenProps<'LogisticsBrokerPage'>) {
   const { open } = useNav();
   const [id, setId] = useState(params.id);
-  // A promise: the page may be left while a change is on its way.
-  const changed = useRef(Promise.resolve(false));
-  useLeave(async () => (await changed.current) && params.refresh?.());
 
-  function take(chosenId: string) {
-    changed.current = changed.current.then(async (before) => {
-      const accepted = await changeBroker(chosenId);
-      if (accepted) setId(accepted);
-      return before || !!accepted;
-    });
+  async function take(chosenId: string) {
+    const accepted = await changeBroker(chosenId);
+    if (accepted) setId(accepted);
   }
 
   return (

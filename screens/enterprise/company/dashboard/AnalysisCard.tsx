@@ -25,12 +25,14 @@ type Analysis = { month: string; uses: VehicleUse[] };
 /** The month travels with its figures, so a failed pick leaves both as they were. */
 export function useAnalysis() {
   const picked = useRef<string>(undefined);
-  const analysis = useLoaded<Analysis>(async () => {
+  const analysis = useLoaded<Analysis>(async (shown) => {
     const month = picked.current ?? thisMonth();
     const reply = await HttpClient.get('order/status/deliveryEnterpriseUseCarAnalysis', {
       searchMonth: month,
     });
-    return reply.state === 200 ? { ...reply, data: { month, uses: reply.data } } : reply;
+    if (reply.state === 200) return { ...reply, data: { month, uses: reply.data } };
+    picked.current = shown?.month;
+    return reply;
   });
   function showMonth(month: string) {
     picked.current = month;

@@ -33,13 +33,7 @@ export default function BusinessAdministrationPage() {
   function openBroker(company: CompanyOverview) {
     const id = String(company.logisticsBrokerId);
     if (Number(id) !== 0) {
-      const refresh = overview.reload;
-      return push('LogisticsBrokerPage', {
-        title: '企业物流经纪人',
-        id,
-        brokerManage: true,
-        refresh,
-      });
+      return push('LogisticsBrokerPage', { title: '企业物流经纪人', id, brokerManage: true });
     }
     open('SelectBrokerPage', {
       async refresh(chosenId) {

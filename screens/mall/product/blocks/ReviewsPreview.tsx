@@ -12,14 +12,13 @@ import { InfoCard } from './DetailInfoRow';
 
 type Props = {
   goods: Goods;
-  reload: () => Promise<void>;
   like: (review: Review) => void;
   openReplies: (review: Review) => void;
   openMenu: (review: Review) => void;
 };
 
 /** The newest of what buyers say; a tap shows the rest. */
-export function ReviewsPreview({ goods, reload, like, openReplies, openMenu }: Props) {
+export function ReviewsPreview({ goods, like, openReplies, openMenu }: Props) {
   const { push } = useNav();
   const shown = goods.purchase
     ? goods.supplierProductCommentSnapshotDto
@@ -31,7 +30,6 @@ export function ReviewsPreview({ goods, reload, like, openReplies, openMenu }: P
       productId: goods.asked.productId,
       source: goods.purchase ? 'purchase' : '',
       productSource: goods.purchase ? undefined : goods.productSource,
-      refresh: () => void reload(),
     });
   return (
     <InfoCard>

@@ -14,7 +14,7 @@ import { InfoCard } from './DetailInfoRow';
 const between = '\u2003';
 
 /** Who sells it: a cloud store, a service station or a supplier. */
-export function Seller({ goods, reload }: { goods: Goods; reload: () => Promise<void> }) {
+export function Seller({ goods }: { goods: Goods }) {
   const { open } = useNav();
   if (goods.purchase) {
     const supplier = goods.supplierContactDto;
@@ -49,7 +49,7 @@ export function Seller({ goods, reload }: { goods: Goods; reload: () => Promise<
       enter={() =>
         station
           ? open('ServiceStationShop', { serviceStationId: storeId })
-          : open('MyCloudPage', { userId: storeId, currentIndex: 3, refresh: () => void reload() })
+          : open('MyCloudPage', { userId: storeId, currentIndex: 3 })
       }
     >
       {station && (

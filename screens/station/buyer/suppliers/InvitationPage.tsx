@@ -2,8 +2,6 @@ import { useState } from 'react';
 
 import { invitationStates, supplierOperations, type Invitation } from '@/api/station/buyerCenter';
 import { accents, space } from '@/core/look/theme';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -15,8 +13,7 @@ import { InvitationCard } from './InvitationCard';
 const tabs = [{ title: '待处理' }, { title: '已处理' }];
 
 /** What suppliers have offered the station. */
-export default function InvitationPage({ params }: ScreenProps<'InvitationPage'>) {
-  useLeave(params.refresh);
+export default function InvitationPage() {
   const [tab, setTab] = useState(0);
   const pending = tab === 0;
   const list = usePagedList({
@@ -57,7 +54,7 @@ export default function InvitationPage({ params }: ScreenProps<'InvitationPage'>
         {(invitation) => (
           <InvitationCard
             invitation={invitation}
-            onIgnore={invitation.pending ? () => void ignore(invitation) : undefined}
+            onIgnore={invitation.pending ? () => ignore(invitation) : undefined}
           />
         )}
       </PagedList>

@@ -1,0 +1,2 @@
+export const isUnpaid = ({ paymentStatus }: { paymentStatus: number | string }) =>
+  Number(paymentStatus) === 0;
