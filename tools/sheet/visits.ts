@@ -301,7 +301,7 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ScanResultPage: ['keeper', (town) => ({ markingCode: waitingParcel(town).markingCode })],
   SearchResultPage: ['keeper', { expressOrderType: 0, checkHistory: 0 }],
   HistoryOrders: ['keeper', { index: 0 }],
-  NewlyIncreasedPage: ['keeper', {}],
+  NewlyIncreasedPage: ['keeper'],
   DepositPage: ['keeper', { title: '新增寄存' }],
 
   RentingHomePage: ['customer'],

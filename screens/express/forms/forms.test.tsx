@@ -80,7 +80,7 @@ test('a correction that got no reply shows once its form is left', async () => {
 const lookup = 'map/addressLocation';
 
 async function enterWalkIn() {
-  const { town } = await openRouteAs(keeper, 'NewlyIncreasedPage', {});
+  const { town } = await openRouteAs(keeper, 'NewlyIncreasedPage');
   const sheetClosed = () => gone(() => screen.queryByRole('radio'));
   await press('请选择');
   await press('文件');
