@@ -1,6 +1,7 @@
 import { useId, useRef } from 'react';
 
 import type { Paging } from '@/api/paging';
+import { beginChange } from './freshness';
 import { makeSure, type Answered, type Quietly } from './makeSure';
 
 type Ids = Promise<string[] | undefined>;
@@ -23,6 +24,8 @@ export function useCreation() {
   const key = `creation ${useId()}`;
   const lastTry = useRef(async (): Ids => []);
   return async <Answer extends Answered>({ form, send, listed }: Creation<Answer>) => {
+    // From the press on: before it is sent, the person may have gone on to the list.
+    const end = beginChange();
     const before = await listed(newest);
     if (!before) return undefined;
     // Further down the page, what is new to it has only moved up.
@@ -42,6 +45,7 @@ export function useCreation() {
         return ids && ids.length > 0;
       },
     });
+    end(false);
     return { ...reply, foundId, changed: reply.changed };
   };
 }

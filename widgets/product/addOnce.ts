@@ -1,5 +1,6 @@
 import type { WantedStock } from '@/api/shopping/cart';
 import { HttpClient } from '@/core/net/HttpClient';
+import { beginChange } from '@/core/net/freshness';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
 
 const sumOf = (counts: readonly number[] = []) => counts.reduce((sum, count) => sum + count, 0);
@@ -32,10 +33,12 @@ export async function addOnce<Answer extends { state: number; message: string }>
   send: (how: Quietly) => Promise<Answer>,
 ) {
   const key = `${to} ${goods}`;
+  // From the press on: before it is sent, the person may have gone on to the cart.
+  const end = beginChange();
   const before = unseen?.key === key ? unseen.before : await countPieces[to]();
   if (before === undefined) return { state: 0, data: undefined };
   unseen = undefined;
-  return makeSure({
+  const reply = await makeSure({
     key,
     send,
     isDone: async () => {
@@ -44,6 +47,8 @@ export async function addOnce<Answer extends { state: number; message: string }>
       return now === undefined ? undefined : now > before;
     },
   });
+  end(false);
+  return reply;
 }
 
 export const addToPurchaseList = (wanted: readonly WantedStock[]) =>
