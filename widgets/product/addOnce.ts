@@ -1,6 +1,6 @@
 import type { WantedStock } from '@/api/shopping/cart';
-import { HttpClient } from '@/core/net/HttpClient';
 import { beginChange } from '@/core/net/freshness';
+import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
 
 const sumOf = (counts: readonly number[] = []) => counts.reduce((sum, count) => sum + count, 0);
