@@ -6,6 +6,8 @@ import { useNewest } from '@/core/hooks/useNewest';
 type Event =
   /** The location records were written anew. */
   | 'refreshLocationData'
+  /** The stored record of who is signed in has changed. */
+  | 'userInfoChanged'
   /** A message has arrived in a talk that may have been left, and opened again, since. */
   | 'messageSent'
   /** One hasn't: its text waits for the talk's box. */

@@ -37,7 +37,7 @@ async function main() {
     ['13800000001', () => tap('首页')],
     ['13800000001', () => tap('云秀')],
     ['13800000001', () => open('ServiceStationShop', { serviceStationId: stationId })],
-    ['13800000001', () => open('RentingHomePage', {})],
+    ['13800000001', () => open('RentingHomePage')],
     ['13800000004', () => open('ServiceStationEnter')],
     [
       '13800000005',

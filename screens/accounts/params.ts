@@ -16,14 +16,10 @@ declare global {
       /** `userPhone`, here and below: the account's phone number or else its e-mail address. */
       EditLoginPwdPage: { userPhone?: string };
       /** `source`: what the account already has. */
-      BindAccount: { source: 'phone' | 'email'; refresh?: () => void };
+      BindAccount: { source: 'phone' | 'email' };
       SetPayPage: undefined;
       /** `source`: "set" for a first password, else a forgotten one is replaced. */
-      SetPayPwdPage: {
-        source?: 'set' | 'forget' | 'edit';
-        userPhone?: string;
-        refresh?: () => void;
-      };
+      SetPayPwdPage: { source?: 'set' | 'forget' | 'edit'; userPhone?: string };
       EditPayPwdPage: undefined;
       SetMessagePage: undefined;
       /** `data`: the page's address. */

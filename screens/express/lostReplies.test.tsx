@@ -57,6 +57,7 @@ async function enterDeposit() {
     await press(row);
   await press('请选择放置区域');
   await press('确定');
+  await see('C区');
   await type('请输入指示夹编号', '12345678');
   return town;
 }

@@ -7,19 +7,14 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ExpressPage: undefined;
-      ScanResultPage: { markingCode: string; refresh?: () => void };
-      SearchResultPage: {
-        expressOrderType: ExpressOrderType;
-        checkHistory: 0 | 1;
-        refresh?: () => void;
-      };
+      ScanResultPage: { markingCode: string };
+      SearchResultPage: { expressOrderType: ExpressOrderType; checkHistory: 0 | 1 };
       HistoryOrders: { index: number };
-      NewlyIncreasedPage: { refresh?: () => void };
+      NewlyIncreasedPage: undefined;
       DepositPage: {
         title: string;
         /** The parcel to correct. */
         data?: ExpressOrderDetail;
-        refresh?: () => void;
       };
       ExpressagePage: undefined;
       NewConstructionAddressPage: {
@@ -58,6 +53,7 @@ declare global {
         /** Lets the station correct it. */
         isToday?: boolean | '';
         orderStatus?: number | string;
+        /** Closes the search that it was found by. */
         refresh?: () => void;
       };
       ScanScreen: {
@@ -68,14 +64,13 @@ declare global {
          * "f_b" a company's code, "e_d" a waybill number.
          */
         source?: 'serviceStation' | 'f_b' | 'e_d';
-        /** Gets the waybill number; after a join, or a look at scanned parcels, an empty text. */
+        /** Gets the waybill number; after a join an empty text. */
         refresh?: (code: string) => void;
       };
       ExpressSearchResult: {
         expressNumber: string;
         /** 1 searches the parcels that the user has sent. */
         type?: number;
-        refresh?: () => void;
       };
     }
   }

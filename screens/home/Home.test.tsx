@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
 
 import { navigationRef, push } from '@/core/navigation';
 import { navOf } from '@/core/navigation/useNav';
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { writeClipboard } from '@/platform/clipboard';
 import { findPosition } from '@/platform/position';
@@ -9,7 +11,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findPost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent } from '@/tests/person';
+import { asked, gone, press, see, sent, leadsTo } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
 jest.mock('@/platform/position');
@@ -24,7 +26,7 @@ beforeEach(() =>
 
 const opens = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 
-test('家乡 follows the city that is chosen', async () => {
+test('家乡 and the mall follow the city that is chosen', async () => {
   const { town } = await openRoute('Main');
   const path = 'cloudStoreCommon/getCloudStoreHomeNews';
   await screen.findByLabelText('城市：杭州市');
@@ -35,6 +37,30 @@ test('家乡 follows the city that is chosen', async () => {
   await screen.findByLabelText('城市：上海市');
   await waitFor(() => expect(asked(town, path)).toHaveLength(2));
   expect(await sent(town, path)).toMatchObject({ longitude: '121.4737', pageNum: '1' });
+  fireEvent.press(screen.getByRole('tab', { name: '商城' }));
+  await waitFor(async () =>
+    expect(await sent(town, 'product/storeProductSearch')).toMatchObject({ longitude: '121.4737' }),
+  );
+});
+
+test('what Home shows leads to its own page', async () => {
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, told: (w: number, h: number) => void) =>
+      told(4, 3)) as typeof Image.getSize);
+  await openRoute('Main');
+  const page = { pageNum: 1, pageSize: 10 };
+  const stars = await act(() => HttpClient.get('cloudStoreCommon/getCloudStoreStarList', page));
+  const star = stars.data!.cloudStoreStarListDtoList![1]!;
+  await leadsTo([
+    [/^签到$/, 'GradeCentre'],
+    [/今日血拼/, 'ShoppingActivities'],
+    [/精选清单/, 'SelectedListing'],
+    ['快递收发', 'ExpressagePage'],
+    ['Tavi租房', 'RentingHomePage'],
+    ['Tavi跑腿', 'IssueErrandOrderPage', { data: '', bannerPicture: expect.any(String) }],
+    [star.userNickName, 'MyCloudPage', { userId: star.userId }],
+  ]);
 });
 
 test('freight opens with the vehicles and without a draft, and not at all without them', async () => {

@@ -20,7 +20,7 @@ import { useStartJobs } from './start/useStartJobs';
 export default function Home() {
   useEffect(() => void reportStart(), []);
   const [option, setOption] = useState<HomeFeedOption>('热门');
-  const { city, readCity } = useHomeCity();
+  const city = useHomeCity();
   const { stars, reloadStars } = useStars();
   const feed = useHomeFeed(option, city);
   const reload = useNewest(() => Promise.all([reloadStars(), feed.reload()]));
@@ -37,13 +37,8 @@ export default function Home() {
     void settleVersion().then(checkUpdate);
   }, [checkUpdate]);
 
-  const refresh = useNewest(async () => {
-    const moved = await readCity();
-    if (option === '家乡' && !moved) void feed.reload();
-  });
-
   return (
-    <Screen bar={<HomeBar city={city} refresh={refresh} />}>
+    <Screen bar={<HomeBar city={city} />}>
       <NewsCardList
         list={feed}
         actions={actions}
@@ -52,7 +47,7 @@ export default function Home() {
         header={
           <>
             <Banners />
-            <ServiceGrid refresh={refresh} />
+            <ServiceGrid />
             <DealsBox />
             <StarList stars={stars} />
           </>

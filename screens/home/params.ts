@@ -34,7 +34,7 @@ declare global {
         locationProvince?: string;
         addressName?: string;
         locationAddressName?: string;
-        refresh: () => void;
+        refresh?: () => void;
       };
       /** Without parameters it is a station's tab. */
       ClassifyPage: { data?: CategoryInit; source?: 'services' } | undefined;
@@ -43,7 +43,7 @@ declare global {
         /** Where the phone was last; "定位" until that is known. */
         locationCity?: string;
         locationProvince?: string;
-        refresh: () => void;
+        refresh?: () => void;
       };
       ShoppingActivities: undefined;
       SelectedListing: undefined;

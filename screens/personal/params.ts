@@ -1,8 +1,7 @@
 import type { UserChatDto } from '@/api/personal/chat';
-import type { Member } from '@/api/personal/personalCenter';
 
 /** `source` "my" is the customer's side of the message centre, anything else the station's. */
-export type MessageSide = { source?: string; refresh?: () => void };
+export type MessageSide = { source?: string };
 
 /** The parameters that each route of this area is opened with. */
 declare global {
@@ -11,14 +10,14 @@ declare global {
       MyCollectPage: { text?: string };
       AboutUsPage: undefined;
       IntegralDetails: undefined;
-      GradeCentre: { userCenterDto?: Member; refresh?: () => void };
+      GradeCentre: undefined;
       CompanyIntroduction: undefined;
       MemberStrategy: undefined;
-      MyInformationPage: { refresh?: () => void };
+      MyInformationPage: undefined;
       /** With `source` "service" it reports that station. */
       FeedbackPage: { title?: string; source?: 'service'; serviceStationId?: string };
       MyMsgHomePage: MessageSide & { serviceStationId?: string; lifeCircleId?: string };
-      EditUserNickName: { userNickName?: string; refresh?: () => void };
+      EditUserNickName: { userNickName?: string };
       HelpAndCustomerService: undefined;
       ProblemDetails: {
         /** The address of the answer's page. */
@@ -33,7 +32,6 @@ declare global {
         cloudStoreId?: string;
         /** Of `roles`, the customer or the station. */
         userRole?: number;
-        refresh?: () => void;
       };
       OrderMsgPage: MessageSide;
       ProductMsgPage: MessageSide;

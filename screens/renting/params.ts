@@ -10,7 +10,7 @@ declare global {
     interface RootParamList {
       HousingResourcePage: undefined;
       /** With `houseId` it edits that house. */
-      AddHousingResourcePage: { houseId?: string; refresh?: () => void };
+      AddHousingResourcePage: { houseId?: string };
       AddHousingResourcePage2: WizardParams;
       AddHousingResourcePage3: WizardParams & { addHouse2: PlaceStep };
       UploadIdentityCardPage: Upload<IdCard, 'Idcard'>;
@@ -28,7 +28,7 @@ declare global {
         type?: 'collect';
       };
       PayMethod: { orderNum: string };
-      RentingHomePage: { refresh?: () => void };
+      RentingHomePage: undefined;
       RentSearchPage: { source?: 'house'; title?: string };
       HouseSearch: undefined;
       HouseDetails: {
@@ -54,7 +54,6 @@ declare global {
         serviceStationId?: string;
         lifeCircleId?: string;
         source?: string;
-        refresh?: () => void;
       };
       HouseRecord: { serviceId: string; houseId: string };
       OrderTable: { houseId: string; houseObj: ManagedHouse; saveOrUpdateDay: number };

@@ -53,7 +53,7 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
     });
     return reply;
   });
-  const loaded = useLoaded(() => load('first'));
+  const loaded = useLoaded((shown) => load(shown ? 'newer' : 'first'));
 
   /** Ids of the messages sent from here: the same words said twice are two messages. */
   const arrivedIds = useRef(new Set<string>());

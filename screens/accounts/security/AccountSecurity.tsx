@@ -10,11 +10,7 @@ export default function AccountSecurity() {
   return (
     <Screen loaded={info}>
       {({ userPhone, userEmail }) => {
-        const bind = () =>
-          open('BindAccount', {
-            source: userPhone ? 'phone' : 'email',
-            refresh: () => void info.reload(),
-          });
+        const bind = () => open('BindAccount', { source: userPhone ? 'phone' : 'email' });
         return (
           <>
             <RowGroup>

@@ -42,7 +42,6 @@ export default function BindAccount({ params, back }: ScreenProps<'BindAccount'>
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message || '绑定成功');
     back();
-    params.refresh?.();
   });
 
   return (

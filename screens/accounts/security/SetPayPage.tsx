@@ -11,7 +11,7 @@ const notInUse = { setPassword: 0, usePassword: 1 };
 
 export default function SetPayPage() {
   const { open } = useNav();
-  const { info, account } = usePersonalInfo();
+  const { account } = usePersonalInfo();
   const password = useLoaded(
     () => HttpClient.get('userPersonalCenter/getUserPayPasswordInfo', {}),
     notInUse,
@@ -31,14 +31,7 @@ export default function SetPayPage() {
   });
 
   const toSetPayPwdPage = (source: 'set' | 'forget') =>
-    open('SetPayPwdPage', {
-      userPhone: account,
-      source,
-      refresh: () => {
-        void password.reload();
-        void info.reload();
-      },
-    });
+    open('SetPayPwdPage', { userPhone: account, source });
 
   return (
     <Screen loaded={password}>

@@ -48,7 +48,6 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     back();
-    params.refresh?.();
   });
 
   return (

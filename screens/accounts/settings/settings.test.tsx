@@ -9,7 +9,7 @@ import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, type } from '@/tests/person';
+import { asked, press, type, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -20,6 +20,31 @@ async function receiveCode(town: Town, account: string) {
   await screen.findByText('60s');
   return codesOf(town, account)[0]!.code;
 }
+
+test.each([
+  [
+    phone,
+    'SettingPage',
+    [
+      [/^账户与安全/, 'AccountSecurity'],
+      [/^支付设置/, 'SetPayPage'],
+      [/^消息通知设置/, 'SetMessagePage'],
+      [/^帮助与客服/, 'HelpAndCustomerService'],
+    ],
+  ],
+  [
+    phone,
+    'AccountSecurity',
+    [
+      [/^修改登录密码/, 'EditLoginPwdPage', { userPhone: phone }],
+      [/^注销账号/, 'UnsubscribePage', { userPhone: phone }],
+    ],
+  ],
+  ['13800000002', 'SetPayPage', [[/^修改支付密码/, 'EditPayPwdPage']]],
+] as const)('for %s the rows of %s lead to their own pages', async (account, from, rows) => {
+  await openRouteAs(account, from);
+  await leadsTo(rows);
+});
 
 test('an address is bound whole, by a code of its own', async () => {
   const address = 'zhang=san+1&x@mail.cn';

@@ -41,7 +41,7 @@ export default function CloudPage() {
 
   const reload = () =>
     Promise.all([feed.reload(), discovering && [daily.reload(), topics.reload()]]);
-  const { actions, sheets, readViewer } = usePostActions({
+  const { actions, sheets } = usePostActions({
     change: (edit, tapped) => feed.change((rows) => editBlock(rows, edit, tapped)),
     refreshPage: () => void reload(),
     detailsTitle: '动态详情',
@@ -96,7 +96,7 @@ export default function CloudPage() {
           ) : undefined
         }
         pinned={discovering ? <OrderBar order={order} choose={setOrder} /> : undefined}
-        onRefresh={() => Promise.all([readViewer(), reload()])}
+        onRefresh={reload}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > scaleSize(2))}
       >
         {drawRow}

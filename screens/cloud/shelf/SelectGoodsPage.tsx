@@ -27,7 +27,7 @@ const emptyByStatus: Record<number, { content: string; btnText?: string }> = {
 
 export default function SelectGoodsPage({ params }: ScreenProps<'SelectGoodsPage'>) {
   const { open } = useNav();
-  const [{ userId = '' }] = useUserInfo();
+  const { userId = '' } = useUserInfo();
   const { list, shelfStatus, field } = useShelf(userId, 'post', userId !== '');
   const { chosen, has, toggle } = useChoice(goodsOfPost, params.itemArr);
   useLeave(() => params.returnGoodsArr?.(productIdsOf(chosen), chosen));

@@ -42,7 +42,7 @@ export function IncomeFrame({ Records, Statistics, back, openMaterials }: Props)
   const [view, setView] = useState({ tab: 0, month: currentMonth, picked: false, turn: 0 });
   const turnTo = (change: Partial<typeof view>) =>
     setView((shown) => ({ ...shown, ...change, turn: shown.turn + 1 }));
-  const [{ userAvatarUrl }] = useUserInfo();
+  const { userAvatarUrl } = useUserInfo();
   const picker = useRef<DialogHandle>(null);
 
   const period: Period = {

@@ -8,7 +8,6 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
@@ -35,26 +34,15 @@ import {
 } from './book';
 import { bookColor, businessOf, wordingOf } from './sources';
 
-type Props = ScreenProps<'AddressAdministrationPage'>;
-
 /** The address book, which also chooses an address or a station near one for its opener. */
-export default function AddressAdministrationPage(props: Props) {
+export default function AddressAdministrationPage({
+  params,
+  back,
+}: ScreenProps<'AddressAdministrationPage'>) {
   const { open } = useNav();
-  // After a save the book begins anew, behind the spinner.
-  const [saves, setSaves] = useState(0);
-  const edit = (item?: UserAddress) =>
-    open('NewConstructionAddressPage', {
-      source: props.params.source,
-      item,
-      refresh: () => setSaves((count) => count + 1),
-    });
+  const { source } = params;
+  const edit = (item?: UserAddress) => open('NewConstructionAddressPage', { source, item });
   useHeaderActions({ switch: () => edit() });
-  return <AddressBook key={saves} {...props} edit={edit} />;
-}
-
-function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress) => void }) {
-  const { open } = useNav();
-  const { source, refresh } = params;
   const selector = selectorOf(params);
   const look = { wording: wordingOf(source), color: bookColor(source) };
 
@@ -72,16 +60,12 @@ function AddressBook({ params, back, edit }: Props & { edit: (item: UserAddress)
     setRefreshing(false);
   };
 
-  // The order may have the new address, or have been paid meanwhile.
-  const stale = useRef(false);
-  useLeave(() => stale.current && refresh?.());
   const [choose] = useSubmit(async (chosen: ChosenAddress, among?: Offer) => {
     await (among
       ? saveAddressRecord('selectStationData', among)
       : dropAddressRecords('selectStationData'));
-    stale.current = !(await storeChoice(params, rows, chosen));
-    if (stale.current) return;
-    refresh?.();
+    if (!(await storeChoice(params, rows, chosen))) return;
+    params.refresh?.();
     back();
   });
 

@@ -17,11 +17,9 @@ type Props = {
   kind: ExpressOrderType;
   choose: (kind: ExpressOrderType) => void;
   back: () => void;
-  /** After an order was entered. */
-  refresh: () => void;
 };
 
-export function DeskBar({ kind, choose, back, refresh }: Props) {
+export function DeskBar({ kind, choose, back }: Props) {
   const { open } = useNav();
   const [choosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
@@ -37,8 +35,8 @@ export function DeskBar({ kind, choose, back, refresh }: Props) {
         right={
           <>
             {kind === 0
-              ? link('存放', () => open('DepositPage', { title: '快递存放', refresh }))
-              : link('新增', () => open('NewlyIncreasedPage', { refresh }))}
+              ? link('存放', () => open('DepositPage', { title: '快递存放' }))
+              : link('新增', () => open('NewlyIncreasedPage'))}
             {link('历史', () => open('HistoryOrders', { index: kind }))}
           </>
         }

@@ -60,10 +60,9 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
     },
     (row) => !lists(view, statusOf(row)),
   );
-  const refresh = list.reload;
   // An order that left the list would bring the next one's button under an insisting finger.
   const settle = (moved?: Moved) => {
-    if (!moved) return refresh();
+    if (!moved) return list.reload();
     const { orderNums, orderStatus } = moved;
     return list.change((rows) =>
       rows.map((row) => (orderNums.includes(row.orderNum) ? { ...row, orderStatus } : row)),
@@ -88,14 +87,7 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
 
   return (
     <Screen
-      bar={
-        <DeskBar
-          kind={kind}
-          back={back}
-          choose={(chosen) => show(unfilteredView(chosen))}
-          refresh={refresh}
-        />
-      }
+      bar={<DeskBar kind={kind} back={back} choose={(chosen) => show(unfilteredView(chosen))} />}
     >
       <StatusTabs
         tabs={kinds[kind].subTabs}
@@ -107,17 +99,13 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
         <View style={styles.fill}>
           <SearchPill
             onScan={
-              kind === 0
-                ? () => open('ScanScreen', { userRole: parcelRoles.station, refresh })
-                : undefined
+              kind === 0 ? () => open('ScanScreen', { userRole: parcelRoles.station }) : undefined
             }
           >
             <TouchableOpacity
               accessibilityRole="button"
               style={[styles.fill, styles.tool, styles.search]}
-              onPress={() =>
-                open('SearchResultPage', { expressOrderType: kind, checkHistory: 0, refresh })
-              }
+              onPress={() => open('SearchResultPage', { expressOrderType: kind, checkHistory: 0 })}
             >
               <IconFont name="search" size={scaleSize(13)} color={colors.textFaint} />
               <Text variant="body" color="faint">
@@ -146,7 +134,6 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
             run={run}
             title={kind === 0 ? '快递详情' : sendTitle(row)}
             isToday={isToday}
-            refresh={refresh}
           />
         )}
       </PagedList>

@@ -25,7 +25,6 @@ export default function HistoryOrders({ params }: ScreenProps<'HistoryOrders'>) 
             row={row}
             kind={kind}
             title={statusOf(row) === handedOver ? '揽件详情' : '快递详情'}
-            refresh={list.reload}
           />
         )}
       </PagedList>

@@ -1,6 +1,5 @@
 import { ExpressOrderStatus } from '@/api/station/parcels';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -18,7 +17,6 @@ export default function ScanResultPage({ params, back }: ScreenProps<'ScanResult
       }),
     [],
   );
-  useLeave(params.refresh);
   return (
     <Screen loaded={found}>
       {(rows) => <FoundByCode rows={rows} kind={0} title="快递详情" finish={back} />}

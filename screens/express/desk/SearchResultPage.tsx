@@ -5,8 +5,8 @@ import { ExpressOrderStatus, parcelRoles, type ExpressOrderRow } from '@/api/sta
 import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { HttpClient } from '@/core/net/HttpClient';
 import { useDoubt } from '@/core/net/freshness';
+import { HttpClient } from '@/core/net/HttpClient';
 import { showSystemToast } from '@/core/systemToast';
 import { keepsFocus } from '@/platform/composing';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
@@ -52,11 +52,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
     setRows(whole ? reply.data : undefined);
     return whole && reply.data.length > 0;
   };
-  useDoubt(() => {
-    void search(text);
-    // The desk may be returned to without any success here.
-    params.refresh?.();
-  });
+  useDoubt(() => search(text));
   const { field, leaveField } = useEndOfEditing((typed) => {
     if (!typed) ToastComponent.show(placeholder);
     else if (!typed.trim()) showSystemToast(blank);
@@ -68,15 +64,11 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
   };
   const scan = () => {
     leaveField();
-    open('ScanScreen', { userRole: parcelRoles.station, refresh: params.refresh });
+    open('ScanScreen', { userRole: parcelRoles.station });
   };
   const cancel = () => {
     leaveField();
     back();
-  };
-  const finish = () => {
-    back();
-    params.refresh?.();
   };
 
   const bar = (
@@ -101,7 +93,7 @@ export default function SearchResultPage({ params, back }: ScreenProps<'SearchRe
   );
   return (
     <Screen bar={bar}>
-      {rows && <FoundByCode rows={rows} kind={kind} title="揽件详情" finish={finish} />}
+      {rows && <FoundByCode rows={rows} kind={kind} title="揽件详情" finish={back} />}
     </Screen>
   );
 }

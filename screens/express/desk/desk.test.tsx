@@ -7,7 +7,7 @@ import { day } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 import { deskQuery, noFilter } from './deskQuery';
 
 const keeper = '13800000004';
@@ -56,6 +56,34 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await see('已取件');
 });
 
+test.each([
+  [0, '存放', 'DepositPage', { title: '快递存放' }],
+  [0, '历史', 'HistoryOrders', { index: 0 }],
+  [1, '新增', 'NewlyIncreasedPage', undefined],
+  [1, '历史', 'HistoryOrders', { index: 1 }],
+] as const)('kind %d: %s opens %s', async (kind, link, route, params) => {
+  await openRouteAs(keeper, 'ExpressPage');
+  if (kind === 1) {
+    await press('快递代收');
+    await press('快递代发');
+  }
+  await press(link);
+  expect(await opened(route)).toEqual(params);
+});
+
+test('a finished order of the history leads to its own details', async () => {
+  const { town } = await openRouteAs(keeper, 'HistoryOrders', { index: 1 });
+  const { orderNum, status } = town.parcels.filter((parcel) => parcel.status === 13).at(-2)!;
+  await press(`订单编号：${orderNum}`);
+  expect(await opened('ExpressDetails2')).toEqual({
+    title: '揽件详情',
+    orderNum,
+    orderStatus: status,
+    userRole: 1,
+    index: 1,
+  });
+});
+
 test('the filter asks again for what it offers, if that didn’t load with the desk', async () => {
   const { town } = await openRouteAs(keeper, neutral);
   const path = 'station/express/searchCondition';
@@ -94,10 +122,8 @@ test('only the newest search counts, and its details lead back to the desk', asy
 
   await press(`订单编号：${orderNum}`);
   await see(`取货码：${markingCode}`);
-  const loads = asked(town, keptList).length;
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(asked(town, keptList)).toHaveLength(loads + 1));
-  expect(routeInFront()).toBe('ExpressPage');
+  await waitFor(() => expect(routeInFront()).toBe('ExpressPage'));
 });
 
 test('the parcel whose code was typed is the one that is handed out', async () => {
@@ -126,17 +152,17 @@ test('a pick-up goes out once, however long its reply takes', async () => {
 });
 
 test('a parcel whose pick-up got no reply is looked up again, by the desk too', async () => {
-  const refresh = jest.fn();
-  const { town } = await openRouteAs(keeper, 'SearchResultPage', {
-    expressOrderType: 0,
-    checkHistory: 0,
-    refresh,
-  });
-  await type('请输入你的取件码', newestAt(town, 1).markingCode);
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const { markingCode, orderNum } = newestAt(town, 1);
+  await press('历史未取');
+  await see(`订单编号：${orderNum}`);
+  await press('请输入你的取件码');
+  await type('请输入你的取件码', markingCode);
   planNext(town, { path: 'order/status/stationPickUp', lose: true });
   await press('一键取件');
-  await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
-  expect(refresh).toHaveBeenCalled();
+  await gone('一键取件');
+  await act(async () => navigationRef.goBack());
+  await gone(`订单编号：${orderNum}`);
 });
 
 test('a parcel that was handed out keeps its place, so that the next one isn’t hit', async () => {

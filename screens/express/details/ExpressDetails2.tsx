@@ -52,7 +52,7 @@ export default function ExpressDetails2({ params, setParams }: ScreenProps<'Expr
   const [act, acting] = useSubmit(run);
   useHeaderActions({
     rejection: () => void run('拒收', orderNum),
-    recompose: () => data && push('DepositPage', { title: '修改', data, refresh: reload }),
+    recompose: () => data && push('DepositPage', { title: '修改', data }),
   });
   useLeave(params.refresh);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
 import {
@@ -17,7 +17,6 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
@@ -106,10 +105,6 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
       refresh: field('waybill').onChangeText,
     });
 
-  // The opener doesn't show yet what may have arrived.
-  const lost = useRef(false);
-  useLeave(() => lost.current && params.refresh?.());
-
   // A correction finds its courier and type by name, so only once their lists have come.
   const matching = !!parcel && !(couriers.data && types.data);
   const [save, saving] = useSubmit(async () => {
@@ -134,11 +129,9 @@ export default function DepositPage({ params, back }: ScreenProps<'DepositPage'>
           send,
           isDone: () => isShelved(texts),
         }));
-    if (reply.state === 0) lost.current = true;
     if (reply.state !== 200) return;
     ToastComponent.show(parcel ? '修改成功' : '存放成功');
     back();
-    params.refresh?.();
   });
 
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
@@ -10,7 +10,6 @@ import {
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { useCreation } from '@/core/net/useCreation';
 import { showSystemToast } from '@/core/systemToast';
@@ -26,7 +25,7 @@ import { goodsFields, goodsText } from './sendOrder';
 import { useCourierSheet, useGoodsSheet } from './sheets';
 
 /** A station enters a send order for someone who walks in. */
-export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyIncreasedPage'>) {
+export default function NewlyIncreasedPage({ back }: ScreenProps<'NewlyIncreasedPage'>) {
   const goods = useGoodsSheet('ex_s');
   const [courier, setCourier] = useState<ExpressCompany>();
   const couriers = useCourierSheet({
@@ -37,10 +36,6 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
   });
   const receiver = useParty();
   const sender = useParty();
-
-  // The opener doesn't show yet what may have arrived.
-  const lost = useRef(false);
-  useLeave(() => lost.current && params.refresh?.());
 
   const create = useCreation();
   const [save, saving] = useSubmit(async () => {
@@ -80,11 +75,9 @@ export default function NewlyIncreasedPage({ params, back }: ScreenProps<'NewlyI
         return data && (data.expressDeliveryDtoList ?? []).filter(isIt).map((o) => o.orderNum);
       },
     });
-    if (reply?.state === 0) lost.current = true;
     if (reply?.state !== 200) return;
     ToastComponent.show('发布成功');
     back();
-    params.refresh?.();
   });
 
   return (

@@ -1,6 +1,5 @@
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -16,7 +15,6 @@ export default function ExpressSearchResult({ params }: ScreenProps<'ExpressSear
     ? 'order/detail/expressNumberSearch'
     : 'order/detail/expressNumberSearchCollectionOrder';
   const found = useLoaded(() => HttpClient.get(path, { expressNumber: params.expressNumber }), []);
-  useLeave(params.refresh);
   return (
     <Screen loaded={found}>
       {(rows) => (

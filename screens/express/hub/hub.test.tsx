@@ -3,12 +3,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, push } from '@/core/navigation';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { chooseLocation } from '@/core/storage/locationRecords';
+import { customerOf } from '@/sandbox/areas/express/parcels/parcels';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, pressAgain, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, pressAgain, see, sent, type } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   const { town } = await openRoute(neutral);
@@ -39,6 +40,24 @@ test('an order that its courier took away meanwhile can no longer be cancelled, 
   await press('取消');
   await press('确定');
   await gone('取消');
+});
+
+test.each([
+  ['我收的', 0, 'kept', 2],
+  ['我寄的', 1, 'sent', 13],
+] as const)('%s: a waybill number leads to its parcel', async (tab, index, kind, status) => {
+  const { town } = await openRoute('ExpressagePage');
+  const { expressNumber, orderNum } = town.parcels.find(
+    (parcel) =>
+      parcel.kind === kind && parcel.status === status && customerOf(town, parcel) === ids.customer,
+  )!;
+  await press(tab);
+  await type('请输入快递单号', expressNumber!);
+  fireEvent(screen.getByPlaceholderText('请输入快递单号'), 'submitEditing');
+  expect(await opened('ExpressSearchResult')).toEqual({ expressNumber, type: index });
+  await press(index ? `订单编号：${orderNum}` : `快递单号：${expressNumber}`);
+  const details = { title: '快递详情', orderNum, orderStatus: status, userRole: 0, index };
+  expect(await opened('ExpressDetails2')).toEqual(details);
 });
 
 test('with no station near nothing can be sent', async () => {

@@ -118,7 +118,7 @@ export function useSendForm(onIssued: () => void) {
   const chooseCourier = () => {
     if (!station) return ToastComponent.show('暂无快递');
     setTapped(courier);
-    void couriers.open();
+    couriers.open();
   };
 
   const create = useCreation();

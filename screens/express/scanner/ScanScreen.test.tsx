@@ -37,6 +37,14 @@ test.each([
   },
 );
 
+test('a waybill number that is scanned for a deposit lands in its field', async () => {
+  await openRouteAs('13800000004', 'DepositPage', { title: '快递存放' });
+  await press('扫描快递条码');
+  await scan('SF1400');
+  await screen.findByDisplayValue('SF1400');
+  expect(routeInFront()).toBe('DepositPage');
+});
+
 test('the desk shows what was handed out by the scanner when it is returned to', async () => {
   const { town } = await openRouteAs('13800000004', 'ExpressPage');
   await see('未取件');

@@ -50,7 +50,6 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
   const arm = () => {
     armed.current = true;
   };
-  // A result that is closed together with other screens doesn't call back.
   useEffect(() => {
     if (inFront) armed.current = true;
   }, [inFront]);
@@ -62,23 +61,19 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     ToastComponent.show('无效的企业二维码');
     later(1500, arm);
   };
-  const leaveParcels = () => {
-    arm();
-    params.refresh?.('');
-  };
   const read = (text: string) => {
     if (!armed.current || !text) return;
     armed.current = false;
     if (userRole === parcelRoles.customer && source === 'serviceStation') {
       push('StocktakingListPage', { productBarCode: text });
     } else if (userRole === parcelRoles.customer) {
-      push('ExpressSearchResult', { expressNumber: text, refresh: arm });
+      push('ExpressSearchResult', { expressNumber: text });
     } else if (source === 'f_b') {
       offerToJoin(text);
     } else if (source === 'e_d') {
       params.refresh?.(text);
       back();
-    } else push('ScanResultPage', { markingCode: text, refresh: leaveParcels });
+    } else push('ScanResultPage', { markingCode: text });
   };
 
   const [join] = useSubmit(async (code: JoinCode, staffName: string) => {

@@ -40,7 +40,7 @@ export default function IssueErrandOrderPage({
   const leadOn = useLeadOn(placedUnpaid);
   const form = useErrandForm(params);
   const { sender, receiver, goods, rate, insurance, pickup, estimate } = form;
-  const [userInfo] = useUserInfo();
+  const userInfo = useUserInfo();
   const [overlay, setOverlay] = useState<'insurance' | 'sensitive'>();
   const picker = useRef<DialogHandle>(null);
   const drawer = useRef<DrawerHandle>(null);

@@ -46,7 +46,7 @@ export default function FastSendOrderDetails({
     }),
   );
   const { data: order, reload } = loaded;
-  const [user] = useUserInfo();
+  const user = useUserInfo();
   const userId = String(user.userId ?? '');
   useLeave(params.refresh);
   useReopened(reload);

@@ -39,7 +39,7 @@ export default function FastSendOrderMap_d({
     }),
   );
   const { data: order, reload } = loaded;
-  const [user] = useUserInfo();
+  const user = useUserInfo();
   // Another driver may have grabbed it while it still stood in the hall.
   const holder = order?.deliveryOrderDriverDto?.driverId;
   const maySlide = holder === undefined || String(holder) === String(user.userId);

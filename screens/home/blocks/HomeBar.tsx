@@ -16,15 +16,11 @@ import type { HomeCity } from '../place/useHomeCity';
 import { hotWordsOf } from '../search/keywords';
 import { SearchEntry, searchEntryHeight } from '../search/SearchEntry';
 
-export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void }) {
+export function HomeBar({ city }: { city: HomeCity }) {
   const { open } = useNav();
   const { cityName, locationCity, locationProvince } = city;
   const signIn = (
-    <DebouncedTouchable
-      accessibilityLabel="签到"
-      hitSlop={10}
-      Click={() => open('GradeCentre', { refresh })}
-    >
+    <DebouncedTouchable accessibilityLabel="签到" hitSlop={10} Click={() => open('GradeCentre')}>
       <IconFont name="yuyue" size={scaleSize(21)} color={colors.price} />
     </DebouncedTouchable>
   );
@@ -35,9 +31,7 @@ export function HomeBar({ city, refresh }: { city: HomeCity; refresh: () => void
           accessibilityLabel={`城市：${cityName}`}
           hitSlop={10}
           style={styles.city}
-          Click={() =>
-            open('ChoiceCity', { source: 'home', locationCity, locationProvince, refresh })
-          }
+          Click={() => open('ChoiceCity', { source: 'home', locationCity, locationProvince })}
         >
           <Text variant="title" bold>
             {clip(cityName, 3)}

@@ -11,12 +11,12 @@ import { enterService } from './entries';
 import { data as homeServiceData } from './homeServiceData';
 
 /** The doors to the five businesses. */
-export function ServiceGrid({ refresh }: { refresh: () => void }) {
+export function ServiceGrid() {
   const nav = useNav();
   const [pressed, setPressed] = useState('');
   const [enter, entering] = useSubmit(({ id }: { id: string }) => {
     setPressed(id);
-    return enterService(nav, id, refresh);
+    return enterService(nav, id);
   });
   return (
     <View style={styles.ground}>

@@ -50,11 +50,11 @@ async function enterErrands(nav: Nav) {
 }
 
 /** Opens a business of the grid, without what an earlier visit has left behind. */
-export async function enterService(nav: Nav, id: string, refresh: () => void) {
+export async function enterService(nav: Nav, id: string) {
   await dropAddressChoices();
   if (id === '01') nav.open('serviceHomePage');
   else if (id === '02') nav.open('ExpressagePage');
   else if (id === '03') await enterFreight(nav);
-  else if (id === '04') nav.open('RentingHomePage', { refresh });
+  else if (id === '04') nav.open('RentingHomePage');
   else await enterErrands(nav);
 }

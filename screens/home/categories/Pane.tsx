@@ -24,7 +24,7 @@ export function Pane({ loaded, children }: PaneProps) {
       {loaded?.state === 'loading' ? (
         <ActivityIndicator color={colors.textFaint} style={styles.fill} />
       ) : loaded?.state === 'failed' ? (
-        <LoadFailed refusal={loaded.refusal} retry={() => void loaded.reload()} />
+        <LoadFailed refusal={loaded.refusal} retry={loaded.reload} />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {children}

@@ -41,7 +41,7 @@ export default function ChoiceCity({ params, back }: ScreenProps<'ChoiceCity'>) 
     });
     if (reply.state !== 200) return;
     await saveCity(source, { provinceName, cityName: cityName || provinceName, ...reply.data });
-    refresh();
+    refresh?.();
     back();
   });
 

@@ -48,7 +48,7 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
   });
   useEffect(() => void findCentre(), [findCentre]);
   // The opener looks around the old city until it hears of the new one.
-  useLeave(() => cityChanged.current && refresh());
+  useLeave(() => cityChanged.current && refresh?.());
 
   const [choose] = useSubmit(async (exactAddress: string, name: string) => {
     if (!name) return;
@@ -67,7 +67,7 @@ export default function ChoiceLocationAddr({ params, back }: ScreenProps<'Choice
           shoppingMalladdressName: name,
         }));
     cityChanged.current = false;
-    refresh();
+    refresh?.();
     back();
   });
   const choosePoi = ({ name, address = '' }: Poi, before = '') =>

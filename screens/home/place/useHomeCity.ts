@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useEvent } from '@/core/events';
+import { useReturned } from '@/core/navigation/useReturned';
 import { readLocation } from '@/core/storage/locationRecords';
 
 const unknown = {
@@ -17,19 +18,18 @@ export type HomeCity = typeof unknown;
 /** The city that Home shows. It is read from the records, where a choice outlasts a late position. */
 export function useHomeCity() {
   const [city, setCity] = useState(unknown);
-  /** Tells whether it lies elsewhere than before. */
   const readCity = async () => {
     const [home, phone] = await Promise.all([readLocation('adcodeHome'), readLocation('adcode')]);
-    const read = {
+    setCity({
       cityName: home?.homeCityName ?? city.cityName,
       latitude: home?.homeLatitude ?? city.latitude,
       longitude: home?.homeLongitude ?? city.longitude,
       locationCity: phone?.locationCity ?? city.locationCity,
       locationProvince: phone?.locationProvince ?? city.locationProvince,
-    };
-    setCity(read);
-    return read.latitude !== city.latitude || read.longitude !== city.longitude;
+    });
   };
   useEvent('refreshLocationData', () => void readCity());
-  return { city, readCity };
+  // The city may have been chosen in the mall.
+  useReturned(readCity);
+  return city;
 }

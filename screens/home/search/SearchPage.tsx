@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -10,6 +10,7 @@ import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
+import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { noKeyword } from '@/widgets/search/texts';
 import { useSearchHistory } from '@/widgets/search/useSearchHistory';
 import { SearchHistory, Words } from '@/widgets/search/Words';
@@ -34,12 +35,7 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
   const [text, setText] = useState(params.text ?? '');
   const { history, remember, forget } = useSearchHistory(key);
   const topics = useHotTopics(source === 'cloud');
-  const [hotWords, setHotWords] = useState<string[]>();
-  useEffect(() => {
-    void HttpClient.get(hot, {}, { signed: false }).then((reply) =>
-      setHotWords(reply.state === 200 ? hotWordsOf(reply.data) : []),
-    );
-  }, [hot]);
+  const hotWords = useLoaded(() => HttpClient.get(hot, {}, { signed: false }), {}).data;
 
   const toSearchResult = (typed: string) => {
     const keyword = typed.trim();
@@ -74,7 +70,7 @@ export default function SearchPage({ params, back }: ScreenProps<'SearchPage'>) 
       ) : (
         <>
           <SearchHistory history={history} search={toSearchResult} forget={forget} />
-          <Words title="大家都在搜" words={hotWords ?? []} search={toSearchResult} />
+          <Words title="大家都在搜" words={hotWordsOf(hotWords ?? {})} search={toSearchResult} />
           {source === 'cloud' && <HotTopics topics={topics ?? []} />}
         </>
       )}

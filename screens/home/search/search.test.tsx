@@ -1,18 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
 
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
+import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, see, sent, type, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
-beforeEach(() =>
-  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 }),
-);
+beforeEach(() => {
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.28, longitude: 120.15 });
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((_: string, told: (w: number, h: number) => void) =>
+      told(4, 3)) as typeof Image.getSize);
+});
 
 const products = 'product/storeProductSearch';
 const asks = (town: Town, path: string, params: object) =>
@@ -146,6 +153,48 @@ test('each cloud store has the stars of its score, and a tab forgets its order�
   await see('综合');
   await press('云店');
   expect(await screen.findByRole('button', { name: /^综合/ })).toBeSelected();
+});
+
+test.each([
+  ['服务站', '服务站', /^梧桐里服务站/, 'ServiceStationShop', { serviceStationId: '7007' }],
+  ['店', '云店', /^王芳的小厨房/, 'MyCloudPage', { userId: ids.cloudStore, currentIndex: 3 }],
+] as const)(
+  'of what %s finds, each %s leads to its own page',
+  async (text, tab, name, route, to) => {
+    await openRoute('HomeSearchResult', { text, source: 'home', source2: 'search' });
+    await press(tab);
+    await leadsTo([[name, route, to]]);
+  },
+);
+
+test('a hot topic leads to its page', async () => {
+  await openRoute('SearchPage', { source: 'cloud' });
+  const hot = await act(() =>
+    HttpClient.get('cloudStoreCommon/hotTopic', { pageNum: 1, pageSize: 10 }),
+  );
+  const topic = hot.data!.cloudStoreTopicInfoDtoList![1]!;
+  await leadsTo([
+    [new RegExp(`^${topic.topicTittle}`), 'TopicDetailsPage', { topicId: topic.id }],
+    ['更多热搜', 'AdtopicPage'],
+  ]);
+});
+
+test("a station's category lists its own supplies, which open for a purchase", async () => {
+  const { town } = await openRouteAs('13800000004', 'ClassifyPage');
+  await press('新鲜水果');
+  await press('浆果樱桃');
+  const path = 'product/serviceStationSecondaryClassification';
+  const query = { parentCategoryId: 'fruit-berry', orderByType: 3, productType: 0 } as const;
+  await asks(town, path, { parentCategoryId: 'fruit-berry' });
+  const { data } = await HttpClient.get(path, { ...query, pageSize: 10, pageNum: 1 });
+  const product = data!.secondaryClassificationDetailDtoList![1]!;
+  const opened = {
+    productId: product.id,
+    cloudStoreId: '',
+    source: 'purchase',
+    productType: 'sellWell',
+  };
+  await leadsTo([[new RegExp(product.productTitle!), 'ProductDetails', opened]]);
 });
 
 test('a station sorts, narrows and filters supplies', async () => {

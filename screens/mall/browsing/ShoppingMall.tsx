@@ -43,7 +43,6 @@ export default function ShoppingMall() {
     nav.open('ChoiceLocationAddr', {
       ...(isPlace(place) && place),
       source: 'shoppingmall',
-      refresh: readPlace,
     });
   const refresh = useNewest(() =>
     Promise.all([categories.reload(), categories.chosen === '' && readPlace(), goods.reload()]),
@@ -55,7 +54,7 @@ export default function ShoppingMall() {
       hotCategory: categories.chosen === '' ? 1 : 0,
       categoryId: id,
     });
-  const chooseCity = () => nav.open('ChoiceCity', { source: 'home', refresh: readPlace });
+  const chooseCity = () => nav.open('ChoiceCity', { source: 'home' });
 
   return (
     <View style={styles.screen}>

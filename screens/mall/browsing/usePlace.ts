@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isServed, locate, notLocated, type Position } from '@/core/position';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -50,6 +51,8 @@ export function usePlace() {
   // The home screen looks for the phone at the same time, and tells when that fails.
   useEffect(() => void read({ silent: true }), [read]);
   useEvent('refreshLocationData', read);
+  // The home screen's choice of a city is the mall's too.
+  useReturned(() => read({ silent: true }));
   return { place, readPlace: () => read() };
 }
 

@@ -202,7 +202,7 @@ test('a required password that was never set leads to setting one', async () => 
   });
   await payBy('余额');
   await press('去设置');
-  expect(await opened('SetPayPwdPage')).toEqual({ source: 'set', refresh: expect.any(Function) });
+  expect(await opened('SetPayPwdPage')).toEqual({ source: 'set' });
 });
 
 test('too little money is told before anything is sent', async () => {

@@ -100,7 +100,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
 
   const toPayPwd = (source: 'set' | 'edit') => {
     askAnew();
-    open('SetPayPwdPage', { source, refresh: () => void record.reload() });
+    open('SetPayPwdPage', { source });
   };
   // The dialog closes after its action, which may have asked for the sheet already.
   const closeDialog = () => setAsking((shown) => (shown === 'password' ? shown : undefined));

@@ -5,7 +5,6 @@ import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { messageKinds, type ChatRow } from '@/widgets/chat/chatRows';
 import { ChatView } from '@/widgets/chat/ChatView';
@@ -19,7 +18,7 @@ import { ProductPrompt, promptRow, wantsPrompt } from './ProductPrompt';
 /** The chat between two parties of a deal, whose record the opener has asked for. */
 export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
   const { push } = useNav();
-  const { item, productId = '', cloudStoreId = '', userRole, refresh } = params;
+  const { item, productId = '', cloudStoreId = '', userRole } = params;
   const { currentUserInfoDto: me, otherPartyUserInfoDto: other, productSimpleDto } = item;
   const [shown, setShown] = useState<'menu' | 'warning'>();
   const talk = useConversation(item, {
@@ -27,7 +26,6 @@ export default function ChatPage({ params }: ScreenProps<'ChatPage'>) {
     follow: (first) => (productSimpleDto && wantsPrompt(first, productId) ? [promptRow] : []),
   });
   usePoll(() => talk.poll('newer'), 40_000);
-  useLeave(refresh);
   useHeaderActions({ switchRight: () => setShown('menu') });
 
   const warns = talk.loaded.state === 'ready' && item.reported === 0;

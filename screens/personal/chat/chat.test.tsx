@@ -9,7 +9,7 @@ import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type } from '@/tests/person';
+import { asked, pass, press, see, sent, type, leadsTo } from '@/tests/person';
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -32,6 +32,9 @@ const composed = () => screen.getByLabelText('消息').props.value as string;
 
 test("the product's card is offered until it is the last thing said", async () => {
   const { town, productId, enter, chat } = await openChat();
+  const product = goodsOf(town, '7006')[0]!;
+  const opened = { productId, cloudStoreId: '', source: '' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', opened]]);
   town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
   await press('发给客服');
   await see(/网络连接错误/);
@@ -70,7 +73,7 @@ test('a text that does not go out stays in the composer', async () => {
   town.planned.push({ path: 'chatMessage/userConversation', drop: true });
   await press('发送');
   await see(/网络连接错误/);
-  expect(composed()).toHaveLength(140);
+  await waitFor(() => expect(composed()).toHaveLength(140));
   await type('消息', '加微信聊');
   await press('发送');
   await see('警告');
@@ -151,14 +154,24 @@ test('nobody chats as someone else', async () => {
   });
 });
 
-test('the other side is reported from the menu', async () => {
-  await openChat();
+test('the other side is reported from the menu, and the talk is as it was left', async () => {
+  const { town } = await openChat();
+  await press('发给客服');
+  await type('消息', '在吗');
+  await press('发送');
+  await see('在吗');
   await press('更多');
   await press('举报用户');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'ConversationReportPage',
     params: { source: 'report', otherPartyUserId: ids.keeper, otherPartyUserRole: 5, userRole: 0 },
   });
+  const talk = 'chatMessage/userConversation';
+  const before = asked(town, talk).length;
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(asked(town, talk).length).toBeGreaterThan(before));
+  await act(async () => {});
+  expect(screen.queryByText('发给客服')).toBeNull();
 });
 
 // Last in its file: Node's timers hang in a test with real ones that follows it.

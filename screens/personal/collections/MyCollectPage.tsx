@@ -7,7 +7,6 @@ import { accents, colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
 import { locate, notLocated, type Position } from '@/core/position';
 import { showSystemToast } from '@/core/systemToast';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
@@ -73,9 +72,6 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
     setParams({ text: on ? '完成' : '管理' });
   };
   useHeaderActions({ switchRight: () => edit(!editing) });
-
-  // A row may have been given up on its own page.
-  useReturned(list.reloadShown);
 
   /** The rows go at once: should the reload fail, none is left to be toggled back. */
   const dropped = (gone: readonly Collected[]) => {

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { notLocated } from '@/core/position';
 import { findPosition } from '@/platform/position';
-import { collectedAmong, isCollected, uncollect } from '@/sandbox/books/goods/collections';
+import { collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -73,7 +73,8 @@ test('a ticked row given up on its own page leaves the list and the selection', 
     cloudStoreId: ids.cloudStore,
     productType: 'sellWell',
   });
-  uncollect(product, ids.customer, ids.cloudStore);
+  await press('收藏');
+  await sent(town, 'product/productAttentionOrCancel');
   await act(async () => navigationRef.goBack());
   await rowGone(key);
   expect(screen.getByRole('button', { name: '删除' })).toBeDisabled();

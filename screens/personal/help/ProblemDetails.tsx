@@ -50,7 +50,7 @@ export default function ProblemDetails({ params }: ScreenProps<'ProblemDetails'>
           <Vote onPress={() => vote(answerCounts.useless)} />
         </View>
       )}
-      <DebouncedTouchable style={styles.contact} Click={() => contact && void callPhone(contact)}>
+      <DebouncedTouchable style={styles.contact} Click={() => contact && callPhone(contact)}>
         <Text variant="header" bold>
           联系我们
         </Text>

@@ -6,7 +6,6 @@ import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Retry } from '@/widgets/kit/page/Retry';
@@ -19,11 +18,10 @@ import { SignInModal } from './SignInModal';
 import { TaskRow } from './TaskRow';
 import { usePersonalCenter } from './usePersonalCenter';
 
-export default function GradeCentre({ params, back }: ScreenProps<'GradeCentre'>) {
+export default function GradeCentre({ back }: ScreenProps<'GradeCentre'>) {
   const { open } = useNav();
   const { center, member, showSignIn, signIn } = usePersonalCenter();
   useEffect(() => void HttpClient.get('userPersonalCenter/userTask', {}), []);
-  useLeave(params.refresh);
 
   const jumpToSignIn = () => {
     if (!isSignedToday(member?.lastSignDate)) showSignIn();

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { timeOf } from '@/core/format/dates';
 import { memberView, signInToday } from '@/sandbox/areas/personal/membership';
@@ -29,9 +29,9 @@ test('My keeps a sign-in without asking again, and a signed day sends nothing', 
   expect(asked(town, center)).toHaveLength(1);
 });
 
-test('a sign-in moves the grade bar, and the opener hears of the leaving', async () => {
-  const refresh = jest.fn();
-  await openRoute('GradeCentre', { refresh });
+test('a sign-in moves the grade bar, here and on the page it was opened from', async () => {
+  await openRoute('Main', { tab: 'My' });
+  await press('会员中心');
   await see('距下级: 42Kelvo值');
   await press('立即签到');
   await press('立即领取');
@@ -39,7 +39,8 @@ test('a sign-in moves the grade bar, and the opener hears of the leaving', async
   await press('关闭');
   expect(screen.getByLabelText('升到V4')).toHaveAccessibilityValue({ now: 64 });
   await press('返回');
-  await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
+  await press(/^签到$/);
+  await see('已完成今日签到');
 });
 
 test('a second sign-in of the day, from another phone, is told and changes nothing', async () => {

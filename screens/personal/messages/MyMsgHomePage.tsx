@@ -9,7 +9,6 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
@@ -31,9 +30,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const { chats, counts } = useChatsAndCounts(source);
   const hasChats = useListed(chats, ({ rows }) => rows.length > 0);
   const [ending, setEnding] = useState<UserChatDto>();
-  const refresh = () => void chats.reloadShown();
   usePoll(chats.reloadShown, 30_000, useOnTop());
-  useLeave(params.refresh);
 
   const [readAll] = useSubmit(async () => {
     const { roles, all } = sideOf(source);
@@ -41,17 +38,16 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
       chatRoleList: roles,
       messageTypeSet: all,
     });
-    // Without a reply they may have been read all the same.
-    if ([200, 0].includes(reply.state)) await chats.reloadShown();
+    if (reply.state === 200) await chats.reloadShown();
   });
   useHeaderActions({ switch: readAll });
 
-  const openCategory = (route: CategoryRoute) => push(route, { source, refresh });
+  const openCategory = (route: CategoryRoute) => push(route, { source });
   const end = async (chat: UserChatDto) => {
     const reply = await HttpClient.post('chatMessage/endChat', addressOf(chat));
     if (reply.state !== 200) return false;
     chats.change((rows) => rows.filter((row) => keyOf(row) !== keyOf(chat)));
-    refresh();
+    void chats.reloadShown();
     return true;
   };
 
@@ -80,7 +76,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
       >
         {(item) => (
           <SwipeRow onAction={() => setEnding(item)}>
-            <ChatListRow chat={item} onOpen={() => push('ChatPage', { item, refresh })} />
+            <ChatListRow chat={item} onOpen={() => push('ChatPage', { item })} />
           </SwipeRow>
         )}
       </PagedList>

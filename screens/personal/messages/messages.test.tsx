@@ -14,7 +14,7 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent } from '@/tests/person';
+import { asked, gone, press, pressAndWait, see, sent, leadsTo } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -57,6 +57,18 @@ test('the badges go also when the reply to "已读" is lost', async () => {
   planNext(town, { path: 'commonMessage/readMessage', lose: true });
   await press('已读');
   await waitFor(() => expect(badges()).toBe(0));
+});
+
+test('a chat and an announcement open as themselves', async () => {
+  await openRoute('MyMsgHomePage', { source: 'my' });
+  const rider = expect.objectContaining({ subjectId: ids.rider, role: roles.rider });
+  const item = expect.objectContaining({ otherPartyUserInfoDto: rider });
+  await leadsTo([['周大勇', 'ChatPage', { item }]]);
+  await press(/系统消息/);
+  const page = { pageNum: 1, pageSize: 10 };
+  const { data } = await HttpClient.get('systemMessage/systemMessageSearch', page);
+  const { messageTitle, messageDetail } = data!.systemMessageDtoList![1]!;
+  await leadsTo([[new RegExp(messageTitle), 'SystemMsgDetails', { messageDetail }]]);
 });
 
 test('the centre polls only in front', async () => {

@@ -20,12 +20,10 @@ export default function My() {
   const nav = useNav();
   const { center, member, showSignIn, signIn } = usePersonalCenter();
   const { userRoleDtoList, userUnreadMessageNum, customerServicePhone } = center.data ?? {};
-  const [userInfo, readUserInfo] = useUserInfo();
-  const refresh = () => Promise.all([center.reload(), readUserInfo()]);
+  const userInfo = useUserInfo();
 
   const openOther = ({ routerPath }: (typeof otherData)[number]) => {
-    if (routerPath === 'GradeCentre') nav.open(routerPath, { userCenterDto: member, refresh });
-    else if (routerPath) nav.open(routerPath);
+    if (routerPath) nav.open(routerPath);
     else void callPhone(customerServicePhone ?? '');
   };
   const changeContinueSign = (continueSign: number, lastSignDate: number) =>
@@ -35,14 +33,14 @@ export default function My() {
     });
 
   return (
-    <Screen scroll onRefresh={refresh} statusBar="light" style={styles.page}>
+    <Screen scroll onRefresh={center.reload} statusBar="light" style={styles.page}>
       <ProfileHeader
         userInfo={userInfo}
         member={member}
-        openProfile={() => nav.open('MyInformationPage', { refresh: readUserInfo })}
+        openProfile={() => nav.open('MyInformationPage')}
         showSignIn={showSignIn}
       />
-      <Shortcuts unread={String(userUnreadMessageNum) === '0'} refresh={center.reload} />
+      <Shortcuts unread={String(userUnreadMessageNum) === '0'} />
       <Card title="我的角色" hint="加入我们成为合伙人">
         <View style={styles.roles}>
           {center.state === 'loading' && <ActivityIndicator color={colors.textFaint} />}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { updateUserInfo } from '@/core/hooks/useUserInfo';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors, space, type } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { ClearableField } from '@/widgets/kit/forms/ClearableField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -26,8 +26,7 @@ export default function EditUserNickName({ params, back }: ScreenProps<'EditUser
     );
     if (reply.state === 819) setWarned(true);
     if (reply.state !== 200) return;
-    await DeviceStorage.update('userInfo', { userNickName: nickName });
-    params.refresh?.();
+    await updateUserInfo({ userNickName: nickName });
     back();
   });
   useHeaderActions({ switch: save });

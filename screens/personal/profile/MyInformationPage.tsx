@@ -3,14 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import type { PersonalInfo } from '@/api/personal/settings';
 import { useNewest } from '@/core/hooks/useNewest';
+import { updateUserInfo } from '@/core/hooks/useUserInfo';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readLocation } from '@/core/storage/locationRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
@@ -27,13 +25,12 @@ const sexes = [
 
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
-export default function MyInformationPage({ params }: ScreenProps<'MyInformationPage'>) {
-  const { isInFront, open } = useNav();
+export default function MyInformationPage() {
+  const { open } = useNav();
   const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
   const sexWheel = useRef<DialogHandle>(null);
   const shownSex = userSex === 0 ? 0 : 1;
-  useLeave(params.refresh);
 
   const show = useNewest((change: Change) => profile.setData({ ...profile.data, ...change }));
   const save = async (change: Change) => {
@@ -43,11 +40,9 @@ export default function MyInformationPage({ params }: ScreenProps<'MyInformation
       ...others,
     });
     if (reply.state !== 200) return;
-    await DeviceStorage.update('userInfo', change);
+    await updateUserInfo(change);
     show(change);
     ToastComponent.show('修改成功');
-    // An upload may outlast the page, whose opener has then read the old record.
-    if (!isInFront()) params.refresh?.();
   };
   const [changeAvatar] = useSubmit(async () => {
     const [picture] = await pickPictures({ crop: { width: 300, height: 300 } });
@@ -82,7 +77,7 @@ export default function MyInformationPage({ params }: ScreenProps<'MyInformation
           <MenuRow
             textTitle="昵称"
             rightText={userNickName}
-            click={() => open('EditUserNickName', { userNickName, refresh: profile.reload })}
+            click={() => open('EditUserNickName', { userNickName })}
           />
           <MenuRow
             textTitle="性别"

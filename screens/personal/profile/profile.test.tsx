@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'react-native';
 
 import { navigationRef, type RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -62,22 +63,22 @@ test.each([
   const params = navigationRef.getCurrentRoute()!.params as RootParamList['ChoiceCity'];
   expect(params.locationCity).toBe('定位');
   await chooseLocation('adcodeMyAddr', { MyAddrProvinceName, MyAddrCityName });
-  await act(async () => params.refresh());
+  await act(async () => params.refresh?.());
   await see('修改成功');
   expect(personOf(town, ids.customer).userAddress).toBe(userAddress);
 });
 
-test('an avatar that arrives after the page was left still reaches the opener', async () => {
+test('My shows an avatar that arrives after the profile was left', async () => {
   const userAvatarUrl = 'data:image/png;base64,AAAA';
   jest.mocked(pickPictures).mockResolvedValue([userAvatarUrl]);
-  const read: unknown[] = [];
-  const { town } = await openRoute('MyInformationPage', {
-    refresh: async () => read.push(await stored()),
-  });
+  const { town } = await openRoute('Main', { tab: 'My' });
+  await press('头像');
   planNext(town, { path: update, delay: 400 });
   await press(/头像/);
   await press('返回');
   await see('修改成功');
-  await waitFor(() => expect(read.at(-1)).toMatchObject({ userAvatarUrl }));
+  expect(screen.getByLabelText('头像').findByType(Image).props.source).toEqual({
+    uri: userAvatarUrl,
+  });
   expect(await sent(town, update)).toMatchObject({ userAvatar: userAvatarUrl });
 });

@@ -1,4 +1,3 @@
-import { useEvent } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useReopened } from '@/core/navigation/useReopened';
@@ -17,7 +16,6 @@ const sides = { 1: LandlordSide, 2: LeaserSide, 3: StationSide };
 export default function HRDetails({ params: { houseId, role }, back }: ScreenProps<'HRDetails'>) {
   const house = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   useReopened(house.reload);
-  useEvent('listingInDoubt', house.reload);
   useLeave(dropReceipt);
   if (!house.data) return <Screen loaded={house} bar={<PlainBar back={back} />} />;
   const Side = sides[role];

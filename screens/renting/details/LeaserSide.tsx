@@ -61,7 +61,7 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
     });
     if (!data) return;
     const { orderNum } = data;
-    if (orderNum && isInFront()) return open('CheckstandPage', { orderNum, refresh: reload });
+    if (orderNum && isInFront()) return open('CheckstandPage', { orderNum });
     tellPlaced();
     void reload();
   });

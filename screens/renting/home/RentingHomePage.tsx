@@ -33,7 +33,7 @@ const empty = { img: 'img_no_result', content: '暂无房源...' } as const;
 /** Where a leaser begins: the searches, and the houses around the centre. */
 export default function RentingHomePage({ back }: ScreenProps<'RentingHomePage'>) {
   const nav = useNav();
-  const [userInfo] = useUserInfo();
+  const userInfo = useUserInfo();
   const [centre, refresh] = useCentre();
   const [located, setLocated] = useState<Centre>();
   useEffect(() => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
-import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -50,7 +49,6 @@ export default function HousingResourcePage() {
       HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', { statusList, ...page }),
     rows: (data) => data.houseBaseInfoDtoList,
   });
-  useEvent('listingInDoubt', list.reload);
   useHoldBack(true, () => goHome(nav));
   useHeaderActions({
     switchLeft: () => goHome(nav),

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation';
+import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { opened, press, see } from '@/tests/person';
 
 const openList = () => openRouteAs('13800000006', 'HousingResourcePage');
 
@@ -22,6 +23,17 @@ test("a refused house shows the station's reason", async () => {
   await openList();
   await press(/认证失败/);
   await see(/证件照片不清晰/);
+});
+
+test('an event leads to its house, or to the review under way', async () => {
+  await openList();
+  await press('历史');
+  await see('申请代租');
+  fireEvent.press(screen.getAllByText('缴纳定金').at(-1)!);
+  expect(await opened('HRDetails')).toEqual({ role: 1, houseId: seededHouses.depositPaid });
+  act(() => navigationRef.goBack());
+  await press('申请代租');
+  expect(await opened('AuditingPage')).toEqual({ title: '房源认证', status: '审核中' });
 });
 
 test('going back leads to the tabs, whatever lies underneath', async () => {

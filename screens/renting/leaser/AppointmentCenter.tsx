@@ -63,7 +63,7 @@ export default function AppointmentCenter() {
     );
   };
   const act = (viewing: LeaserViewing, action: ViewingAction) => {
-    if (action === 'cancel') return void cancel(viewing);
+    if (action === 'cancel') return cancel(viewing);
     if (action === 'call') return dial(viewing.contactPhone);
     if (action === 'again') return nav.open('AppointmentHouse', { houseId: viewing.houseId });
     setAsked({ [action]: viewing });

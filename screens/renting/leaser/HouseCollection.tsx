@@ -26,7 +26,7 @@ export default function HouseCollection() {
     list.change((rows) => rows.filter((row) => row.houseId !== houseId));
   };
   const buttonsOf = ({ houseId, contactPhone, isInvalid }: CollectedHouse) => [
-    { label: '取消收藏', action: () => void uncollect(houseId) },
+    { label: '取消收藏', action: () => uncollect(houseId) },
     { label: '电话联系', action: () => dial(contactPhone) },
     {
       label: '立即预约',

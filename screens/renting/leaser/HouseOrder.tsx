@@ -34,15 +34,17 @@ export default function HouseOrder() {
       houseId,
       orderNum,
     });
-    if (reply.state !== 200) return;
-    list.change((rows) => rows.filter((row) => row.orderNum !== orderNum));
-    ToastComponent.show('取消成功');
+    if (reply.state === 200) {
+      list.change((rows) => rows.filter((row) => row.orderNum !== orderNum));
+      ToastComponent.show('取消成功');
+    }
+    // The dialog closes on a refusal too.
+    return true;
   };
   const act = (booking: LeaserBooking, action: BookingAction) => {
     if (action === 'cancel') setCancelling(booking);
     else if (action === 'call') dial(booking.landlordPhone);
-    else
-      nav.open('CheckstandPage', { orderNum: booking.orderNum, refresh: () => void list.reload() });
+    else nav.open('CheckstandPage', { orderNum: booking.orderNum });
   };
 
   return (
@@ -65,7 +67,7 @@ export default function HouseOrder() {
           content="取消后，定金将原路返回"
           btnColor={accents.renting.main}
           closesAround
-          action={() => void cancel(cancelling)}
+          action={() => cancel(cancelling)}
           onClose={() => setCancelling(undefined)}
         />
       )}

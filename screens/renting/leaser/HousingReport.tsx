@@ -14,7 +14,7 @@ import { HouseCard } from '../house/HouseCard';
 const aboutAHouse = { receiverRole: roles.landlord, reportModule: 3, senderRole: roles.customer };
 
 export default function HousingReport({ params: { houseId }, back }: ScreenProps<'HousingReport'>) {
-  const [{ userId = '' }] = useUserInfo();
+  const { userId = '' } = useUserInfo();
   const house = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
   return (
     <ReportForm

@@ -18,7 +18,7 @@ type Props<Action> = {
   /** An invalid house is stamped. */
   showImg?: boolean;
   buttons: readonly CardButton<Action>[];
-  onButton: (action: Action) => void;
+  onButton: (action: Action) => unknown;
   onPress: () => void;
 };
 

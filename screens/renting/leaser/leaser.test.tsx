@@ -3,13 +3,13 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { parseTime } from '@/core/format/dates';
 import { open, push } from '@/core/navigation';
 import { bookingsBy } from '@/sandbox/areas/renting/bookings';
-import { findHouse } from '@/sandbox/areas/renting/houses';
+import { findHouse, type House } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { balanceOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { asked, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { viewingButtons } from './cardRules';
@@ -104,13 +104,40 @@ test.each([
   await see(empty);
 });
 
-test('an unpaid booking leads to the checkstand of its order', async () => {
-  const { town } = await openRoute('HouseOrder');
-  const { houseId, orderNum } = bookingsBy(town, ids.customer).find(
-    ({ state }) => state === 'unpaid',
-  )!;
-  await pressOn(houseId, '去支付');
-  expect(await opened('CheckstandPage')).toEqual({ orderNum, refresh: expect.any(Function) });
+const nameOf = ({ housePosition, houseAddress }: House) => housePosition + houseAddress;
+
+test('each button leads to what is about its own house', async () => {
+  const { town } = await openRoute(neutral);
+  const viewed = findHouse(town, '40003');
+  const { id: reserveId } = openViewingOf(town, ids.customer, viewed)!;
+  const bookings = bookingsBy(town, ids.customer);
+  const taken = bookings.find(({ houseId }) => houseId === seededHouses.occupied)!;
+  const unpaid = bookings.find(({ state }) => state === 'unpaid')!;
+  const about = { role: 2, houseId: '40003' };
+  const booked = { role: 2, houseId: taken.houseId, orderNum: taken.orderNum };
+  for (const [list, houseId, label, route, params] of [
+    [
+      'AppointmentCenter',
+      '40003',
+      nameOf(viewed),
+      'HouseDetails',
+      { ...about, reserveId, title: '预约详情', source: 'appoint' },
+    ],
+    [
+      'HouseOrder',
+      taken.houseId,
+      nameOf(findHouse(town, taken.houseId)),
+      'HouseDetails',
+      { ...booked, title: '已定详情', source: 'order' },
+    ],
+    ['HouseOrder', unpaid.houseId, '去支付', 'CheckstandPage', { orderNum: unpaid.orderNum }],
+    ['HouseCollection', '40003', nameOf(viewed), 'HRDetails', { ...about, type: 'collect' }],
+    ['HouseCollection', '40003', '立即预约', 'AppointmentHouse', { houseId: '40003' }],
+  ] as const) {
+    act(() => push(list));
+    await pressOn(houseId, label);
+    expect(await opened(route)).toEqual(params);
+  }
 });
 
 test('a cancelled booking returns the deposit and puts the house on offer again', async () => {

@@ -65,7 +65,7 @@ export function usePostActions(options: Options) {
   } = options;
   const signed = options.signed === true;
   const change = useNewest(options.change);
-  const [viewer, readViewer] = useUserInfo();
+  const viewer = useUserInfo();
   const [menuOf, setMenuOf] = useState<CloudStoreNews>();
   const [threadOf, setThreadOf] = useState<CloudStoreNews>();
   const [viewed, setViewed] = useState<CloudStoreNews>();
@@ -180,7 +180,7 @@ export function usePostActions(options: Options) {
       {dialog}
     </>
   );
-  return { actions, sheets, readViewer };
+  return { actions, sheets };
 }
 
 export type PostActions = ReturnType<typeof usePostActions>['actions'];

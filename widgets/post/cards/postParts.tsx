@@ -81,7 +81,7 @@ export function Counters({ post, actions, likeOnly = false }: CardProps & { like
         label={liked ? '取消点赞' : '点赞'}
         on={liked}
         count={likesText(post.likeCount)}
-        press={() => void actions.like(post)}
+        press={() => actions.like(post)}
       />
       {!likeOnly && (
         <>
@@ -90,7 +90,7 @@ export function Counters({ post, actions, likeOnly = false }: CardProps & { like
             icon="favorite"
             label={collected ? '取消收藏' : '收藏'}
             on={collected}
-            press={() => void actions.collect(post)}
+            press={() => actions.collect(post)}
           />
         </>
       )}

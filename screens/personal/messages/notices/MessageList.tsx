@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { space } from '@/core/look/theme';
-import { useLeave } from '@/core/navigation/useLeave';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import type { PagedSource } from '@/widgets/kit/lists/paging';
@@ -42,7 +41,6 @@ export function MessageList<Message extends { id?: string }, Data extends object
     endLineFrom,
     onPage: markRead,
   });
-  useLeave(params.refresh);
   return (
     <Screen>
       <PagedList
