@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { IconFont } from '@/core/look/IconFont';
 import { pictures } from '@/core/look/pictures';
@@ -6,6 +6,7 @@ import { hairline, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { runHeaderAction, type HeaderAction } from '@/core/navigation/headerActions';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import type { Header, HeaderButton } from './routes/headers';
@@ -53,11 +54,11 @@ function Bar({ headerOf, params, routeKey, goBack }: Props) {
 function RightButton({ button, press }: { button: HeaderButton; press: () => void }) {
   const { label, icon, color, size = 13, bold, pill, readMark, inset } = button;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <DebouncedTouchable
       accessibilityLabel={label ?? '更多'}
+      opacity={0.2}
       hitSlop={10}
-      onPress={press}
+      Click={press}
       style={[
         styles.right,
         { marginRight: inset },
@@ -69,7 +70,7 @@ function RightButton({ button, press }: { button: HeaderButton; press: () => voi
       {label && (
         <Text style={[{ color, fontSize: setSpText(size) }, bold && styles.bold]}>{label}</Text>
       )}
-    </TouchableOpacity>
+    </DebouncedTouchable>
   );
 }
 

@@ -59,6 +59,9 @@ const journey: Journey = async ({ page, app }) => {
   const [row] = addToCart(town, ids.customer, [{ product, stock: product.stocks[0]!, count: 1 }]);
   await restartAs(page, app, '13800000001');
   await open('ShoppingCartPage', { source: 'shoppingMall' });
+  // A mode that is switched on isn't switched off again.
+  await tapOn(text('编辑'), 2);
+  await lookAndTap(text('完成'));
   await page.getByTestId(`row ${row}`).getByRole('checkbox').tap();
   await answered();
   await tapThrice(button('去结算'), button('提交订单'));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readDeliveryAddress } from '@/core/storage/addressRecords';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
@@ -90,11 +91,11 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
           title={purchase ? '进货单' : '购物车'}
           back={back}
           right={
-            <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={switchEditing}>
+            <DebouncedTouchable opacity={0.2} hitSlop={10} Click={switchEditing}>
               <Text variant="body" bold={purchase}>
                 {editing ? '完成' : '编辑'}
               </Text>
-            </TouchableOpacity>
+            </DebouncedTouchable>
           }
         />
       }

@@ -5,6 +5,7 @@ import { IconFont } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 
@@ -27,11 +28,11 @@ export function StocktakingBar({ text, editing, search, onScan, onEdit, back }: 
       back={back}
       style={styles.bar}
       right={
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onEdit}>
+        <DebouncedTouchable opacity={0.2} hitSlop={10} Click={onEdit}>
           <Text variant="title" color={editing ? accents.station.main : 'text'}>
             {editing ? '完成' : '盘库'}
           </Text>
-        </TouchableOpacity>
+        </DebouncedTouchable>
       }
     >
       <SearchField
