@@ -90,14 +90,17 @@ export const landlordHouses = {
     { serviceStationName: string; serviceStationPhone: string }
   >({ absent: notLoaded }),
   'houseLandlord/upHouseBaseInfo': change.post<Seen, None>(plain),
-  'houseLandlord/takeOffHouseBaseInfo': change.post<Seen & { id: string }, None>(plain),
+  'houseLandlord/takeOffHouseBaseInfo': contested.post<Seen & { id: string }, None>(plain),
   'houseLandlord/deleteHouseBaseInfo': change.post<Seen, None>(plain),
   /** `fileCode`: the receipt, as a data URI or by its address. */
-  'houseLandlord/checkInHouse': change.post<Seen & { orderNum?: string; fileCode: string }, None>({
+  'houseLandlord/checkInHouse': contested.post<
+    Seen & { orderNum?: string; fileCode: string },
+    None
+  >({
     ...plain,
     pictures: true,
   }),
-  'order/status/cancelHouseOrderDeal': change.post<{ houseId: string; orderNum?: string }, None>(
+  'order/status/cancelHouseOrderDeal': contested.post<{ houseId: string; orderNum?: string }, None>(
     plain,
   ),
 };

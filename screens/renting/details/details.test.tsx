@@ -45,17 +45,29 @@ test('the move-in needs a receipt, sends the one last seen, and pays the station
   expect(balanceOf(town, ids.keeper) - balance).toBe(feeCents);
 });
 
-test('a refused revocation leaves its question up; the next one returns the deposit', async () => {
+test('after a refused revocation the next one returns the deposit', async () => {
   const { town } = await asLandlord(seededHouses.depositPaid);
   const balance = balanceOf(town, ids.customer);
   planNext(town, { path: 'order/status/cancelHouseOrderDeal', state: 400, message: '请稍候' });
   await press('撤销交易');
   await press('确定');
   await see('请稍候');
+  await gone('订金将原路返回租客账户');
+  await press('撤销交易');
   await press('确定');
   await see('代租中');
   const { feeCents } = findHouse(town, seededHouses.depositPaid);
   expect(balanceOf(town, ids.customer) - balance).toBe(feeCents);
+});
+
+test('a landlord who is refused, as a leaser was quicker, sees what has become of the house', async () => {
+  const houseId = seededHouses.onOffer;
+  const { town } = await asLandlord(houseId);
+  offTheApp(town, { do: 'payHouseDeposit', houseId });
+  await press('下架房源');
+  await press('确定');
+  await see('确认入住');
+  await gone('将会影响现有租客及后续操作');
 });
 
 test('a house is taken off offer and then deleted', async () => {

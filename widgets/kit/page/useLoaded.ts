@@ -36,7 +36,7 @@ export function useLoaded<Data>(
     state: 'loading',
   });
   const newestRequest = useRef(0);
-  const changes = useRef(0);
+  const edits = useRef(0);
   const ask = useNewest(() => load(first.data));
   const [reading] = useState(newReading);
   const read = useNewest(async (quiet: boolean) => {
@@ -44,13 +44,13 @@ export function useLoaded<Data>(
     const wasOld = reading.isOld();
     if (first.missed && !quiet) setFirst({ state: 'loading' });
     let reply: Reply<Data, number>;
-    let changesBefore: number;
+    let editsBefore: number;
     do {
-      changesBefore = changes.current;
+      editsBefore = edits.current;
       reading.begin();
       reply = await quietlyIf(quiet, ask);
       if (request !== newestRequest.current) return;
-    } while (changesBefore !== changes.current);
+    } while (editsBefore !== edits.current);
     if (isSuccess(reply)) setFirst({ data: reply.data, state: 'ready' });
     else {
       if (!isRefused(reply)) reading.fail();
@@ -69,7 +69,7 @@ export function useLoaded<Data>(
   }, [reload]);
   useFresh(reading, () => read(true));
   const setData = useNewest((data: Data) => {
-    changes.current++;
+    edits.current++;
     setFirst({ data, state: 'ready' });
   });
   /** Begins anew, behind the spinner: what was shown no longer counts. */
