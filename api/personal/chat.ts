@@ -77,7 +77,7 @@ export const chat = {
     { messageContent: string; messageType: number; cloudStoreId?: string } & ChatAddress,
     { messageId?: string }
   >({ pictures: true }),
-  'chatMessage/readChatMessage': read.post<ChatAddress, None>(),
+  'chatMessage/readChatMessage': change.post<ChatAddress, None>(),
   'chatMessage/endChat': change.post<ChatAddress, None>(),
   'chatMessage/userChatList': read.get<
     { chatRoleList: number[] } & Paging,

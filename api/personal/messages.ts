@@ -1,4 +1,4 @@
-import { type None, read } from '../operation';
+import { change, type None, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export const messageTypes = {
@@ -92,7 +92,7 @@ export const messages = {
     Categories,
     { unreadMessageDetailDtoList?: Unread[] }
   >(),
-  'commonMessage/readMessage': read.post<Categories, None>(),
+  'commonMessage/readMessage': change.post<Categories, None>(),
   'orderMessage/orderMessageSearch': read.get<
     { audienceRoleSet: number[] } & Paging,
     Paged<'orderMessageDtoList', OrderMessage>
@@ -113,5 +113,5 @@ export const messages = {
     Paging,
     Paged<'productMessageDtoList', ProductMessage>
   >(),
-  'productMessage/readProductMessage': read.post<{ id: string }, None>(),
+  'productMessage/readProductMessage': change.post<{ id: string }, None>(),
 };

@@ -4,9 +4,14 @@ import { readLogin } from './login';
 /** Options for `HttpClient`: a lost reply isn't reported before the look. */
 export type Quietly = { silent: readonly number[] };
 
+/** What a call answers; `changed` is only told by a look. */
+export type Answered = { state: number; message: string; changed?: undefined };
+
 type Change<Answer> = {
-  /** Names the thing that is changed; a form adds what it sends, as another text is another thing. */
+  /** Names the thing that is changed; where another text is another thing, with the text. */
   key: string;
+  /** What was filled in, where the server takes only one: the first holds, and the person is told. */
+  form?: unknown;
   send: (how: Quietly) => Promise<Answer>;
   /** Asks the server whether the thing is as wanted; undefined when no answer came. */
   isDone: () => Promise<boolean | undefined>;
@@ -15,25 +20,36 @@ type Change<Answer> = {
 };
 
 /** What a look has shown, in place of a reply. */
-type Found = { state: 200 | 0; message: string; data?: undefined; found: true };
+type Found = {
+  state: 200 | 0;
+  message: string;
+  data?: undefined;
+  found: true;
+  /** What has arrived is an earlier form. */
+  changed?: boolean;
+};
 
-/** The things whose last change got no reply, and hasn't been seen to arrive. */
-const inDoubt = new Set<string>();
+/** The things whose last change got no reply, and hasn't been seen to arrive, with their forms. */
+const inDoubt = new Map<string, string | undefined>();
 
 /**
  * Sends what does harm when sent twice: a toggle, a payment. A lost reply counts as a success once
  * the server shows the change; until then nothing is sent again without looking first.
  */
-export async function makeSure<Answer extends { state: number; message: string }>({
+export async function makeSure<Answer extends Answered>({
   key: thing,
+  form: filledIn,
   send,
   isDone,
   message = '',
 }: Change<Answer>): Promise<Answer | Found> {
   const key = `${(await readLogin()).userId} ${thing}`;
+  const form = JSON.stringify(filledIn);
   const succeed = (): Found => {
+    const changed = inDoubt.get(key) !== form;
     inDoubt.delete(key);
-    return { state: 200, message, found: true };
+    if (changed) showSystemToast('之前已提交成功，本次修改未生效');
+    return { state: 200, message, found: true, changed };
   };
 
   if (inDoubt.has(key)) {
@@ -45,7 +61,7 @@ export async function makeSure<Answer extends { state: number; message: string }
   if (reply.state === 200) inDoubt.delete(key);
   if (reply.state !== 0) return reply;
 
-  inDoubt.add(key);
+  inDoubt.set(key, form);
   const done = await isDone();
   if (done) return succeed();
   // A look that failed has told the user already.

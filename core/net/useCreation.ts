@@ -1,8 +1,8 @@
 import { useId, useRef } from 'react';
 
 import type { Paging } from '@/api/paging';
-import { showSystemToast } from '@/core/systemToast';
-import { makeSure, type Quietly } from './makeSure';
+import { beginChange } from './freshness';
+import { makeSure, type Answered, type Quietly } from './makeSure';
 
 type Ids = Promise<string[] | undefined>;
 
@@ -18,18 +18,14 @@ const newest = { pageNum: 1, pageSize: 10 };
 
 /**
  * For a form that makes something new: it is sent unless an earlier try has arrived, whatever that
- * said. The try is known by what has come into the list since; `foundId` is its id, and `changed`
- * tells that the form says something else by now.
+ * said. The try is known by what has come into the list since, and `foundId` is its id.
  */
 export function useCreation() {
   const key = `creation ${useId()}`;
-  const lastTry = useRef({ form: '', arrived: async (): Ids => [] });
-  return async <Answer extends { state: number; message: string }>({
-    form: filledIn,
-    send,
-    listed,
-  }: Creation<Answer>) => {
-    const form = JSON.stringify(filledIn);
+  const lastTry = useRef(async (): Ids => []);
+  return async <Answer extends Answered>({ form, send, listed }: Creation<Answer>) => {
+    // From the press on: before it is sent, the person may have gone on to the list.
+    const end = beginChange();
     const before = await listed(newest);
     if (!before) return undefined;
     // Further down the page, what is new to it has only moved up.
@@ -38,18 +34,18 @@ export function useCreation() {
     let foundId: string | undefined;
     const reply = await makeSure({
       key,
+      form,
       send: (how) => {
-        lastTry.current = { form, arrived };
+        lastTry.current = arrived;
         return send(how);
       },
       isDone: async () => {
-        const ids = await lastTry.current.arrived();
+        const ids = await lastTry.current();
         foundId = ids?.[0];
         return ids && ids.length > 0;
       },
     });
-    const changed = lastTry.current.form !== form;
-    if (changed && reply.state === 200) showSystemToast('之前已提交成功，本次修改未生效');
-    return { ...reply, foundId, changed };
+    end(false);
+    return { ...reply, foundId, changed: reply.changed };
   };
 }

@@ -53,7 +53,8 @@ const cardOf = (text: RegExp) =>
 
 async function pressIn({ text }: { text: RegExp }, name: string | RegExp) {
   const card = await cardOf(text);
-  await act(async () => fireEvent.press(card.queryByLabelText(name) ?? card.getByText(name)));
+  // Without the handler's promise, which would be awaited.
+  await act(async () => void fireEvent.press(card.queryByLabelText(name) ?? card.getByText(name)));
 }
 
 const reportsOf = (town: Town) => town.reports.filter(({ senderId }) => senderId === ids.customer);

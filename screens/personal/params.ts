@@ -16,12 +16,7 @@ declare global {
       MyInformationPage: undefined;
       /** With `source` "service" it reports that station. */
       FeedbackPage: { title?: string; source?: 'service'; serviceStationId?: string };
-      MyMsgHomePage: MessageSide & {
-        serviceStationId?: string;
-        lifeCircleId?: string;
-        /** On leaving: what was read there may have been the last unread message. */
-        refresh?: () => void;
-      };
+      MyMsgHomePage: MessageSide & { serviceStationId?: string; lifeCircleId?: string };
       EditUserNickName: { userNickName?: string };
       HelpAndCustomerService: undefined;
       ProblemDetails: {

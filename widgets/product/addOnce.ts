@@ -1,4 +1,5 @@
 import type { WantedStock } from '@/api/shopping/cart';
+import { beginChange } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
 
@@ -32,10 +33,12 @@ export async function addOnce<Answer extends { state: number; message: string }>
   send: (how: Quietly) => Promise<Answer>,
 ) {
   const key = `${to} ${goods}`;
+  // From the press on: before it is sent, the person may have gone on to the cart.
+  const end = beginChange();
   const before = unseen?.key === key ? unseen.before : await countPieces[to]();
   if (before === undefined) return { state: 0, data: undefined };
   unseen = undefined;
-  return makeSure({
+  const reply = await makeSure({
     key,
     send,
     isDone: async () => {
@@ -44,6 +47,8 @@ export async function addOnce<Answer extends { state: number; message: string }>
       return now === undefined ? undefined : now > before;
     },
   });
+  end(false);
+  return reply;
 }
 
 export const addToPurchaseList = (wanted: readonly WantedStock[]) =>

@@ -45,7 +45,8 @@ export default function ApplyCloudPage({ back }: ScreenProps<'ApplyCloudPage'>) 
     if (failure) return ToastComponent.show(failure);
     const application = applicationOf(form);
     const reply = await makeSure({
-      key: `shelf application ${JSON.stringify(application)}`,
+      key: 'shelf application',
+      form: application,
       send: (how) => HttpClient.post('cloudStoreCommon/approveShelf', application, how),
       isDone: isUnderReview,
       message: '提交成功，请等待审核',

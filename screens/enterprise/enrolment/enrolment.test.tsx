@@ -67,7 +67,7 @@ test('an agent enrols for a district of a municipality, once', async () => {
   await refusedWith('您已报名，请勿重复提交');
 });
 
-test('an enrolment is found done when its reply is lost, not one that was changed since', async () => {
+test('an enrolment whose reply was lost is found, and who has changed it since is told', async () => {
   const { town } = await openRoute('ApplyAreaAgentPage', { source: 'logistics' });
   await type('姓名', '林小雨');
   await type('联系方式', '13800000001');
@@ -78,11 +78,10 @@ test('an enrolment is found done when its reply is lost, not one that was change
   await press('提交');
   await see('网络连接错误，请稍后重试');
   await type('姓名', '林晓雨');
-  await refusedWith('您已报名，请勿重复提交');
-  await type('姓名', '林小雨');
   await press('提交');
+  await see('之前已提交成功，本次修改未生效');
   await see('您的资料已成功提交，正在审核');
-  expect(asked(town, 'apply/logisticsBrokerEnroll')).toHaveLength(2);
+  expect(asked(town, 'apply/logisticsBrokerEnroll')).toHaveLength(1);
 });
 
 test('a broker passes both reviews and can then be found', async () => {

@@ -8,7 +8,7 @@ const progressPaths = {
   logistics: 'apply/logisticsBrokerApplyProgress',
 } as const;
 
-/** Hands in a form that brings the application to this progress; changed since, it is another. */
+/** Hands in a form that brings the application to this progress. */
 export const handIn = <Answer extends { state: number; message: string }>(
   source: Partner,
   progress: ApplyProgress,
@@ -16,7 +16,8 @@ export const handIn = <Answer extends { state: number; message: string }>(
   send: (how: Quietly) => Promise<Answer>,
 ) =>
   makeSure({
-    key: `application ${source} ${progress} ${JSON.stringify(form)}`,
+    key: `application ${source} ${progress}`,
+    form,
     send,
     isDone: async () => {
       const { data } = await HttpClient.get(progressPaths[source], {});

@@ -66,7 +66,6 @@ test('a correction that got no reply shows once its form is left', async () => {
   expect(await opened('DepositPage')).toEqual({
     title: '修改',
     data: JSON.parse(JSON.stringify(detailView(town, parcel))) as object,
-    refresh: expect.any(Function),
   });
   await type('请输入收件人姓名', '王芳');
   await waitFor(() => expect(screen.getByRole('button', { name: '保存' })).toBeEnabled());

@@ -51,7 +51,8 @@ export default function ApplyErrandPage({ params: { data } }: ScreenProps<'Apply
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...(await collect()), id: data?.id ?? '' };
     const reply = await makeSure({
-      key: `rider application ${JSON.stringify(application)}`,
+      key: 'rider application',
+      form: application,
       send: (how) => HttpClient.post('apply/saveOrUpdateRiderApply', application, how),
       isDone: async () => {
         const sent = await HttpClient.get('apply/riderApplyInit', {});

@@ -66,7 +66,8 @@ export default function ApplyFastSend({ params: { data } }: ScreenProps<'ApplyFa
     if (failure) return ToastComponent.show(failure);
     const application = { ...texts, ...saved, drivingLicenseType, id: data?.id ?? '' };
     const reply = await makeSure({
-      key: `driver application ${JSON.stringify(application)}`,
+      key: 'driver application',
+      form: application,
       send: (how) => HttpClient.post('apply/saveOrUpdateDeliveryApply', application, how),
       isDone: async () => {
         const sent = await HttpClient.get('apply/deliveryApplyInit', {});

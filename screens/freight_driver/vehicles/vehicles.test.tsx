@@ -127,7 +127,7 @@ describe('own vehicles', () => {
     await press('二手小货车');
     await press('重新编辑');
     await see('车辆信息');
-    planNext(town, { path, delay: 150 });
+    planNext(town, { path, delay: 1000 });
     for (const button of buttons) await press(button);
     await waitFor(() => expect(town.planned).toHaveLength(0));
     await press('返回');

@@ -270,6 +270,15 @@ describe('a customer', () => {
     await pressFor('添加成功，在购物车等亲～', 4);
   });
 
+  test('finds in the cart what was added while it opened', async () => {
+    const { town } = await openProduct(named('黄柠檬'));
+    town.cartEntries = [];
+    planNext(town, { path: 'shoppingCard/mallShoppingCartInit', delay: 500 });
+    await press('加入购物车');
+    await press('购物车');
+    await see(/^已选：/);
+  });
+
   test('buys also when none of the addresses is marked as the default', async () => {
     await openProduct((town) => {
       for (const address of addressesOf(town, ids.customer)) address.defaultAddress = 0;

@@ -92,7 +92,8 @@ export default function EvaluatePage({ params, back }: ScreenProps<'EvaluatePage
       ...(orderAppend && ({ commentType: 1, commentId } as const)),
     }));
     const { state } = await makeSure({
-      key: `review ${orderNum} ${JSON.stringify(records)}`,
+      key: `review ${orderNum} ${orderAppend}`,
+      form: records,
       send: (how) => server.send(orderNum, records, how),
       isDone: () =>
         server.look(orderNum, (order) =>

@@ -51,6 +51,22 @@ test('each product gets its own review and the order’s scores; a forbidden wor
   ]);
 });
 
+test('a review that arrived unanswered holds, though it was changed since', async () => {
+  const { town } = await openRoute(neutral);
+  const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 3)!;
+  act(() => push('EvaluatePage', { orderNum: order.orderNum }));
+  await see('发布评论');
+  planNext(town, { path: 'order/status/userEvaluateOrder', lose: true });
+  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
+  await press('发布评论');
+  await see('网络连接错误，请稍后重试');
+  rate('商品包装', 1);
+  await press('发布评论');
+  await see('之前已提交成功，本次修改未生效');
+  expect(routeInFront()).not.toBe('EvaluatePage');
+  expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(1);
+});
+
 test('a keeper follows up on a purchase, without stars', async () => {
   const { town } = await openRouteAs('13800000004', neutral);
   const order = purchasesOf(town, '7006').find(({ evaluation }) => evaluation)!;

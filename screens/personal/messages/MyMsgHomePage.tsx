@@ -9,9 +9,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -33,9 +31,6 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const hasChats = useListed(chats, ({ rows }) => rows.length > 0);
   const [ending, setEnding] = useState<UserChatDto>();
   usePoll(chats.reloadShown, 30_000, useOnTop());
-  // What was opened here has been read since.
-  useReturned(chats.reloadShown);
-  useLeave(params.refresh);
 
   const [readAll] = useSubmit(async () => {
     const { roles, all } = sideOf(source);
@@ -43,8 +38,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
       chatRoleList: roles,
       messageTypeSet: all,
     });
-    // Without a reply they may have been read all the same.
-    if ([200, 0].includes(reply.state)) await chats.reloadShown();
+    if (reply.state === 200) await chats.reloadShown();
   });
   useHeaderActions({ switch: readAll });
 

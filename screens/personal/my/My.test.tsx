@@ -15,7 +15,7 @@ test.each([
       ['购物车', 'ShoppingCartPage', { source: 'shoppingMall' }],
       ['地址管理', 'AddressAdministrationPage', { source: 2, source3: 'my' }],
       ['退换/售后', 'AfterSaleOrderList'],
-      [/^我的消息/, 'MyMsgHomePage', { source: 'my', refresh: expect.any(Function) }],
+      [/^我的消息/, 'MyMsgHomePage', { source: 'my' }],
       ['积分明细', 'IntegralDetails'],
       ['我的收藏', 'MyCollectPage'],
       ['关于我们', 'AboutUsPage'],

@@ -40,7 +40,7 @@ export default function My() {
         openProfile={() => nav.open('MyInformationPage')}
         showSignIn={showSignIn}
       />
-      <Shortcuts unread={String(userUnreadMessageNum) === '0'} refresh={center.reload} />
+      <Shortcuts unread={String(userUnreadMessageNum) === '0'} />
       <Card title="我的角色" hint="加入我们成为合伙人">
         <View style={styles.roles}>
           {center.state === 'loading' && <ActivityIndicator color={colors.textFaint} />}

@@ -14,7 +14,7 @@ async function openAddressBook(nav: Nav) {
   nav.open('AddressAdministrationPage', { source: 2, source3: 'my' });
 }
 
-export function Shortcuts({ unread, refresh }: { unread: boolean; refresh: () => void }) {
+export function Shortcuts({ unread }: { unread: boolean }) {
   const nav = useNav();
   return (
     <Card style={styles.bar}>
@@ -34,7 +34,7 @@ export function Shortcuts({ unread, refresh }: { unread: boolean; refresh: () =>
         name="我的消息"
         glyph="icon_wo_news"
         dot={unread}
-        onPress={() => nav.open('MyMsgHomePage', { source: 'my', refresh })}
+        onPress={() => nav.open('MyMsgHomePage', { source: 'my' })}
       />
     </Card>
   );

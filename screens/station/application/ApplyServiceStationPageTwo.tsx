@@ -75,7 +75,8 @@ export default function ApplyServiceStationPageTwo({
       return;
     }
     const reply = await makeSure({
-      key: `station application ${JSON.stringify(page)}`,
+      key: 'station application',
+      form: page,
       send: (how) => HttpClient.post('apply/saveOrUpdateServiceStationApply', page, how),
       isDone: isUnderReview,
     });

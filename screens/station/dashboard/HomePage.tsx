@@ -15,7 +15,6 @@ import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { BusinessPill } from '../BusinessPill';
 import { EntryGrid } from '../EntryGrid';
 import { Heading } from '../Heading';
-import type { FromDashboard } from '../params';
 import { counters, entriesOf } from './entries';
 import { SalesCard } from './SalesCard';
 
@@ -36,13 +35,11 @@ export default function HomePage({ back }: AnyScreenProps) {
   const reload = () => Promise.all([figures.reload(), prompt.reload()]);
 
   const enter = ({ route }: ReturnType<typeof entriesOf>[number]) => {
-    const params: FromDashboard = {
+    open(route, {
       serviceStationId: station.serverStationId,
       lifeCircleId: station.lifeCircleId,
       source: 'ServiceStation',
-    };
-    // Reading messages changes nothing but their number.
-    open(route, { ...params, ...(route === 'MyMsgHomePage' && { refresh: prompt.reload }) });
+    });
   };
 
   const bar = (

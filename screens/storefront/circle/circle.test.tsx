@@ -146,3 +146,15 @@ test('a post that is answered after its form was left opens nothing', async () =
   await see('发布成功');
   expect(routeInFront()).toBe('ACertainCircleOfLife');
 });
+
+test('a post whose form was left before it went out shows in the list', async () => {
+  const { town } = await openRoute('myAllCircleInformation', {});
+  await act(async () => push('PublishCircleLife', { lifeCircleId: '9006' }));
+  await pick('photo');
+  await type(field, text);
+  await uploaded();
+  planNext(town, { path: 'station/browseMyLifeCircleNews', delay: 500 });
+  await press('发布');
+  await press('返回');
+  await see(text);
+});

@@ -79,7 +79,8 @@ export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPa
     );
     const body = bodyOf(form, Object.fromEntries(fetched));
     const reply = await makeSure({
-      key: `company application ${JSON.stringify(body)}`,
+      key: 'company application',
+      form: body,
       send: (how) => HttpClient.post('apply/saveOrUpdateDeliveryEnterpriseApply', body, how),
       isDone: async () => {
         const { data } = await HttpClient.get('apply/deliveryEnterpriseApplyInit', {});
