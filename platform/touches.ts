@@ -18,13 +18,17 @@ AppState.addEventListener('change', () => {
   ahead = Infinity;
 });
 
-/** Properties of the view around everything: a touch that doesn't count is claimed, and presses nothing. */
+/**
+ * Properties of the view around everything. Nothing below hears where a touch begins that doesn't count;
+ * it isn't claimed either, since then an iPhone wouldn't scroll with it, nor a map be dragged.
+ */
 export const touchHandlers = ({ begin, count, end }: Taps): ViewProps => ({
-  onStartShouldSetResponderCapture({ nativeEvent }) {
-    const { timestamp, pageX, pageY } = nativeEvent;
+  onStartShouldSetResponderCapture(event) {
+    const { timestamp, pageX, pageY } = event.nativeEvent;
     ahead = Math.min(ahead, performance.now() - timestamp);
     begin(timestamp + ahead, pageX, pageY);
-    return !count();
+    if (!count()) event.stopPropagation();
+    return false;
   },
   onTouchEnd: end,
   onTouchCancel: end,

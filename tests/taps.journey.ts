@@ -75,6 +75,13 @@ const journey: Journey = async ({ page, app }) => {
   await lookAndTap(button('去支付').first());
   await see('支付方式');
 
+  // A picker's button lies over the page's own, which is in sight again while the picker sinks.
+  await open('FeedbackPage', {});
+  await lookAndTap(text('请选择反馈类型'));
+  await lookAndTap(text('确定'));
+  await lookAndTap(button('提交'));
+  await see('请输入你的正确联系方式!');
+
   await restartAs(page, app, '13800000007');
   await tap('我的');
   await tap('Tavi跑腿');

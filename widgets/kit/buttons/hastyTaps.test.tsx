@@ -32,13 +32,16 @@ async function listOf(...all: string[]) {
   return list;
 }
 
-/** A finger in one place presses what it touches there, unless the frame claims the touch. */
+/** A finger in one place presses what it touches there, unless the frame keeps the touch from it. */
 function tap(label: string) {
   const nativeEvent = { timestamp: performance.now(), pageX: 100, pageY: 100 };
   const thing = screen.queryByText(label);
   const frame = thing ?? screen.root;
-  const claimed: unknown = fireEvent(frame, 'startShouldSetResponderCapture', { nativeEvent });
-  if (thing && !claimed) fireEvent.press(thing);
+  const stopPropagation = jest.fn();
+  const event = { nativeEvent, stopPropagation };
+  // Claimed, the touch couldn't scroll.
+  expect(fireEvent(frame, 'startShouldSetResponderCapture', event)).toBe(false);
+  if (thing && !stopPropagation.mock.calls.length) fireEvent.press(thing);
   fireEvent(frame, 'touchEnd');
 }
 
@@ -121,11 +124,7 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     );
     act(() => void picker.current!.show());
     await pass(1000);
-    return async () => {
-      act(() => void picker.current!.dismiss());
-      // It takes the taps itself while it sinks.
-      await pass(200);
-    };
+    return () => act(() => void picker.current!.dismiss());
   },
   async 'moves up with its row'() {
     const list = await listOf('送达', '确定');

@@ -114,7 +114,7 @@ export function BaseDialog({
     outputRange: [getSize(200), getSize(200), 0],
   });
   return (
-    <Overlay duration={0} onBack={leave}>
+    <Overlay duration={0} sinking={closing} onBack={leave}>
       <Animated.View style={[styles.cover, closing && styles.closing, { opacity: coverOpacity }]}>
         <KeyboardRoom>
           <Beside accessible={false} style={StyleSheet.absoluteFill} onPress={leave} />

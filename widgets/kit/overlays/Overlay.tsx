@@ -12,7 +12,7 @@ import {
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
-import { noteChange } from '@/core/input/taps';
+import { noteChange, useNotedChange } from '@/core/input/taps';
 import { useTabFocused } from '@/core/navigation/tabFocus';
 import { NavContext, useNav } from '@/core/navigation/useNav';
 import { showSystemToast } from '@/core/systemToast';
@@ -25,6 +25,8 @@ type Props = {
   onBack?: () => void;
   /** How long it takes to fade in, and out again after it was removed, in milliseconds. */
   duration?: number;
+  /** It sinks by itself, and what lies below has come into sight before this one is removed. */
+  sinking?: boolean;
 };
 
 type Layer = {
@@ -60,7 +62,6 @@ function show(layer: Layer) {
 
 function leave(id: string) {
   setLayers(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
-  noteChange();
 }
 
 const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== id));
@@ -69,7 +70,7 @@ const remove = (id: string) => setLayers(layers.filter((layer) => layer.id !== i
  * Draws its children above the navigator, headers included, for as long as it is mounted. They fade
  * in, and out again once it has gone; `useOverlayProgress` gives them the same movement.
  */
-export function Overlay({ children, onBack, duration = 200 }: Props) {
+export function Overlay({ children, onBack, duration = 200, sinking = false }: Props) {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const nav = useNav();
@@ -86,7 +87,12 @@ export function Overlay({ children, onBack, duration = 200 }: Props) {
     );
     show({ id, content, duration, covered, leaving: false, dismiss: back });
   }, [id, back, navigation, nav, children, duration, covered]);
-  useLayoutEffect(() => () => leave(id), [id]);
+  useNotedChange(sinking);
+  const uncover = useNewest(() => {
+    leave(id);
+    if (!sinking) noteChange();
+  });
+  useLayoutEffect(() => uncover, [uncover]);
   useEffect(() => (covered ? undefined : onBackButton(back)), [back, covered]);
   return null;
 }
@@ -104,6 +110,7 @@ export function openOverlay(content: ReactNode, onBack: () => void) {
   return () => {
     stop();
     leave(id);
+    noteChange();
   };
 }
 
