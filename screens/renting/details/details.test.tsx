@@ -8,7 +8,7 @@ import { balanceOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -99,6 +99,21 @@ test('the station refuses only with a reason, and sends its remark trimmed', asy
   await press('确定');
   await gone('真实房源');
   expect(findHouse(town, houseId)).toMatchObject({ status: 1, refuseReason: '门牌 不对' });
+});
+
+test('a house that the station found genuine goes on offer', async () => {
+  const houseId = seededHouses.pending;
+  const { town } = await openRouteAs('13800000008', 'HRDetails', { role: 3, houseId });
+  await press('真实房源');
+  await see('撤销房源');
+  expect(findHouse(town, houseId).status).toBe(2);
+});
+
+test('a landlord edits the house that is shown', async () => {
+  await asLandlord(seededHouses.idle);
+  await press('管理房源');
+  await press('编辑房源');
+  expect(await opened('AddHousingResourcePage')).toEqual({ houseId: seededHouses.idle });
 });
 
 test('a leaser collects a house, and pays nothing for one that was taken meanwhile', async () => {

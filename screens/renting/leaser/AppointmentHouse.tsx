@@ -37,7 +37,10 @@ async function isBooked(houseId: string, time: number) {
 }
 
 /** Books a viewing of one house. */
-export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'AppointmentHouse'>) {
+export default function AppointmentHouse({
+  params: { houseId },
+  back,
+}: ScreenProps<'AppointmentHouse'>) {
   const { open } = useNav();
   const leadOn = useLeadOn();
   const loaded = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
@@ -60,7 +63,10 @@ export default function AppointmentHouse({ params: { houseId } }: ScreenProps<'A
     });
     if (reply.state !== 200) return;
     ToastComponent.show('预约成功');
-    leadOn(() => open('AppointmentCenter'));
+    leadOn(() => {
+      open('AppointmentCenter');
+      back();
+    });
   });
 
   return (

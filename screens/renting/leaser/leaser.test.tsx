@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { parseTime } from '@/core/format/dates';
-import { open, push } from '@/core/navigation';
+import { navigationRef, open, push } from '@/core/navigation';
 import { bookingsBy } from '@/sandbox/areas/renting/bookings';
 import { findHouse, type House } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
@@ -48,6 +48,9 @@ test.each([false, true])(
     await press('立即预约');
     await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
     expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
+    expect(navigationRef.getRootState()!.routes).not.toContainEqual(
+      expect.objectContaining({ name: 'AppointmentHouse' }),
+    );
     expect(asked(town, 'houseLeaser/getLeaserReserveHouse')).toMatchObject([
       { params: { serviceId: '7006', reserveComment: '两个人' } },
     ]);

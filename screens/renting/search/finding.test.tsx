@@ -7,7 +7,7 @@ import { chooseLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -48,6 +48,25 @@ test('without a record or a position the home shows the houses of the default ce
     ...{ houseDeco: '', renttimeId: '', pageNum: 1, pageSize: 8, aroundSubway: '地铁' },
     ...{ latitude: 30.568768475141223, longitude: 104.06625205271625, cityName: '成都' },
   });
+});
+
+test("the home's menu leads where its entries say", async () => {
+  await openRoute('RentingHomePage');
+  const agreement = (title: RegExp) => ({
+    title: expect.stringMatching(title) as string,
+    data: expect.any(String) as string,
+  });
+  for (const road of [
+    ['预约中心', 'AppointmentCenter'],
+    ['已定房源', 'HouseOrder'],
+    ['收藏房源', 'HouseCollection'],
+    ['历史浏览', 'BrowsingHistory'],
+    ['用户协议', 'UserAgreementPage', agreement(/用户.*协议/)],
+    ['隐私政策', 'UserAgreementPage', agreement(/隐私/)],
+  ] as const) {
+    await press('我的租房');
+    await leadsTo([road]);
+  }
 });
 
 test('a picked place becomes the centre before the list asks, and a late proposal is dropped', async () => {

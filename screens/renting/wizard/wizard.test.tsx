@@ -75,19 +75,31 @@ test.each([
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 });
 
-test('a new ID card goes out with each side in its place', async () => {
-  const { town } = await edit(seededHouses.idle);
-  await press(/身份证/);
-  for (const side of ['正面', '反面']) {
-    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(side)]);
-    await pressAndWait(`请上传身份证${side}`);
+test('new certificates go out each in its place', async () => {
+  const { town } = await edit(seededHouses.byAgent);
+  for (const [row, ...boxes] of [
+    [/身份证照/, '请上传身份证正面', '请上传身份证反面'],
+    [/所有权证/, '请上传房屋所有权证'],
+    [/委\s+托\s+书/, '代理人请上传房东委托书'],
+  ] as const) {
+    await press(row);
+    for (const box of boxes) {
+      jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(box)]);
+      await pressAndWait(box);
+    }
+    await press('保存');
+    await waitFor(() => expect(routeInFront()).toBe('AddHousingResourcePage'));
   }
-  await press('保存');
   await goOn(2);
   await goOn(3);
   await submit();
   expect(await sent(town, save)).toMatchObject({
-    houseManageInfoVo: { frontIdcard: photoOf('正面'), backIdcard: photoOf('反面') },
+    houseManageInfoVo: {
+      frontIdcard: photoOf('请上传身份证正面'),
+      backIdcard: photoOf('请上传身份证反面'),
+      ownershipProve: photoOf('请上传房屋所有权证'),
+      delegationPicture: photoOf('代理人请上传房东委托书'),
+    },
   });
 });
 
