@@ -143,7 +143,7 @@ test.each([
   ['ApplyErrandPage', 'apply/saveOrUpdateRiderApply', 'apply/riderApplyInit', '提交'],
   ['ApplyFastSend', 'apply/saveOrUpdateDeliveryApply', 'apply/deliveryApplyInit', '提交认证'],
 ] as const)(
-  '%s changed after a lost reply is not taken for the form that arrived',
+  '%s changed after a lost reply goes on as sent, and tells that the first one holds',
   async (route, path, look, button) => {
     const { town } = await openRouteAs(accounts.refused, neutral);
     await applyAgain(route);
@@ -153,8 +153,9 @@ test.each([
     await see(/^网络连接错误/);
     await type('请输入姓名', '高志明');
     await press(button);
-    await see('申请正在审核中，请耐心等待');
-    expect(routeInFront()).toBe(route);
+    await see('之前已提交成功，本次修改未生效');
+    await waitFor(() => expect(routeInFront()).not.toBe(route));
+    expect(asked(town, path)).toHaveLength(1);
   },
 );
 
