@@ -163,7 +163,6 @@ const journey: Journey = async ({ page, app }) => {
   await leaser.see('评论成功');
 
   await leaser.back();
-  await leaser.back();
   await leaser.tap('定金');
   await leaser.tap('确定');
   await leaser.tap('支付宝');
