@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
@@ -114,6 +115,32 @@ export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknow
     expect([name, params]).toEqual([route, expected]);
     await act(async () => navigationRef.goBack());
   }
+}
+
+/** Without icons, which are letters of their font. */
+const textOf = (part: Element | string): string =>
+  typeof part === 'string'
+    ? part.replace(/[\ue000-\uf8ff]/g, '')
+    : part.children.map(textOf).join('');
+
+/** Waits for each label, and compares what stands beside it. */
+export async function reads(facts: Record<string, string>) {
+  const beside: typeof facts = {};
+  for (const label of Object.keys(facts)) {
+    // Short labels are spread by blanks.
+    let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
+    const caption = textOf(row);
+    while (textOf(row) === caption) row = row.parent!;
+    beside[label] = textOf(row).replace(caption, '');
+  }
+  expect(beside).toEqual(facts);
+}
+
+/** Presses the button, and compares the number that the phone is to ring. */
+export async function rings(button: Name | (() => Promise<void>), number: string) {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await (typeof button === 'function' ? button() : press(button));
+  expect(openURL.mock.calls.at(-1)).toEqual([`tel:${number}`]);
 }
 
 /** A picked picture that a test can tell from the others. */
