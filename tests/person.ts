@@ -87,6 +87,16 @@ export async function turnTo(entry: string) {
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
+/** Turns to each tab, where its own entry must be, and none of the other tabs'. */
+export async function tabsHold(entries: Record<string, string>) {
+  for (const [tab, own] of Object.entries(entries)) {
+    fireEvent.press(await screen.findByRole('tab', { name: tab }));
+    await waitFor(() =>
+      expect(Object.values(entries).filter((each) => screen.queryByText(each))).toEqual([own]),
+    );
+  }
+}
+
 const textOf = (part: Element | string): string =>
   typeof part === 'string' ? part : part.children.map(textOf).join('');
 

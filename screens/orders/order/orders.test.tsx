@@ -10,7 +10,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, reads, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -51,6 +51,19 @@ test('a card reads what its order costs, and leads to paying that order', async 
     orderNum: unpaid.at(-1)!.orderNum,
     source2: 'shoppingMall',
   });
+});
+
+test('each tab holds the orders of its state', async () => {
+  const { town } = await openRoute(neutral);
+  const all = ordersOfCustomer(town, ids.customer);
+  const tabs = ['待付款', '待发货', '待收货', '待评价'];
+  town.productOrders = tabs.map((tab, state) => {
+    const order = all.find(({ status }) => status === state)!;
+    order.lines[0]!.title = `商品（${tab}）`;
+    return order;
+  });
+  act(() => push('OrderListPage'));
+  await tabsHold(Object.fromEntries(tabs.map((tab) => [tab, `商品（${tab}）`])));
 });
 
 test('a seller is reminded once, and an order shipped meanwhile can’t be cancelled', async () => {

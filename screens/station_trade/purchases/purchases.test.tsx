@@ -18,7 +18,7 @@ import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, reads, see, sent } from '@/tests/person';
+import { asked, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -50,6 +50,19 @@ test.each([
       .join(' '),
   );
   expect(labels).toEqual([card, details]);
+});
+
+test('each tab holds the orders of its state', async () => {
+  const { town } = await openRouteAs('13800000008', neutral);
+  const all = purchasesOf(town, '7006');
+  const tabs = ['待付款', '待发货', '待收货', '待评价'];
+  town.productOrders = tabs.map((tab, state) => {
+    const order = all.find(({ status }) => status === state)!;
+    order.lines[0]!.title = `商品（${tab}）`;
+    return order;
+  });
+  act(() => push('PurchaseOrderListPage', { userProductOrderSearchType: '' }));
+  await tabsHold(Object.fromEntries(tabs.map((tab) => [tab, `商品（${tab}）`])));
 });
 
 test('an unpaid order leads to its supplier, and to its checkstand', async () => {

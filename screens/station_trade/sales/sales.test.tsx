@@ -13,7 +13,18 @@ import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, reads, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  reads,
+  see,
+  sent,
+  tabsHold,
+  type,
+} from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
 const keeper = '13800000004';
@@ -69,6 +80,18 @@ test('a page of closed orders doesn’t hide the older ones', async () => {
   await see(`订单编号:${orders.at(-1)!.orderNum}`);
   expect(screen.getAllByText(/^订单编号/)).toHaveLength(1);
   expect(asked(town, 'order/detail/serviceStationSalesOrders')).toHaveLength(2);
+});
+
+test('each tab holds the orders of its state', async () => {
+  const states = { 待付款: 0, 待发货: 1, 待收货: 2, 交易成功: 4 };
+  const { orders } = await openList((sales) =>
+    Object.values(states).map((state) => sales.find(({ status }) => status === state)!),
+  );
+  await tabsHold(
+    Object.fromEntries(
+      Object.keys(states).map((tab, at) => [tab, `订单编号:${orders[at]!.orderNum}`]),
+    ),
+  );
 });
 
 test('a reminder marks its own card, and an order that its buyer has cancelled is refused', async () => {
