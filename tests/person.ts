@@ -98,20 +98,6 @@ export async function tabsHold(entries: Record<string, string>) {
   }
 }
 
-const textOf = (part: Element | string): string =>
-  typeof part === 'string' ? part : part.children.map(textOf).join('');
-
-/** Compares the values that stand beside their titles: `reads({ 运费: '￥8.00' })`. */
-export async function reads(facts: Record<string, string>) {
-  const found: typeof facts = {};
-  for (const title of Object.keys(facts)) {
-    let row = await see(title);
-    while (row.parent && textOf(row).trim() === title) row = row.parent;
-    found[title] = textOf(row).replace(title, '').trim();
-  }
-  expect(found).toEqual(facts);
-}
-
 /**
  * Waits until the text, or what the query finds, has left the screen. A failing `expect` would print
  * the whole element at every poll, which is slow enough to time a test out.
