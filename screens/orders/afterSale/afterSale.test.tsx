@@ -57,7 +57,7 @@ test('an application that has arrived isn’t sent again, even when it was chang
   await pressUnseen('提交申请', town, applyPath, 'order/detail/userProductOrderDetail');
   await press('增加');
   await press('提交申请');
-  await see('之前的申请已提交，请查看售后进度');
+  await see('之前已提交成功，本次修改未生效');
   await opened('OrderDetailsPage');
   expect(asked(town, applyPath)).toHaveLength(1);
   expect(order.lines[0]!.inAfterSale).toBe(1);
