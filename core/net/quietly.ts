@@ -1,12 +1,7 @@
 let underWay = 0;
 const hushed = new WeakSet<object>();
 
-/** When `quiet`, nobody is told of the failure that this reading ends with. */
-export async function quietlyIf<Answer extends object>(
-  quiet: boolean,
-  read: () => Promise<Answer>,
-) {
-  if (!quiet) return read();
+async function quietly<Answer extends object>(read: () => Promise<Answer>) {
   underWay++;
   try {
     const reply = await read();
@@ -16,6 +11,10 @@ export async function quietlyIf<Answer extends object>(
     underWay--;
   }
 }
+
+/** When `quiet`, nobody is told of the failure that this reading ends with. */
+export const quietlyIf = <Answer extends object>(quiet: boolean, read: () => Promise<Answer>) =>
+  quiet ? quietly(read) : read();
 
 /** Tells of a failed reply, once it's known whether a quiet reading ends with it. */
 export function unlessQuiet(reply: object, tell: () => void) {
