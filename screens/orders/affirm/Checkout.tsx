@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import type { Reply } from '@/api';
@@ -11,7 +11,6 @@ import { readDeliveryAddress } from '@/core/storage/addressRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { dateText } from '@/widgets/kit/pickers/datePickerRules';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
@@ -23,6 +22,7 @@ import { ActivityRow, CompanyRow, FreightRow, GroupRow, MessageRow } from './Gro
 import { useCompanyPicker } from './useCompanyPicker';
 import { useOrderCreation, type AffirmProps } from './useOrderCreation';
 import { usePicks } from './usePicks';
+import { useQuote } from './useQuote';
 
 const color = accents.customer.main;
 const isStation = ({ storeType }: StoreGroup) => storeType === 3;
@@ -55,11 +55,8 @@ export function Checkout(props: AffirmProps) {
     if (reply.state !== 200) return reply;
     return { ...reply, data: { ...reply.data, asked: { usePoints, chosenAddress } } };
   };
-  const loaded = useLoaded(price);
-  const { data, reload } = loaded;
-  useEffect(() => {
-    if (changes) void reload();
-  }, [changes, reload]);
+  const loaded = useQuote(price, changes);
+  const { data } = loaded;
 
   const { address, priced, usePoints, choices } = orderOver(data);
   const due = data && amountDue(data, data.asked.usePoints, usePoints);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PurchaseInit, SupplierGroup } from '@/api/shopping/checkout';
@@ -7,7 +7,6 @@ import { Text } from '@/core/look/Text';
 import { accents, space } from '@/core/look/theme';
 import { HttpClient } from '@/core/net/HttpClient';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { SupplyLine } from '@/widgets/order/SupplyLine';
 import { AffirmFrame, Destination, Totals } from './AffirmFrame';
@@ -16,6 +15,7 @@ import { ActivityRow, CompanyRow, FreightRow, MessageRow } from './GroupRows';
 import { useCompanyPicker } from './useCompanyPicker';
 import { useOrderCreation, type AffirmProps } from './useOrderCreation';
 import { usePicks } from './usePicks';
+import { useQuote } from './useQuote';
 
 const color = accents.station.main;
 const keyOf = (group: SupplierGroup) => group.supplierId ?? group.nickname;
@@ -27,16 +27,15 @@ export function Purchase(props: AffirmProps) {
     reply?.shoppingCartConfirmProductDto?.map((group) =>
       supplierChoice(group, picks[keyOf(group)]),
     );
-  const loaded = useLoaded<PurchaseInit>((shown) =>
-    HttpClient.post('shoppingCard/newShoppingCartConfirmOrderInit', {
-      initVo:
-        choicesAfter(shown) ?? shoppingCartIdList.map((shoppingCartId) => ({ shoppingCartId })),
-    }),
+  const loaded = useQuote<PurchaseInit>(
+    (shown) =>
+      HttpClient.post('shoppingCard/newShoppingCartConfirmOrderInit', {
+        initVo:
+          choicesAfter(shown) ?? shoppingCartIdList.map((shoppingCartId) => ({ shoppingCartId })),
+      }),
+    changes,
   );
-  const { data, reload } = loaded;
-  useEffect(() => {
-    if (changes) void reload();
-  }, [changes, reload]);
+  const { data } = loaded;
 
   const due = data?.realPayAmount ?? data?.realPayAmountStr;
   const order = {

@@ -83,9 +83,9 @@ test('an order whose number is not told counts as placed, and its form goes', as
 test.each([
   ['at once', undefined],
   ['also when the look at the older orders failed', 'before'],
-  ['at the next press, with other points', 'after'],
+  ['at the next press, with other points and another company', 'after'],
 ])('an order whose reply was lost is found %s, and goes on to be paid', async (_, lostLook) => {
-  const { town, made } = await confirm(['5004'], 'shoppingCart', costsFreight, (town) => {
+  const { town, made, products } = await confirm(['5004'], 'shoppingCart', costsFreight, (town) => {
     if (lostLook === 'before') planNext(town, { path: unpaid, drop: true });
   });
   planNext(town, { path: create, lose: true });
@@ -94,6 +94,7 @@ test.each([
   if (lostLook === 'after') {
     await see(/^网络连接错误/);
     await press('积分抵扣');
+    await pickCompany(shippingOf(town, products[0]!).companies[0]!.name);
     await press('提交订单');
     await see('之前已提交成功，本次修改未生效');
   }
