@@ -1,5 +1,7 @@
 import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
+import { expectReadable } from './readable';
+
 process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
 process.env.EXPO_PUBLIC_SANDBOX = '1';
@@ -21,7 +23,13 @@ configure({ asyncUtilTimeout: 30_000 });
 
 // The library's own hook lets timers and replies land outside `act` before it unmounts. This one
 // runs before it, since `pure` registers none.
-afterEach(cleanupAsync);
+afterEach(async () => {
+  try {
+    expectReadable();
+  } finally {
+    await cleanupAsync();
+  }
+});
 
 // Callbacks travel in route parameters on purpose: the stack is never stored.
 const warn = console.warn;

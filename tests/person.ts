@@ -5,6 +5,7 @@ import { isCallOf } from '@/sandbox/server/answer';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
+import { expectReadable, textOf } from './readable';
 
 type Name = string | RegExp;
 type Element = ReturnType<typeof screen.getByText>;
@@ -44,6 +45,7 @@ const settle = () => act(async () => {});
 /** Presses the button of that name, else that label or text. */
 export async function press(name: Name) {
   const found = await pressable(name);
+  expectReadable();
   fireEvent.press(found);
   await settle();
 }
@@ -96,9 +98,6 @@ export async function tabsHold(entries: Record<string, string>) {
     );
   }
 }
-
-const textOf = (part: Element | string): string =>
-  typeof part === 'string' ? part : part.children.map(textOf).join('');
 
 /** Compares the values that stand beside their titles: `reads({ 运费: '￥8.00' })`. */
 export async function reads(facts: Record<string, string>) {

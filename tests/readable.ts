@@ -1,0 +1,16 @@
+import { screen } from '@testing-library/react-native/pure';
+
+type Part = ReturnType<typeof screen.getByText> | string;
+
+export const textOf = (part: Part): string =>
+  typeof part === 'string' ? part : part.children.map(textOf).join('');
+
+/** A missing field, an address for a text, an amount without digits. */
+const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥](?!$|\s?-?[\d.])/;
+
+/** Fails if a screen, also one that lies under others, shows what nobody should ever read. */
+export function expectReadable() {
+  if (screen.isDetached) return;
+  const texts = screen.queryAllByText(/./, { includeHiddenElements: true }).map(textOf);
+  expect(texts.filter((text) => misread.test(text))).toEqual([]);
+}
