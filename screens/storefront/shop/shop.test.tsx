@@ -32,6 +32,7 @@ test('activity goods go in at once; the sheet steps, is refused below one piece,
   await see('购物车还没添加商品哦');
 
   await press('活动商品');
+  planNext(town, { path: 'shoppingCard/addProduct', lose: true });
   await press(`添加${bestOffer(town).title}`);
   await see(/^共1件/);
   const [line] = cartOf(town, ids.newcomer);
