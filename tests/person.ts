@@ -99,14 +99,17 @@ export async function tabsHold(entries: Record<string, string>) {
   }
 }
 
-/** Compares the values that stand beside their titles: `reads({ 运费: '￥8.00' })`. */
+/** The value that stands beside a title. */
+export async function beside(title: string) {
+  let row = await see(title);
+  while (row.parent && textOf(row).trim() === title) row = row.parent;
+  return textOf(row).replace(title, '').trim();
+}
+
+/** Compares all of them at once: `reads({ 运费: '￥8.00' })`. */
 export async function reads(facts: Record<string, string>) {
   const found: typeof facts = {};
-  for (const title of Object.keys(facts)) {
-    let row = await see(title);
-    while (row.parent && textOf(row).trim() === title) row = row.parent;
-    found[title] = textOf(row).replace(title, '').trim();
-  }
+  for (const title of Object.keys(facts)) found[title] = await beside(title);
   expect(found).toEqual(facts);
 }
 

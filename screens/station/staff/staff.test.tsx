@@ -65,6 +65,7 @@ test('a clerk’s number isn’t told as added again for another when nothing ar
 test('a clerk can be deleted, the keeper not', async () => {
   const { town } = await openRouteAs('13800000004', 'StaffHomePage');
   const [keeper, clerk] = await screen.findAllByLabelText('删除');
+  await see('13800000008');
   fireEvent.press(keeper!);
   await see('不能删除店长');
   fireEvent.press(clerk!);

@@ -47,6 +47,7 @@ async function openDetails(fits: (order: ProductOrder) => boolean, account = kee
 async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
   const { town } = await openRouteAs(keeper, neutral);
   const orders = pick(salesOf(town, '7006'));
+  for (const { cents } of orders) Object.assign(cents, { freight: 800, activity: 300, points: 50 });
   town.productOrders = town.productOrders.filter((each) => orders.includes(each));
   act(() => push('SaleOrderListPage', { index: 0, orderStatus: '' }));
   return { town, orders };
@@ -314,9 +315,12 @@ test('a card leads to its own order, and to where that is', async () => {
   const { orders } = await openList((sales) =>
     sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
   );
-  const [{ orderNum, steps }] = orders.slice(-1) as [ProductOrder];
+  const [{ orderNum, steps, lines, cents }] = orders.slice(-1) as [ProductOrder];
   const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
   await see(`订单编号:${orderNum}`);
+  await see(`总价: ￥${yuan(goodsCentsOf(lines) + cents.packing)}`);
+  await see('优惠: ￥3.50');
+  await see('运费: ￥8.00');
   await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
   await press('订单跟踪');
   expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
