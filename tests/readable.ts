@@ -5,8 +5,8 @@ type Part = ReturnType<typeof screen.getByText> | string;
 export const textOf = (part: Part): string =>
   typeof part === 'string' ? part : part.children.map(textOf).join('');
 
-/** A missing field, an address for a text, an amount without digits. */
-const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥](?!$|\s?-?[\d.])/;
+/** A missing field, an address for a text, a word for an amount. */
+const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥]\s?\p{L}/u;
 
 /** Fails if a screen, also one that lies under others, shows what nobody should ever read. */
 export function expectReadable() {

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
 import { navigationRef, open, push } from '@/core/navigation';
+import { callPhone } from '@/platform/callPhone';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -14,6 +16,7 @@ import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from 
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
+jest.mock('@/platform/callPhone');
 jest.mock('@/platform/clipboard');
 
 async function openDetails(status: number, account = '13800000001') {
@@ -212,6 +215,8 @@ test('the details lead to the way of their parcel, and each item to its own afte
   const { town, order: shipped } = await openDetails(2);
   const { orderNum, steps } = shipped;
   await see(steps.at(-1)!.text);
+  await press('拨打电话');
+  expect(callPhone).toHaveBeenCalledWith(sellerPhoneOf(town, shipped));
   await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
 
   const received = ordersOfCustomer(town, ids.customer).find(

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { callPhone } from '@/platform/callPhone';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
@@ -12,6 +13,7 @@ import {
   purchasesOf,
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
+import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
@@ -20,6 +22,8 @@ import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
+
+jest.mock('@/platform/callPhone');
 
 /** The clerk's list, with one order in it. */
 async function openList(fits: (order: ProductOrder, town: Town) => boolean) {
@@ -194,6 +198,8 @@ test('a shipped purchase leads to its parcel, its supplier and its goods', async
     付款时间: timeText(order.paidAt!),
     发货时间: timeText(order.shippedAt!),
   });
+  await press('拨打电话');
+  expect(callPhone).toHaveBeenCalledWith(sellerPhoneOf(town, order));
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
+import { callPhone } from '@/platform/callPhone';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { weightOf } from '@/sandbox/areas/station_trade/sales';
 import { findProduct } from '@/sandbox/books/goods/goods';
@@ -26,6 +27,8 @@ import {
   type,
 } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
+
+jest.mock('@/platform/callPhone');
 
 const keeper = '13800000004';
 
@@ -315,13 +318,15 @@ test('a card leads to its own order, and to where that is', async () => {
   const { orders } = await openList((sales) =>
     sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
   );
-  const [{ orderNum, steps, lines, cents }] = orders.slice(-1) as [ProductOrder];
+  const [{ orderNum, steps, lines, cents, address }] = orders.slice(-1) as [ProductOrder];
   const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
   await see(`订单编号:${orderNum}`);
   await see(`总价: ￥${yuan(goodsCentsOf(lines) + cents.packing)}`);
   await see('优惠: ￥3.50');
   await see('运费: ￥8.00');
   await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
+  await press('联系买家');
+  expect(callPhone).toHaveBeenCalledWith(address.contactPhone);
   await press('订单跟踪');
   expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
   await see(steps.at(-1)!.text);

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, open, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
+import { callPhone } from '@/platform/callPhone';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
@@ -10,7 +12,9 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, reads, see, sent, type } from '@/tests/person';
+
+jest.mock('@/platform/callPhone');
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -174,9 +178,17 @@ test('collecting, contacting and reporting name the station', async () => {
   await waitFor(() => expect(routeInFront()).toBe('ChatPage'));
 });
 
-test('the viewer opens at the picture that was tapped', async () => {
-  await enter();
+test('the shop tells who keeps it, and shows the picture that was tapped', async () => {
+  const { town } = await enter();
+  const { phone, hours } = findStation(town, '7006');
   await press('商家');
+  await reads({ 营业时间: hours });
+  await press('联系商家');
+  expect(callPhone).toHaveBeenCalledWith(phone);
+  const asked = { serviceStationId: '7006' };
+  const { data } = await HttpClient.get('station/serviceStationBusiness', asked);
+  const licence = { businessLicense: data!.businessLicenseUrl, title: '营业执照' };
+  await leadsTo([['营业资质', 'SeeImgPage', licence]]);
   await press('图片2');
   await see('2/3');
 });
