@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { yuan } from '@/sandbox/books/money';
 import { afterSalesOfCustomer, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
@@ -87,8 +88,12 @@ test('after a failed ceiling nothing is sent until that of the chosen goods has 
 
 test('a record goes once the server has deleted it, and the dialog stays until then', async () => {
   const { town } = await openRoute(neutral);
-  refuseAfterSale(town, afterSalesOfCustomer(town, ids.customer)[0]!, '已拆封');
+  const all = afterSalesOfCustomer(town, ids.customer);
+  const settled = all.find(({ kind, state }) => kind === 2 && state === 'settled')!;
+  refuseAfterSale(town, all[0]!, '已拆封');
+  town.afterSales = [all[0]!, settled];
   act(() => push('AfterSaleOrderList'));
+  await see(new RegExp(`退款成功：￥${yuan(settled.cents)}$`));
   const path = 'order/status/userDelAfterSaleApply';
   const before = afterSalesOfCustomer(town, ids.customer).length;
   planNext(town, { path, state: 400, message: '稍后再试' });

@@ -57,10 +57,16 @@ test('a refused application goes in again as it came, and approval opens the sta
   await press('提交');
   await see('请阅读并同意平台协议');
   await press('已阅读并同意');
+  for (const paper of ['营业执照正面', '店铺正面照']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(paper)]);
+    await pressAndWait(`请上传${paper}`);
+  }
   await press('提交');
   await see('您的资料已成功提交，正在审核');
   expect(await sent(town, save)).toMatchObject({
     page: 2,
+    businessLicenseCode: photoOf('营业执照正面'),
+    shopPhotosCode: photoOf('店铺正面照'),
     serviceStationAddressVo: { provinceId: '310000', cityId: '', townId: '310104011' },
   });
 

@@ -7,7 +7,7 @@ import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/g
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, reads, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
 
@@ -17,7 +17,7 @@ const operation = 'productStock/serviceStationInventoryOperation';
 async function openShop({ counted }: { counted?: number } = {}) {
   const { town } = await openRouteAs('13800000004', neutral);
   const product = goodsOf(town, '7006')[0]!;
-  const stock = Object.assign(product.stocks[0]!, { number: 50 });
+  const stock = Object.assign(product.stocks[0]!, { number: 50, soldOffline: 7 });
   product.stocks = [stock];
   town.products = [product];
   town.stocktakings = [];
@@ -31,8 +31,10 @@ const goBack = () => act(async () => navigationRef.goBack());
 
 test('a recount replaces the count, and finishing keeps what was sold meanwhile', async () => {
   const { town, product, stock } = await openShop();
+  await see(`规格：${stock.values.join('/')}`);
   await press('盘库');
   await press(product.title);
+  await reads({ 商品条形码: stock.barCode, 线下销售: '7', 应有库存: '50' });
   await press('账实相符');
   await see('已盘库');
   expect(await sent(town, operation)).toMatchObject({
