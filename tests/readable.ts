@@ -5,8 +5,8 @@ type Part = ReturnType<typeof screen.getByText> | string;
 export const textOf = (part: Part): string =>
   typeof part === 'string' ? part : part.children.map(textOf).join('');
 
-/** A missing field, an address for a text, a word for an amount. */
-const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥]\s?\p{L}/u;
+/** A missing field, an address for a text, a word for an amount (but a column is titled ￥单价). */
+const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥]\s?(?!单价)\p{L}/u;
 
 /** Fails if a screen, also one that lies under others, shows what nobody should ever read. */
 export function expectReadable() {
