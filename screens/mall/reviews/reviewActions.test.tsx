@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { ratings } from '@/sandbox/books/goods/reviews';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { asked, gone, press, see } from '@/tests/person';
 
 async function openReviews() {
   const { town } = await openRoute(neutral);
@@ -15,6 +16,19 @@ async function openReviews() {
   await see(reviews[0]!.text);
   return { town, reviews };
 }
+
+test('the bad ones alone are asked for, and shown', async () => {
+  const { town, reviews } = await openReviews();
+  const bad = reviews.filter(ratings.bad);
+  await press(new RegExp(`^差评.*${bad.length}$`));
+  await waitFor(() =>
+    expect(asked(town, 'order/comment/productCommentSearch').at(-1)?.params).toMatchObject({
+      searchConditionId: '4',
+    }),
+  );
+  const good = reviews.find((each) => !bad.includes(each))!;
+  await gone(good.text);
+});
 
 test('a second review is liked while the first like is on its way', async () => {
   const { town, reviews } = await openReviews();

@@ -166,6 +166,9 @@ test('who has forgotten the password is led to another', async () => {
   await type('密码', '654321');
   await press('忘记密码');
   expect(await opened('SetPayPwdPage')).toMatchObject({ source: 'edit' });
+  await act(async () => navigationRef.goBack());
+  await press('确认支付 12.50元');
+  expect((await screen.findByLabelText('密码')).props.value).toBe('');
 });
 
 test('after a payment that never arrived the password can be typed again', async () => {

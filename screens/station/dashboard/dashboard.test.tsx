@@ -88,6 +88,11 @@ test('without its figures the dashboard still leads on, and shows the dot', asyn
 test('a period is asked for once, and a chosen month travels on with the others', async () => {
   const { town } = await openRouteAs('13800000004', 'DataHomePage');
   await see('商品销售');
+  const week = incomeOn(town, findStation(town, '7006'), daysOfPeriod(town, 0, ''));
+  await see(`￥${week.incomeStatisticsList![0]!.amountOfMoney}`);
+  await screen.findByLabelText(
+    new RegExp(`\\d\\d-\\d\\d ${Number(week.dailyIncomeDtoList!.at(-1))}$`),
+  );
   await press('近7日');
   await press('自定义');
   await press('取消');

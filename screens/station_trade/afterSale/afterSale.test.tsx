@@ -113,6 +113,7 @@ test('an application tells what it is about, and a refusal at once why', async (
     申请时间: timeText(afterSale.appliedAt),
     申请原因: afterSale.reason,
     退款金额: `￥${yuan(afterSale.cents)}`,
+    售后凭证: `共${afterSale.pictures.length}张`,
   });
   await press('拒绝售后');
   await press('确定');
