@@ -42,8 +42,8 @@ test('a counter opens its list, and follows what happened there', async () => {
 
   const { data } = await HttpClient.get(figures, {});
   await reads({
-    '上月销售额（元）': data!.salesOfLastMonth,
-    销售额环比: data!.monthOnMonthSales,
+    '上月销售额（元）': data!.salesOfLastMonth!,
+    销售额环比: data!.monthOnMonthSales!,
     本月订单量: String(data!.orderQuantityOfThisMonth),
   });
   const own = { serviceStationId: '7006', lifeCircleId: '9006', source: 'ServiceStation' };
