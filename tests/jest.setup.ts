@@ -1,4 +1,4 @@
-import { cleanupAsync, configure } from '@testing-library/react-native/pure';
+import { cleanupAsync, configure, screen } from '@testing-library/react-native/pure';
 
 import { expectReadable } from './readable';
 
@@ -25,7 +25,7 @@ configure({ asyncUtilTimeout: 30_000 });
 // runs before it, since `pure` registers none.
 afterEach(async () => {
   try {
-    expectReadable();
+    if (!screen.isDetached && screen.toJSON()) expectReadable();
   } finally {
     await cleanupAsync();
   }

@@ -10,7 +10,6 @@ const misread = /undefined|null|NaN|\[object|^(https?|data):|[￥¥]\s?(?!单价
 
 /** Fails if a screen, also one that lies under others, shows what nobody should ever read. */
 export function expectReadable() {
-  if (screen.isDetached) return;
   const texts = screen.queryAllByText(/./, { includeHiddenElements: true }).map(textOf);
   expect(texts.filter((text) => misread.test(text))).toEqual([]);
 }
