@@ -45,9 +45,13 @@ describe("the customer's cart", () => {
   test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
     const { town, single, pair } = await openCart();
     const page = { productId: pair.productId, cloudStoreId: '7006', source: '' };
+    const cloudStore = cartOf(town, ids.customer)
+      .map(({ product }) => sellerOf(town, product.sellerId))
+      .find(({ kind }) => kind === 'cloudStore')!;
     await leadsTo([
       [pair.product.title, 'ProductDetails', { ...page, productType: 'sellWell' }],
       [sellerOf(town, '7006').name, 'ServiceStationShop', { serviceStationId: '7006' }],
+      [cloudStore.name, 'MyCloudPage', { userId: cloudStore.id, currentIndex: 3 }],
     ]);
     row(pair).getByText(`已选：${pair.stock.values.join('/')}`);
     row(pair).getByText(`￥${yuan(pair.stock.priceCents)}`);

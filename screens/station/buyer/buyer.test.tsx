@@ -12,7 +12,7 @@ import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -45,6 +45,24 @@ test('collected goods are deleted by their ticks, and editing goes on', async ()
   await waitFor(() => expect(screen.queryByText('确定要删除该数据？')).toBeNull());
   await see('完成');
   expect(deleteButton()).toBeDisabled();
+});
+
+test('a row is deleted by itself, or leads to what is cheaper', async () => {
+  const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');
+  const [, second, ...others] = collectedAmong(town.supplies, '7006').map(({ thing }) => thing);
+  const { id, title } = second!;
+  await see(title);
+  fireEvent.press((await inside(`row ${id}`)).getByText('找低价'));
+  expect(await opened('LowPricePage')).toMatchObject({
+    productName: title,
+    goodsInfo: { productId: id },
+  });
+  await act(async () => navigationRef.goBack());
+  fireEvent.press(screen.getAllByLabelText('删除')[1]!);
+  await press('确定');
+  await gone(`row ${id}`);
+  expect(isCollected(second!, '7006')).toBe(false);
+  expect(others.every((each) => isCollected(each, '7006'))).toBe(true);
 });
 
 test('the finder offers only the same kind for less', async () => {
@@ -181,6 +199,7 @@ test('ignoring the last invitation moves it to the handled ones, and the dot goe
   await screen.findByTestId('invite');
   await press('待处理邀约');
   await see('点击领取');
+  await see(/^￥20/);
   await press('忽略');
   await see('暂无邀约记录');
   await press('已处理');
