@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
@@ -99,20 +100,6 @@ export async function tabsHold(entries: Record<string, string>) {
   }
 }
 
-/** The value that stands beside a title. */
-export async function beside(title: string) {
-  let row = await see(title);
-  while (row.parent && textOf(row).trim() === title) row = row.parent;
-  return textOf(row).replace(title, '').trim();
-}
-
-/** Compares all of them at once: `reads({ 运费: '￥8.00' })`. */
-export async function reads(facts: Record<string, string>) {
-  const found: typeof facts = {};
-  for (const title of Object.keys(facts)) found[title] = await beside(title);
-  expect(found).toEqual(facts);
-}
-
 /**
  * Waits until the text, or what the query finds, has left the screen. A failing `expect` would print
  * the whole element at every poll, which is slow enough to time a test out.
@@ -140,6 +127,29 @@ export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknow
     expect([name, params]).toEqual([route, expected]);
     await act(async () => navigationRef.goBack());
   }
+}
+
+/** What stands beside a label. */
+export async function beside(label: string) {
+  // Short labels are spread by blanks.
+  let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
+  const caption = textOf(row);
+  while (textOf(row) === caption) row = row.parent!;
+  return textOf(row).replace(caption, '');
+}
+
+/** Waits for each label, and compares what stands beside it. */
+export async function reads(facts: Record<string, string>) {
+  const found: typeof facts = {};
+  for (const label of Object.keys(facts)) found[label] = await beside(label);
+  expect(found).toEqual(facts);
+}
+
+/** Presses the button, and compares the number that the phone is to ring. */
+export async function rings(button: Name | (() => Promise<void>), number: string) {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await (typeof button === 'function' ? button() : press(button));
+  expect(openURL.mock.calls.at(-1)).toEqual([`tel:${number}`]);
 }
 
 /** A picked picture that a test can tell from the others. */

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
 import { navigationRef, open, push } from '@/core/navigation';
-import { callPhone } from '@/platform/callPhone';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
@@ -12,11 +11,21 @@ import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  reads,
+  rings,
+  see,
+  sent,
+  tabsHold,
+} from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
-jest.mock('@/platform/callPhone');
 jest.mock('@/platform/clipboard');
 
 async function openDetails(status: number, account = '13800000001') {
@@ -215,8 +224,7 @@ test('the details lead to the way of their parcel, and each item to its own afte
   const { town, order: shipped } = await openDetails(2);
   const { orderNum, steps } = shipped;
   await see(steps.at(-1)!.text);
-  await press('拨打电话');
-  expect(callPhone).toHaveBeenCalledWith(sellerPhoneOf(town, shipped));
+  await rings('拨打电话', sellerPhoneOf(town, shipped));
   await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
 
   const received = ordersOfCustomer(town, ids.customer).find(

@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
-import { callPhone } from '@/platform/callPhone';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
@@ -20,10 +19,8 @@ import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
+import { asked, leadsTo, opened, press, reads, rings, see, sent, tabsHold } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
-
-jest.mock('@/platform/callPhone');
 
 /** The clerk's list, with one order in it. */
 async function openList(fits: (order: ProductOrder, town: Town) => boolean) {
@@ -198,8 +195,7 @@ test('a shipped purchase leads to its parcel, its supplier and its goods', async
     付款时间: timeText(order.paidAt!),
     发货时间: timeText(order.shippedAt!),
   });
-  await press('拨打电话');
-  expect(callPhone).toHaveBeenCalledWith(sellerPhoneOf(town, order));
+  await rings('拨打电话', sellerPhoneOf(town, order));
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
-import { callPhone } from '@/platform/callPhone';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { weightOf } from '@/sandbox/areas/station_trade/sales';
 import { findProduct } from '@/sandbox/books/goods/goods';
@@ -21,14 +20,13 @@ import {
   opened,
   press,
   reads,
+  rings,
   see,
   sent,
   tabsHold,
   type,
 } from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
-
-jest.mock('@/platform/callPhone');
 
 const keeper = '13800000004';
 
@@ -325,8 +323,7 @@ test('a card leads to its own order, and to where that is', async () => {
   await see('优惠: ￥3.50');
   await see('运费: ￥8.00');
   await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
-  await press('联系买家');
-  expect(callPhone).toHaveBeenCalledWith(address.contactPhone);
+  await rings('联系买家', address.contactPhone);
   await press('订单跟踪');
   expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
   await see(steps.at(-1)!.text);

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { navigationRef, open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
-import { callPhone } from '@/platform/callPhone';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
@@ -12,9 +11,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, reads, see, sent, type } from '@/tests/person';
-
-jest.mock('@/platform/callPhone');
+import { asked, gone, leadsTo, press, reads, rings, see, sent, type } from '@/tests/person';
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -183,8 +180,7 @@ test('the shop tells who keeps it, and shows the picture that was tapped', async
   const { phone, hours } = findStation(town, '7006');
   await press('商家');
   await reads({ 营业时间: hours });
-  await press('联系商家');
-  expect(callPhone).toHaveBeenCalledWith(phone);
+  await rings('联系商家', phone);
   const asked = { serviceStationId: '7006' };
   const { data } = await HttpClient.get('station/serviceStationBusiness', asked);
   const licence = { businessLicense: data!.businessLicenseUrl, title: '营业执照' };
