@@ -107,6 +107,10 @@ test.each([
         : new RegExp(`商品销售量：${sumOf(goodsOf(town, sellerId), ({ sold }) => sold)}件`),
     );
     await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
+    const load = params.source
+      ? 'order/detail/serviceStationPurchaseDetails'
+      : 'product/storeProductDetail';
+    expect(await sent(town, load)).toMatchObject({ latitude: '30.27', longitude: '120.15' });
     await press(/^(客服|咨询)$/);
     const { item, ...about } = (await opened('ChatPage')) as RootParamList['ChatPage'];
     expect(item).toBeDefined();

@@ -12,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, beside, gone, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, beside, gone, opened, press, see, sent, turnTo, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
@@ -236,6 +236,7 @@ test('a late answer doesn’t bring back the former address', async () => {
 test('the address on screen follows an edit in the book', async () => {
   await confirm(['5004']);
   await press('收货不便，可选择暂存服务');
+  expect(await opened('AddressAdministrationPage')).toMatchObject({ source: 2, source2: 'P_D' });
   fireEvent.press((await screen.findAllByText('编辑'))[0]!);
   await type('请输入联系方式', '13900001111');
   await press('保存');

@@ -6,7 +6,7 @@ import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
-import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { dueCentsOf, ordersOfCustomer, piecesOf } from '@/sandbox/books/orders/order';
 import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
@@ -57,7 +57,10 @@ test('a card reads what its order costs, and leads to paying that order', async 
   const unpaid = ordersOfCustomer(town, ids.customer).filter(({ status }) => status === 0);
   town.productOrders = town.productOrders.filter((order) => unpaid.includes(order));
   act(() => push('OrderListPage'));
-  for (const order of unpaid) await see(`应付：￥${yuan(dueCentsOf(order))}`);
+  for (const order of unpaid) {
+    await see(`共${piecesOf(order)}件`);
+    await see(`应付：￥${yuan(dueCentsOf(order))}`);
+  }
   await press('去支付');
   expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,

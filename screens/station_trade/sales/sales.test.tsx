@@ -198,6 +198,7 @@ test('a pickup is confirmed for its order, which has left the shop with that', a
     ({ status, handOver }) => status === 1 && handOver?.mode === 1,
   );
   await see('待发货');
+  expect(screen.queryByText('发货时间')).toBeNull();
   await press('门店自提');
   await press('确定');
   await sent(town, 'order/status/serviceStationConfirmUser');
@@ -302,7 +303,14 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   await write('加微信有优惠');
   await see('警告');
   await press('确定');
-  await write(' 谢谢支持 ');
+  const path = 'order/comment/reply/serviceStationOrderComment';
+  planNext(town, { path, state: 500 });
+  await press('请输入店家回复');
+  await type('请输入店家回复', ' 谢谢支持 ');
+  await press('完成');
+  await see('请稍后重试');
+  expect(screen.queryByText('回复成功')).toBeNull();
+  await press('完成');
   await see('回复成功');
   await press('返回');
   await press('回复评论');
