@@ -107,7 +107,7 @@ test.each([
         : new RegExp(`商品销售量：${sumOf(goodsOf(town, sellerId), ({ sold }) => sold)}件`),
     );
     await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
-    const load = params.source
+    const load = sellerId.startsWith('80')
       ? 'order/detail/serviceStationPurchaseDetails'
       : 'product/storeProductDetail';
     expect(await sent(town, load)).toMatchObject({ latitude: '30.27', longitude: '120.15' });

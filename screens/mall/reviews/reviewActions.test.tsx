@@ -14,15 +14,16 @@ async function openReviews() {
   )!;
   act(() => push('AllEvaluatePage', { productId: id }));
   await see(reviews[0]!.text);
-  return { town, reviews };
+  return { town, productId: id, reviews };
 }
 
 test('the bad ones alone are asked for, and shown', async () => {
-  const { town, reviews } = await openReviews();
+  const { town, productId, reviews } = await openReviews();
   const bad = reviews.filter(ratings.bad);
   await press(new RegExp(`^差评.*${bad.length}$`));
   await waitFor(() =>
     expect(asked(town, 'order/comment/productCommentSearch').at(-1)?.params).toMatchObject({
+      productId,
       searchConditionId: '4',
     }),
   );

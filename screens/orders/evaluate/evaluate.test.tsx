@@ -76,7 +76,7 @@ test('a keeper follows up on a purchase, without stars', async () => {
   act(() => push('EvaluatePage', { orderNum, source: 'purchase', orderAppend: true, commentId }));
   await press('发布评论');
   await see('请完善追评内容');
-  expect(screen.queryByText('商品描述')).toBeNull();
+  expect(screen.queryByText(/^(商品描述|商品包装)$/)).toBeNull();
   await type(box, '卖得很快');
   planNext(town, { path: 'order/status/serviceStationEvaluateOrder', lose: true });
   await press('发布评论');

@@ -5,10 +5,12 @@ import { navigationRef, open, push } from '@/core/navigation';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer, piecesOf } from '@/sandbox/books/orders/order';
 import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
@@ -225,10 +227,15 @@ test('each step shows once, and the transit with all its entries, last first', (
 
 test('the details lead to the way of their parcel, and each item to its own after-sale', async () => {
   const { town, order: shipped } = await openDetails(2);
-  const { orderNum, steps } = shipped;
+  const { orderNum, sellerId, steps } = shipped;
   await see(steps.at(-1)!.text);
+  await see(`发货时间：${timeText(shipped.shippedAt!)}`);
+  expect(screen.queryByText(/^收货时间/)).toBeNull();
   await rings('拨打电话', sellerPhoneOf(town, shipped));
-  await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
+  await leadsTo([
+    [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }],
+    [sellerOf(town, sellerId).name, 'MyCloudPage', { userId: sellerId, currentIndex: 3 }],
+  ]);
 
   const received = ordersOfCustomer(town, ids.customer).find(
     ({ status, lines }) => status === 3 && lines[1] && !lines.some((line) => line.inAfterSale),

@@ -49,6 +49,7 @@ test('a refused application goes in again as it came, and approval opens the sta
   const town = await resubmit(() => DeviceStorage.save('serviceContractCode', photo));
   await press('下一步');
   await see('上海市徐汇区田林街道');
+  screen.getByDisplayValue('老陈鲜果店');
   expect(await sent(town, save)).toMatchObject({
     legalPersonName: '冯立新',
     serviceContractCode: expect.stringMatching(/^data:image\/webp/),

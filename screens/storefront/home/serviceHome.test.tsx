@@ -47,6 +47,7 @@ test('what is around the phone leads on', async () => {
   const news = await HttpClient.post('cloudStoreCommon/getCloudStoreNearbyNews', hangzhou);
   const post = news.data!.cloudStoreNewsInfoDtoList![1]!;
   await leadsTo([
+    ['搜一搜你感兴趣的商品', 'SearchPage', { source: 'service' }],
     ['我的快递', 'ExpressagePage'],
     ['想要租房', 'RentingHomePage'],
     ['最新消息', 'MyMsgHomePage', { source: 'my' }],

@@ -4,7 +4,7 @@ import { navigationRef, open, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
-import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
+import { goodsOf, priceOf, type Product } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
@@ -96,6 +96,7 @@ test('the bestsellers came with the shop, and another tab brings them back', asy
   const { town } = await enter();
   const [best, next] = shelf(town) as [Product, Product];
   await see(best.title);
+  await see(`￥${yuan(priceOf(best))}`);
   const page = {
     productId: next.id,
     cloudStoreId: '',
