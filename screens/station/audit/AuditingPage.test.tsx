@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef, push } from '@/core/navigation';
+import { navigationRef, push, type RootParamList, type RouteName } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { planNext } from '@/sandbox/server/door';
@@ -19,7 +19,7 @@ const refused = { status: '审核失败', approvalRecommend: '照片模糊' };
 const data = { id: '5' };
 const staged = { status: '审核中', content: '初审通过', btnText: '继续' };
 
-test.each([
+test.each<[RootParamList['AuditingPage'], string, RouteName, object?]>([
   [{ ...refused, title: '申请使用跑腿', data }, '重新提交', 'ApplyErrandPage', { data }],
   [{ ...refused, title: '申请使用同城快送', data }, '重新提交', 'ApplyFastSend', { data }],
   [
@@ -37,7 +37,7 @@ test.each([
   [{ ...staged, title: '县级代理', applyProgress: 2 }, '继续', 'PerfectInformationPage'],
   [{ ...staged, title: '县级代理', applyProgress: 6 }, '继续', 'RecruitmentOperationsPage'],
   [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome'],
-] as const)('%j leads by %s to %s', async (params, button, route, handed) => {
+])('%j leads by %s to %s', async (params, button, route, handed) => {
   await openRoute('AuditingPage', params);
   await pressAndWait(button);
   expect((await opened(route)) ?? {}).toMatchObject(handed ?? {});
