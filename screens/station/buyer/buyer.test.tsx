@@ -6,8 +6,9 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { invitationsOf, offerCoupon, suppliersOf } from '@/sandbox/areas/station/buyer/suppliers';
 import { collect, collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { footprintsOf, leaveFootprint } from '@/sandbox/books/goods/footprints';
-import { findSupply } from '@/sandbox/books/goods/goods';
+import { findSupply, priceOf } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { yuan } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
@@ -71,7 +72,10 @@ test('the finder offers only the same kind for less', async () => {
   act(() => open('LowPricePage', { productName: model.title }));
   const results = await screen.findAllByTestId('result');
   expect(results).toHaveLength(1);
-  expect(results[0]).toHaveTextContent(/冻干黑咖啡/);
+  const cheaper = town.supplies.find(({ title }) => title.includes('冻干黑咖啡'))!;
+  const found = within(results[0]!);
+  found.getByText(cheaper.title);
+  found.getByText(`￥${yuan(priceOf(cheaper))}`);
 });
 
 test('the finder sends its bounds only when they are confirmed, the lower first', async () => {
