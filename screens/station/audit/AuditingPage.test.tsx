@@ -19,7 +19,7 @@ const refused = { status: '审核失败', approvalRecommend: '照片模糊' };
 const data = { id: '5' };
 const staged = { status: '审核中', content: '初审通过', btnText: '继续' };
 
-test.each<[RootParamList['AuditingPage'], string, RouteName, object?]>([
+test.each<[RootParamList['AuditingPage'], string, RouteName, object]>([
   [{ ...refused, title: '申请使用跑腿', data }, '重新提交', 'ApplyErrandPage', { data }],
   [{ ...refused, title: '申请使用同城快送', data }, '重新提交', 'ApplyFastSend', { data }],
   [
@@ -34,13 +34,13 @@ test.each<[RootParamList['AuditingPage'], string, RouteName, object?]>([
     'ApplyCompanyPage',
     { data: expect.anything() },
   ],
-  [{ ...staged, title: '县级代理', applyProgress: 2 }, '继续', 'PerfectInformationPage'],
-  [{ ...staged, title: '县级代理', applyProgress: 6 }, '继续', 'RecruitmentOperationsPage'],
-  [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome'],
+  [{ ...staged, title: '县级代理', applyProgress: 2 }, '继续', 'PerfectInformationPage', {}],
+  [{ ...staged, title: '县级代理', applyProgress: 6 }, '继续', 'RecruitmentOperationsPage', {}],
+  [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome', {}],
 ])('%j leads by %s to %s', async (params, button, route, handed) => {
   await openRoute('AuditingPage', params);
   await pressAndWait(button);
-  expect((await opened(route)) ?? {}).toMatchObject(handed ?? {});
+  expect((await opened(route)) ?? {}).toMatchObject(handed);
 });
 
 test.each([
