@@ -107,6 +107,7 @@ test('what is changed goes out, and reads so before', async () => {
   await reads({
     装修: nameOf(decorations, house.houseDeco)!,
     租期: nameOf(rentTerms, house.renttimeId)!,
+    付款: nameOf(payTypes, house.payId)!,
     代租: findStation(town, house.serviceId).name,
   });
   expect(screen.getByRole('radio', { name: '整租' })).toBeChecked();
