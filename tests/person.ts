@@ -30,7 +30,8 @@ function withinReach(elements: Element[]) {
   return front ? elements.filter(isInFront) : elements;
 }
 
-const pressable = (name: Name) =>
+/** The button of that name, else what has that label or text. */
+export const pressable = (name: Name) =>
   find(
     name,
     () => withinReach(screen.queryAllByRole('button', { name })),
@@ -41,7 +42,7 @@ const pressable = (name: Name) =>
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
 const settle = () => act(async () => {});
 
-/** Presses the button of that name, else that label or text. */
+/** Presses the `pressable` of that name. */
 export async function press(name: Name) {
   const found = await pressable(name);
   fireEvent.press(found);
