@@ -93,6 +93,10 @@ test('a wrong password stays to be mended, the right one replaces the stored log
   await press('登录');
   await screen.findByText('密码错误，请重新输入');
   expect(screen.getAllByText('*')).toHaveLength(6);
+  await press('显示密码');
+  expect(screen.queryByText('*')).toBeNull();
+  await press('隐藏密码');
+  expect(screen.getAllByText('*')).toHaveLength(6);
   await pass(3001);
   await type('密码', '123456');
   await press('登录');
@@ -151,6 +155,8 @@ test('who was bound to WeChat without an answer is led to sign in by it', async 
   authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-visitor.1', state }));
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
   await press('微信登录');
+  await press('获取验证码');
+  await screen.findByText('请输入手机号码或邮箱');
   await type('账号', account);
   await press('获取验证码');
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(1));
@@ -199,15 +205,22 @@ test('the countdown rests while the password is shown, and an old code is refuse
   await screen.findByText(`已发送随机验证码至${account}`);
   await pass(18_000);
   const shown = screen.getByText(/^重新发送/).props.children;
+  await type('验证码', '12');
   await press('密码登录');
+  expect(screen.getByLabelText('密码')).toHaveDisplayValue('');
   await pass(10_000);
   await press('验证码登录');
   expect(screen.getByText(/^重新发送/).props.children).toBe(shown);
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(2));
 
   town.moveClock(5 * 60_000 + 1);
-  await type('验证码', codesOf(town, account)[0]!.code);
-  await screen.findByText('验证码错误或已失效');
+  const [old] = codesOf(town, account);
+  for (const times of [1, 2]) {
+    await type('验证码', '');
+    await type('验证码', old!.code);
+    await waitFor(() => expect(asked(town, 'user/userLogin')).toHaveLength(times));
+    await screen.findByText('验证码错误或已失效');
+  }
   await pass(45_000);
   await press('重发验证码');
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(3));

@@ -60,6 +60,12 @@ test('feedback is checked in the form’s order, and a slow upload is sent once'
   jest.mocked(pickPictures).mockResolvedValue(photos(6));
   await press('添加图片');
   await screen.findByLabelText('图片5');
+  await press('删除图片2');
+  await press('删除图片4');
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,BBBB']);
+  await press('添加图片');
+  expect(pickPictures).toHaveBeenLastCalledWith({ count: 2, allOrNone: true });
+  await screen.findByLabelText('图片4');
 
   planNext(town, { path, state: 400, message: '稍后再试' });
   await refused('稍后再试');
@@ -73,7 +79,7 @@ test('feedback is checked in the form’s order, and a slow upload is sent once'
   expect(await sent(town, path)).toMatchObject({
     feedbackDetail: ' 打不开 订单 ',
     feedbackType: '功能异常',
-    feedbackPictureList: photos(5),
+    feedbackPictureList: [0, 2, 3].map((at) => photos(5)[at]).concat('data:image/png;base64,BBBB'),
     telphone: '13800000001',
   });
   expect(routeInFront()).not.toBe('FeedbackPage');

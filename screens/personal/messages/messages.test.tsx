@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 
 import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
@@ -10,11 +10,13 @@ import { goodsOf } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
+import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent, leadsTo } from '@/tests/person';
+import { asked, gone, leadsTo, press, pressable, pressAndWait, see, sent } from '@/tests/person';
+import { messageKinds } from '@/widgets/chat/chatRows';
 
 jest.mock('@/platform/position');
 
@@ -43,7 +45,7 @@ test('a category that was read loses its badge, and "已读" takes all the other
     messageTypeSet: [3],
   });
   await goBack();
-  await screen.findByLabelText('1条未读');
+  within(await pressable(/互动消息/)).getByLabelText('1条未读');
   expect(badges()).toBe(1);
   expect(unreadMark(town, asPerson(ids.newcomer))).toBe(0);
   await press('已读');
@@ -57,6 +59,36 @@ test('the badges go also when the reply to "已读" is lost', async () => {
   planNext(town, { path: 'commonMessage/readMessage', lose: true });
   await press('已读');
   await waitFor(() => expect(badges()).toBe(0));
+});
+
+test.each([
+  ['13800000001', 'my', { 站内消息: 'InstationMsgPage', 互动消息: 'InteractMsgPage' }],
+  ['13800000004', 'ServiceStation', { 商品消息: 'ProductMsgPage' }],
+] as const)('%s finds the categories of "%s" by their names', async (account, source, more) => {
+  await openRouteAs(account, 'MyMsgHomePage', { source });
+  const routes = { 订单消息: 'OrderMsgPage', 系统消息: 'SystemMsgPage', ...more } as const;
+  await leadsTo(Object.entries(routes).map(([name, route]) => [name, route, { source }]));
+});
+
+test('a chat is listed with its partner’s role and last words, and with a warning if reported', async () => {
+  const { town } = await openRoute(neutral);
+  const said = { messageContent: '1', productTitle: '' };
+  for (const [id, role, messageType] of [
+    [ids.driver, roles.driver, messageKinds.picture],
+    [ids.landlord, roles.landlord, messageKinds.product],
+  ] as const) {
+    const other = asUser(id, role);
+    sendMessage(town, findChat(town, asUser(ids.customer), other)!, other, { ...said, messageType });
+  }
+  await act(async () => push('MyMsgHomePage', { source: 'my' }));
+  for (const [name, text] of [
+    ['周大勇', /^周大勇骑手.*取到了，大概二十分钟送到1$/],
+    ['刘师傅货运', /^刘师傅货运司机.*\[图片\]1$/],
+    ['孙美丽', /^孙美丽房东.*\[商品\]1$/],
+  ] as const)
+    expect(await pressable(name)).toHaveTextContent(text);
+  within(await pressable('糯米团子')).getByLabelText('已被举报');
+  expect(screen.getAllByLabelText('已被举报')).toHaveLength(1);
 });
 
 test('a chat and an announcement open as themselves', async () => {
@@ -113,6 +145,22 @@ test("a clerk reads the station's warnings one by one", async () => {
   expect(marks).toEqual([[], ['7006']]);
   await press('您的商品即将售罄，请注意补货');
   expect(routeInFront()).toBe('OneDataPage');
+});
+
+test('an answer is told from a comment, and each like from the others', async () => {
+  const { town } = await openRoute('InstationMsgPage', { source: 'my' });
+  await see('评论了我：今天也要开开心心');
+  await see('回复了我：谢谢你还记得');
+  await see('我的评论：翻到这条，还是很喜欢');
+  await see('回复了我：看了你的评价，我也下单了');
+  await act(async () => push('InteractMsgPage', { source: 'my' }));
+  const wording = ['赞了这条云秀', '', '了我', '赞了你的评论', '赞了这条生活圈'];
+  await see(wording[3]!);
+  const told = screen.getAllByText(/^(赞了|了我)/).map(({ props }) => props.children);
+  const notices = noticesFor(town, [asUser(ids.customer)], 'interaction');
+  expect(told).toEqual(
+    notices.slice(0, told.length).map(({ interactionType }) => wording[interactionType]),
+  );
 });
 
 test("a customer gets none of a station's messages", async () => {

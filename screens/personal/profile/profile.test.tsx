@@ -54,16 +54,12 @@ test('an unturned wheel sends the sex that it shows; a refusal changes nothing',
 });
 
 test.each([
-  ['浙江省', '杭州市', '浙江省杭州市'],
-  ['北京市', '北京市', '北京市'],
-])('the region %s, %s reads %s', async (MyAddrProvinceName, MyAddrCityName, userAddress) => {
+  [['河北省', '唐山市'], '河北省唐山市'],
+  [['北京市'], '北京市'],
+])('the region chosen by %j reads %s', async (taps, userAddress) => {
   const { town } = await openRoute('MyInformationPage');
   await press(/地区/);
-  await waitFor(() => expect(routeInFront()).toBe('ChoiceCity'));
-  const params = navigationRef.getCurrentRoute()!.params as RootParamList['ChoiceCity'];
-  expect(params.locationCity).toBe('定位');
-  await chooseLocation('adcodeMyAddr', { MyAddrProvinceName, MyAddrCityName });
-  await act(async () => params.refresh?.());
+  for (const tap of taps) await press(tap);
   await see('修改成功');
   expect(personOf(town, ids.customer).userAddress).toBe(userAddress);
 });
