@@ -78,7 +78,10 @@ test('a chat is listed with its partner’s role and last words, and with a warn
     [ids.landlord, roles.landlord, messageKinds.product],
   ] as const) {
     const other = asUser(id, role);
-    sendMessage(town, findChat(town, asUser(ids.customer), other)!, other, { ...said, messageType });
+    sendMessage(town, findChat(town, asUser(ids.customer), other)!, other, {
+      ...said,
+      messageType,
+    });
   }
   await act(async () => push('MyMsgHomePage', { source: 'my' }));
   for (const [name, text] of [

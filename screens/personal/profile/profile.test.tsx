@@ -1,9 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { navigationRef, type RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { chooseLocation } from '@/core/storage/locationRecords';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
