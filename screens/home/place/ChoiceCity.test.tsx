@@ -1,22 +1,67 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { readLocation } from '@/core/storage/locationRecords';
+import type { RootParamList } from '@/core/navigation';
+import { DeviceStorage } from '@/core/storage/DeviceStorage';
+import { readLocation, type LocationRecords } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { gone, press, see, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
-test('the city that is tapped becomes that of the home', async () => {
-  await openRoute('ChoiceCity', { source: 'home' });
-  await press('河北省');
-  await press('唐山市');
+const [provinceName, cityName] = ['浙江省', '宁波市'];
+const [latitude, longitude] = [29.8683, 121.544];
+const mall = {
+  shoppingMallProvinceName: provinceName,
+  shoppingMallhomeCityName: cityName,
+  shoppingMallhomeLatitude: latitude,
+  shoppingMallhomeLongitude: longitude,
+  shoppingMalladdressName: cityName,
+};
+
+test.each<[RootParamList['ChoiceCity']['source'], Partial<LocationRecords>]>([
+  [
+    'home',
+    {
+      adcode: { latitude, longitude, provinceName, cityName } as never,
+      adcodeHome: {
+        homeProvinceName: provinceName,
+        homeCityName: cityName,
+        homeLatitude: latitude,
+        homeLongitude: longitude,
+      },
+      adcodeShoppingMall: mall as never,
+    },
+  ],
+  ['shopmall', { adcodeShoppingMall: mall as never }],
+  [
+    'serviceShop',
+    {
+      adcodeService: {
+        serviceProvinceName: provinceName,
+        serviceCityName: cityName,
+        serviceLatitude: latitude,
+        serviceLongitude: longitude,
+        serviceAddressName: cityName,
+      },
+    },
+  ],
+  ['myAddr', { adcodeMyAddr: { MyAddrProvinceName: provinceName, MyAddrCityName: cityName } }],
+])('a city that is found and tapped for %s is stored there alone', async (source, expected) => {
+  const refresh = jest.fn();
+  await openRoute('ChoiceCity', { source, refresh });
+  await press(provinceName);
+  await type('请输入城市名称', '宁');
+  await gone('温州市');
+  await press(cityName);
   await waitFor(() => expect(routeInFront()).toBe(neutral));
-  expect(await readLocation('adcodeHome')).toMatchObject({
-    homeProvinceName: '河北省',
-    homeCityName: '唐山市',
-  });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  const names = (await DeviceStorage.getAllKeys()).filter((key) => key.startsWith('adcode'));
+  expect(names.sort()).toEqual(Object.keys(expected));
+  for (const name of names as (keyof LocationRecords)[]) {
+    expect(await readLocation(name)).toMatchObject(expected[name]!);
+  }
 });
 
 test('the city where the phone is found is chosen by a tap on it', async () => {
