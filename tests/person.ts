@@ -85,6 +85,18 @@ export async function turnTo(entry: string) {
   await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
 }
 
+/** Scrolls the list in which the text stands. */
+export const scrollTo = (text: Name, y: number) =>
+  act(async () =>
+    fireEvent.scroll(screen.getAllByText(text)[0]!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    }),
+  );
+
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
