@@ -6,7 +6,8 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
 import { ids } from '@/sandbox/books/residents';
-import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
+import { addComment, deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
+import { hotTopics } from '@/sandbox/books/social/postViews';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -16,7 +17,9 @@ import {
   leadsTo,
   opened,
   press,
+  pressable,
   pressBackdrop,
+  scrollTo,
   see,
   sent,
   type,
@@ -126,6 +129,27 @@ describe('the tab', () => {
       ['我的云秀', 'MyCloudPage', { userId: ids.customer }],
       [`#${topicTittle.replaceAll('#', '')}#`, 'TopicDetailsPage', { topicId: id }],
       ['查看全部热门话题', 'AdtopicPage'],
+    ]);
+  });
+
+  test('the newest posts, the day’s goods and what comes with scrolling are at hand', async () => {
+    const { town } = await openRoute(neutral);
+    town.posts = town.posts.slice(1, 2);
+    act(() => push('Main', { tab: 'CloudPage' }));
+    await cardOf(lake.text);
+    await press('最新');
+    await sent(town, 'cloudStoreCommon/latestNews');
+    const daily = { newsId: lake.id, title: '每日情报' };
+    expect(await pressable(/数码相机/)).toHaveTextContent(/￥799.90\d+人已购$/);
+    await leadsTo([
+      ['查看全部每日情报', 'InformationListPage'],
+      [/数码相机/, 'InformationDetailsPage', daily],
+    ]);
+    expect(screen.queryByLabelText('发布动态')).toBeNull();
+    await scrollTo(lake.text, 90);
+    await leadsTo([
+      ['搜索', 'SearchPage', { source: 'cloud' }],
+      ['发布动态', 'PublishContent'],
     ]);
   });
 
@@ -259,7 +283,9 @@ describe('comments', () => {
     const { id, userId } = findPost(town, dumplings.id).comments.find(
       ({ text }) => text === '治愈了',
     )!;
-    for (const step of ['更多：桂花糕', '举报', '虚假信息', '提交举报']) await press(step);
+    for (const step of ['更多：桂花糕', '举报']) await press(step);
+    await see('投诉桂花糕的评论');
+    for (const step of ['虚假信息', '提交举报']) await press(step);
     await see(/^举报成功/);
     expect(reportsOf(town)).toMatchObject([
       { reportModule: 2, sourceId: id, receiverId: userId, receiverRole: 1 },
@@ -316,7 +342,9 @@ describe('the details', () => {
   test('report their post to its author', async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: lake.id });
     await pressIn(lake, '更多');
-    for (const step of ['举报该帖', '虚假信息', '提交举报']) await press(step);
+    await press('举报该帖');
+    await see(/^投诉.*的帖子$/);
+    for (const step of ['虚假信息', '提交举报']) await press(step);
     await see(/^举报成功/);
     expect(reportsOf(town)).toMatchObject([
       { reportModule: 0, sourceId: lake.id, receiverId: findPost(town, lake.id).userId },
@@ -325,24 +353,36 @@ describe('the details', () => {
 
   test("sell their goods through the author's cloud store", async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
-    const { userId, productIds } = findPost(town, dumplings.id);
+    const { userId, productIds, topicIds } = findPost(town, dumplings.id);
+    await leadsTo([['今天吃什么', 'TopicDetailsPage', { topicId: topicIds.at(-1) }]]);
     await press('去购买');
     expect(await opened('ProductDetails')).toEqual({
       productId: productIds.at(-1),
       cloudStoreId: userId,
     });
+    await goBack();
+    await press('查看图片');
+    expect(screen.getAllByText('1/2')).toHaveLength(2);
   });
 
   test("of a life circle's post have their own like and report", async () => {
     const { town } = await openRoute(neutral);
     const { id, userId, likedBy } = town.lifePosts[0]!;
     const dog = { text: /贵宾犬/ };
+    addComment(town, town.lifePosts[0]!, ids.secondCustomer, '是我家的');
     act(() => push('InformationDetailsPage', { newsId: id, entrance: 'life' }));
     await pressIn(dog, '点赞');
     await screen.findByLabelText('取消点赞');
     expect(likedBy.has(ids.customer)).toBe(true);
     expect(screen.queryByLabelText('分享')).toBeNull();
+    await pressIn(dog, '取消点赞');
+    await screen.findByLabelText('点赞');
+    expect(likedBy.has(ids.customer)).toBe(false);
 
+    await press('更多：陈建国');
+    await press('举报');
+    expect(await opened('ReportPostPage')).toMatchObject({ reportModule: 9, receiverRole: 0 });
+    await goBack();
     await pressIn(dog, '更多');
     expect(screen.queryByText('不感兴趣')).toBeNull();
     await press('举报该帖');
@@ -371,6 +411,7 @@ describe('the details', () => {
 test.each([
   ['report', '10002', undefined, 4, '10002'],
   [undefined, '7006', '10004', 6, '10004'],
+  ['life', '9006', '10004', 7, '10004'],
 ] as const)(
   'a party is reported from %s',
   async (source, otherPartyUserId, receiverId, reportModule, receiver) => {
@@ -395,9 +436,24 @@ test('a topic is followed and left again, and its posts are liked in their colum
   await see('41人关注');
   await press('已关注');
   await see('40人关注');
+  const [topic] = hotTopics(town);
+  await press(topic!.topicContent!);
+  expect(screen.getAllByText(topic!.topicContent!)).toHaveLength(2);
+  await press('关闭');
+  const chosen = {
+    checkTopicArr: [{ id: '401', topicTittle: '记录美好生活' }],
+    checkArrIds: ['401'],
+  };
+  await leadsTo([['参与话题', 'PublishContent', chosen]]);
   await pressIn(lake, '点赞');
   await (await cardOf(lake.text)).findByLabelText('取消点赞');
   expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);
+});
+
+test('each topic is listed with its figures and opens', async () => {
+  await openRoute('AdtopicPage');
+  expect(await pressable('今天吃什么')).toHaveTextContent(/4837人浏览4人参与39人关注8条动态$/);
+  await leadsTo([['今天吃什么', 'TopicDetailsPage', { topicId: '402' }]]);
 });
 
 test('a topic that has not come offers nothing to act on', async () => {
@@ -412,6 +468,7 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   const field = '请输入动态或者用户进行搜索';
   await type(field, '陈建国');
   await press('用户');
+  await leadsTo([['陈建国', 'MyCloudPage', { userId: ids.secondCustomer }]]);
   await press('+ 关注');
   await see('已关注');
   expect(isFollowing(town, ids.customer, ids.secondCustomer)).toBe(true);
