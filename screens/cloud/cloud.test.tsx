@@ -145,7 +145,7 @@ describe('the tab', () => {
       ['查看全部每日情报', 'InformationListPage'],
       [/数码相机/, 'InformationDetailsPage', daily],
     ]);
-    expect(screen.queryByLabelText('发布动态')).toBeNull();
+    expect(screen.queryByLabelText(/^(搜索|发布动态)$/)).toBeNull();
     await scrollTo(lake.text, 90);
     await leadsTo([
       ['搜索', 'SearchPage', { source: 'cloud' }],
@@ -445,6 +445,9 @@ test('a topic is followed and left again, and its posts are liked in their colum
     checkArrIds: ['401'],
   };
   await leadsTo([['参与话题', 'PublishContent', chosen]]);
+  const titles = screen.getAllByText('记录美好生活').length;
+  await scrollTo(lake.text, 300);
+  expect(screen.getAllByText('记录美好生活')).toHaveLength(titles + 1);
   await pressIn(lake, '点赞');
   await (await cardOf(lake.text)).findByLabelText('取消点赞');
   expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);

@@ -57,6 +57,7 @@ test('signing in by WeChat calls that off', async () => {
 
 test('an answer of WeChat that nobody asked for signs nobody in', async () => {
   const { town } = await slideAs('nobody');
+  await screen.findByText('请输入正确的手机号码或邮箱地址格式');
   authorise.mockResolvedValue({ code: 'wx-friend.1', state: 'another' });
   fireEvent.press(screen.getByLabelText('微信登录'));
   await screen.findByText('登录授权发生错误');

@@ -85,7 +85,7 @@ test('a phone is bound to an account that has only an address', async () => {
   await screen.findByText('请输入有效的手机号码');
   await type('请输入需要绑定的手机号码', '13912345678');
   await press('清除');
-  expect(screen.getByLabelText('请输入需要绑定的手机号码')).toHaveDisplayValue('13912345678');
+  expect(screen.getByLabelText('手机验证码')).toHaveDisplayValue('');
   await type('请输入手机验证码', await receiveCode(town, '13912345678'));
   await press('确定绑定');
   await screen.findByText('绑定成功');

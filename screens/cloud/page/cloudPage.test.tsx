@@ -192,6 +192,7 @@ test('the empty tabs of a newcomer lead on, and show the first post', async () =
   expect(routeInFront()).toBe('MyCloudPage');
   await see('第一条动态，请多关照');
   await press('收藏');
+  await see('收藏空空如也...');
   await press('去逛逛');
   expect(routeInFront()).toBe(neutral);
 });

@@ -50,13 +50,14 @@ test('a word is searched and kept without its blanks, and keeps its place', asyn
 });
 
 test.each([
-  ['cloud', 'cloudSearchData', 'CloudSearchResult', { keyWords: '水果' }],
-  ['service', 'serviceSearchData', 'HomeSearchResult', { source: 'service' }],
-  ['purchase', 'purchaseSearchData', 'HomeSearchResult', { source: 'purchase' }],
+  ['cloud', '露营', 'cloudSearchData', 'CloudSearchResult', { keyWords: '水果' }],
+  ['service', '露营', 'serviceSearchData', 'HomeSearchResult', { source: 'service' }],
+  ['purchase', '耳机', 'purchaseSearchData', 'HomeSearchResult', { source: 'purchase' }],
 ] as const)(
-  'a word searched from %s is kept in %s and finds in %s',
-  async (source, key, route, to) => {
+  'the search of %s offers %s, keeps its words in %s and finds in %s',
+  async (source, hotWord, key, route, to) => {
     await openRouteAs('13800000004', 'SearchPage', { source });
+    await see(hotWord);
     await search('搜索关键字', '水果');
     const found = { text: '水果', source2: 'search', nearServices: undefined };
     expect(await opened(route)).toEqual(route === 'HomeSearchResult' ? { ...found, ...to } : to);
@@ -205,6 +206,9 @@ test.each([
       const flags = Object.values(orders).map((each) => [each, each === flag ? '1' : '0']);
       await asks(town, path, Object.fromEntries(flags));
     }
+    await search('搜一搜你感兴趣的商品', '  ');
+    await see('请输入搜索关键字哦～');
+    await see('暂无搜索项，换一个试一试...');
   },
 );
 
@@ -254,6 +258,7 @@ test("a station's category lists its own supplies, which open for a purchase", a
   const offer = 'order/status/serviceStationPurchaseInformation';
   const hot = await HttpClient.get(offer, { parentCategoryId: '' });
   const { id: productId, productTitle } = hot.data!.productDetailDtoList![1]!;
+  expect(await pressable(new RegExp(productTitle!))).toHaveTextContent(/已售\d+件/);
   await leadsTo([
     ['试一试搜你感兴趣的商品', 'SearchPage', { source: 'purchase', text: '' }],
     [

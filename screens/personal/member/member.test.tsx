@@ -24,6 +24,7 @@ test('My keeps a sign-in without asking again, and a signed day sends nothing', 
   await press('关闭');
   await press(/^签到$/);
   await see('已完成今日签到');
+  await see('已连续签到6天');
   await press('已签到');
   expect(asked(town, sign)).toHaveLength(1);
   expect(asked(town, center)).toHaveLength(1);

@@ -62,10 +62,21 @@ test('the badges go also when the reply to "已读" is lost', async () => {
 });
 
 test.each([
-  ['13800000001', 'my', { 站内消息: 'InstationMsgPage', 互动消息: 'InteractMsgPage' }],
-  ['13800000004', 'ServiceStation', { 商品消息: 'ProductMsgPage' }],
-] as const)('%s finds the categories of "%s" by their names', async (account, source, more) => {
+  [
+    '13800000001',
+    'my',
+    /4系统消息$/,
+    { 站内消息: 'InstationMsgPage', 互动消息: 'InteractMsgPage' },
+  ],
+  [
+    '13800000004',
+    'ServiceStation',
+    /^系统消息鲜果上新季，坏单包赔4$/,
+    { 商品消息: 'ProductMsgPage' },
+  ],
+] as const)('%s finds the categories of "%s" by name', async (account, source, system, more) => {
   await openRouteAs(account, 'MyMsgHomePage', { source });
+  expect(await pressable('系统消息')).toHaveTextContent(system);
   const routes = { 订单消息: 'OrderMsgPage', 系统消息: 'SystemMsgPage', ...more } as const;
   await leadsTo(Object.entries(routes).map(([name, route]) => [name, route, { source }]));
 });
@@ -92,6 +103,12 @@ test('a chat is listed with its partner’s role and last words, and with a warn
     expect(await pressable(name)).toHaveTextContent(text);
   within(await pressable('糯米团子')).getByLabelText('已被举报');
   expect(screen.getAllByLabelText('已被举报')).toHaveLength(1);
+  await press('周大勇');
+  await see('取到了，大概二十分钟送到');
+  expect(screen.queryByText(/对方已被举报/)).toBeNull();
+  await goBack();
+  await press('糯米团子');
+  await see(/对方已被举报/);
 });
 
 test('a chat and an announcement open as themselves', async () => {
@@ -102,8 +119,11 @@ test('a chat and an announcement open as themselves', async () => {
   await press(/系统消息/);
   const page = { pageNum: 1, pageSize: 10 };
   const { data } = await HttpClient.get('systemMessage/systemMessageSearch', page);
-  const { messageTitle, messageDetail } = data!.systemMessageDtoList![1]!;
-  await leadsTo([[new RegExp(messageTitle), 'SystemMsgDetails', { messageDetail }]]);
+  const { messageTitle, messageOutline, messageDetail } = data!.systemMessageDtoList![1]!;
+  expect(await pressable(messageTitle)).toHaveTextContent(
+    new RegExp(`${messageTitle}${messageOutline}$`),
+  );
+  await leadsTo([[messageTitle, 'SystemMsgDetails', { messageDetail }]]);
 });
 
 test('the centre polls only in front', async () => {
@@ -188,6 +208,9 @@ async function tapSeededNotice(who: keyof typeof readers, kind: string) {
   const notice = noticesFor(town, [reader], 'order').find((each) => kindOf(each) === kind)!;
   town.notices = [notice];
   await act(async () => push('OrderMsgPage', { source: who === 'keeper' ? '' : 'my' }));
+  expect(await pressable(notice.change)).toHaveTextContent(
+    new RegExp(`${notice.change}${notice.title}(订|快递|服务)单`),
+  );
   await pressAndWait(notice.change);
   return notice;
 }

@@ -17,6 +17,7 @@ const stored = () => DeviceStorage.get('userInfo');
 test('a nickname is stored only once the server has taken it', async () => {
   const { town } = await openRoute('MyInformationPage');
   await press(/昵称/);
+  expect(screen.getByPlaceholderText('请输入昵称')).toHaveDisplayValue('林小雨');
   await type('请输入昵称', '   ');
   await press('完成');
   await see('请输入昵称');
