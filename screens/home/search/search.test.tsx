@@ -29,7 +29,7 @@ const asks = (town: Town, path: string, params: object) =>
 
 async function search(field: string, text: string) {
   await type(field, text);
-  fireEvent(screen.getByLabelText(field), 'submitEditing');
+  await act(async () => fireEvent(screen.getByLabelText(field), 'submitEditing'));
 }
 
 test('a word is searched and kept without its blanks, and keeps its place', async () => {
