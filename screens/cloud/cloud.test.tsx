@@ -283,6 +283,9 @@ describe('comments', () => {
     const { id, userId } = findPost(town, dumplings.id).comments.find(
       ({ text }) => text === '治愈了',
     )!;
+    await press('回复桂花糕');
+    await type('@桂花糕', '我也是');
+    await press('关闭');
     for (const step of ['更多：桂花糕', '举报']) await press(step);
     await see('投诉桂花糕的评论');
     for (const step of ['虚假信息', '提交举报']) await press(step);
@@ -472,6 +475,9 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   await type(field, '陈建国');
   await press('用户');
   await leadsTo([['陈建国', 'MyCloudPage', { userId: ids.secondCustomer }]]);
+  planNext(town, { path: 'cloudStoreCommon/followUser', state: 500 });
+  await press('+ 关注');
+  await see('请稍后重试');
   await press('+ 关注');
   await see('已关注');
   expect(isFollowing(town, ids.customer, ids.secondCustomer)).toBe(true);
@@ -481,4 +487,16 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   await see('请输入搜索关键字哦～');
   await see('暂无搜索项，换一个试一试...');
   expect(asked(town, 'cloudStoreCommon/searchInfoGet')).toHaveLength(2);
+  await type(field, ' 火锅 ');
+  await act(async () => fireEvent(screen.getByPlaceholderText(field), 'blur'));
+  await see(/^降温了就该吃火锅/);
+  expect(await sent(town, 'cloudStoreCommon/searchInfoGet')).toMatchObject({ keyWord: '火锅' });
+});
+
+test('the posts about a product are those that recommend it', async () => {
+  const { town } = await openRoute(neutral);
+  const { productIds, text } = findPost(town, dumplings.id);
+  act(() => push('VelmarSpeakPage', { productId: productIds[1]! }));
+  await see(text);
+  expect(screen.queryByText(lake.text)).toBeNull();
 });

@@ -181,6 +181,10 @@ test('a forgotten password is replaced, and the new one signs in', async () => {
   await type('验证码', checkCode);
   await screen.findByText('重置密码');
   await type('密码', '135790');
+  planNext(town, { path: 'user/resetPassword', state: 400, message: '验证已失效' });
+  await press('确定');
+  await screen.findByText('验证已失效');
+  expect(routeInFront()).toBe('PhoneSetPasswordPage');
   planNext(town, { path: 'user/resetPassword', lose: true });
   await press('确定');
   await screen.findByText('重置成功\n重新登录');

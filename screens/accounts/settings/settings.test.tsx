@@ -146,10 +146,15 @@ test('a payment password is set, and replaced once forgotten, also when no reply
     await press('确定');
     await screen.findByText('两次输入的密码不一致');
     await type(fields[1], payPassword);
-    planNext(town, { path: 'userPersonalCenter/setOrResetPayPassword', lose: true });
+    const path = 'userPersonalCenter/setOrResetPayPassword';
+    planNext(town, { path, state: 400, message: '验证码错误' });
+    await press('确定');
+    await screen.findByText('验证码错误');
+    expect(routeInFront()).toBe('SetPayPwdPage');
+    planNext(town, { path, lose: true });
     await press('确定');
     await waitFor(() => expect(routeInFront()).toBe('SetPayPage'));
-    expect(asked(town, 'userPersonalCenter/setOrResetPayPassword').at(-1)).toMatchObject({
+    expect(asked(town, path).at(-1)).toMatchObject({
       state: 200,
       params: { payPassword, checkCode },
     });

@@ -22,6 +22,9 @@ test('a first chat: a message goes, and the other is blocked and followed', asyn
   await type('消息', '你好呀');
   await press('发送');
   await see('你好呀');
+  planNext(town, { path: 'cloudStore/shieldCloudStore', state: 500 });
+  await press('屏蔽用户');
+  await see('请稍后重试');
   await press('屏蔽用户');
   await see('屏蔽成功');
   await see('取消屏蔽');

@@ -7,7 +7,7 @@ import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { ids } from '@/sandbox/books/residents';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
 
@@ -163,6 +163,10 @@ test('goods added in the supplier’s shop are added in the list below too', asy
         .join(''),
     ).toBe('023212004'),
   );
+  await type('搜索...', ' 优盘 ');
+  fireEvent(screen.getByPlaceholderText('搜索...'), 'submitEditing');
+  await gone(/充电宝/);
+  await see(/优盘/);
   await goBack();
   const before = shelfOf(town, ids.cloudStore).length;
   fireEvent.press(await (await firstOffer()).findByText('取消'));

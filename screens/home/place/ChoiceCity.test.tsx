@@ -54,6 +54,9 @@ test.each<[RootParamList['ChoiceCity']['source'], Partial<LocationRecords>]>([
   await press(provinceName);
   await type('请输入城市名称', '宁');
   await gone('温州市');
+  await press('江苏省');
+  await see('南京市');
+  await press(provinceName);
   await press(cityName);
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(refresh).toHaveBeenCalledTimes(1);

@@ -57,18 +57,23 @@ test.each([
     await press(tab);
     await row(key);
     const bin = screen.getAllByLabelText('删除')[1]!;
+    planNext(town, { path, state: 500 });
+    fireEvent.press(bin);
+    await see('请稍后重试');
+    await row(key);
     planNext(town, { path, delay: 200 });
     planNext(town, { path: load, drop: true });
     fireEvent.press(bin);
     fireEvent.press(bin);
     await rowGone(key);
-    expect(asked(town, path)).toHaveLength(1);
+    expect(asked(town, path)).toHaveLength(2);
     expect(isCollected(thing, ids.customer, shopId)).toBe(false);
   },
 );
 
 test('a station tells its figures, opens, and goes with all the others', async () => {
   const { town } = await openRoute('MyCollectPage');
+  await press('管理');
   await press('服务站');
   const station = collectedAmong(town.stations, ids.customer)[1]!.thing;
   expect(await pressable(station.name)).toHaveTextContent(/收藏人数：489人商品销售量：16137件$/);
