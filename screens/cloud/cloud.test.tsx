@@ -378,6 +378,7 @@ describe('the details', () => {
     await screen.findByLabelText('取消点赞');
     expect(likedBy.has(ids.customer)).toBe(true);
     expect(screen.queryByLabelText('分享')).toBeNull();
+    await see('邻里互助');
     await pressIn(dog, '取消点赞');
     await screen.findByLabelText('点赞');
     expect(likedBy.has(ids.customer)).toBe(false);

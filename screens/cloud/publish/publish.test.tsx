@@ -212,6 +212,7 @@ describe('topic pickers', () => {
     await type('输入关键字搜索相关内容', '萌宠');
     expect(screen.queryByText('读书角')).toBeNull();
     await press('家有萌宠');
+    expect(screen.getByRole('checkbox', { name: /家有萌宠/ })).toBeChecked();
     await press('返回');
     await waitFor(() =>
       expect(returnArr).toHaveBeenCalledWith(['402', '426', '403'], expect.anything()),

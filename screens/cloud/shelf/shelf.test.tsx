@@ -121,6 +121,9 @@ test('a company applies with its licence, and nothing of a person', async () => 
     expect(await opened('UserAgreementPage')).toMatchObject({ title });
     await goBack();
   }
+  await press('确定');
+  await see('请阅读并同意协议！');
+  expect(asked(town, 'cloudStoreCommon/approveShelf')).toHaveLength(0);
   await press('已阅读并同意');
   await press('确定');
   await see('提交成功，请等待审核');

@@ -73,7 +73,11 @@ test('the city where the phone is found is chosen by a tap on it', async () => {
   await press('刷新');
   await press('杭州市');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
-  expect(await readLocation('adcode')).toMatchObject({ cityName: '杭州市', longitude: 120.15 });
+  expect(await readLocation('adcode')).toMatchObject({
+    ...{ provinceName: '浙江省', cityName: '杭州市' },
+    ...{ locationProvince: '浙江省', locationCity: '杭州市' },
+    ...{ latitude: 30.28, longitude: 120.15 },
+  });
   expect(await readLocation('adcodeRentHouse')).toMatchObject({
     rentHouseProvinceName: '浙江省',
     rentHouseCityName: '杭州市',

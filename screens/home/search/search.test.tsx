@@ -201,10 +201,20 @@ test.each([
     await press(tab);
     expect(await pressable(name)).toHaveTextContent(figures);
     await leadsTo([[name, route, to]]);
+    const flags: string[] = Object.values(orders);
+    const isOrderedBy = (flag: string) =>
+      asks(town, path, Object.fromEntries(flags.map((each) => [each, each === flag ? '1' : '0'])));
     for (const [title, flag] of Object.entries(orders)) {
       await press(title);
-      const flags = Object.values(orders).map((each) => [each, each === flag ? '1' : '0']);
-      await asks(town, path, Object.fromEntries(flags));
+      await isOrderedBy(flag);
+    }
+    // It is called after what was chosen in it.
+    let menu = '综合';
+    for (const [title, flag] of Object.entries(orders)) {
+      fireEvent.press(screen.getAllByText(menu)[0]!);
+      await press(new RegExp(`^${title}[从由]高到低$`));
+      await isOrderedBy(flag);
+      menu = title;
     }
     await search('搜一搜你感兴趣的商品', '  ');
     await see('请输入搜索关键字哦～');
