@@ -85,6 +85,12 @@ test('a frozen account is shown the way to customer service', async () => {
   expect(screen.getByText('向右滑动完成验证')).toBeTruthy();
   await pass(3500);
   expect(screen.queryByText('联系客服')).toBeNull();
+  // Through WeChat the notice stays until it is closed.
+  authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-friend.1', state }));
+  await press('微信登录');
+  await screen.findByText('联系客服');
+  await pass(3500);
+  expect(screen.getByText('联系客服')).toBeTruthy();
 });
 
 test('a wrong password stays to be mended, the right one replaces the stored login whole', async () => {

@@ -88,6 +88,12 @@ test('a ticked row given up on its own page leaves the list and the selection', 
   const product = newest(town);
   const key = `${product.id} ${ids.cloudStore}`;
   const shelved = await row(key);
+  const own = collectedAmong(town.products, ids.customer)[1]!.thing;
+  const productType = own.activity ? 'movingGoods' : 'sellWell';
+  expect(await pressable(own.title)).toHaveTextContent(/^.?锦绣花园服务站.*￥36.90343人收藏$/);
+  await leadsTo([
+    [own.title, 'ProductDetails', { productId: own.id, cloudStoreId: '', productType }],
+  ]);
   await press('管理');
   fireEvent.press(shelved.getByRole('checkbox'));
   fireEvent.press(shelved.getByText(product.title));

@@ -95,6 +95,10 @@ test('a report names the station and its type’s id', async () => {
   await screen.findByLabelText('图片1');
   await press('提交');
   await see('举报成功，我们会尽快处理');
+  expect(await sent(town, 'station/serviceStationReported')).toMatchObject({
+    contactPhone: '13800000001',
+    reportedEvidenceCodeList: photos(1),
+  });
   expect(town.reports.at(-1)).toMatchObject({
     sourceId: '7008',
     reportTypeId: '41',

@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
@@ -139,16 +139,17 @@ test('the centre polls only in front', async () => {
 });
 
 test('a chat is ended only once the server agrees', async () => {
-  const { town } = await openRouteAs('13800000007', 'MyMsgHomePage', { source: 'my' });
-  await see('林小雨');
+  const { town } = await openRoute('MyMsgHomePage', { source: 'my' });
+  await see('周大勇');
   town.planned.push({ path: 'chatMessage/endChat', state: 400, message: '请稍后再试' });
-  await press('删除');
+  fireEvent.press(screen.getAllByLabelText('删除')[2]!);
   await press('确定');
   await see('请稍后再试');
-  expect(screen.getByText('林小雨')).toBeTruthy();
+  expect(screen.getByText('周大勇')).toBeTruthy();
   await press('确定');
-  await see('暂无消息');
+  await gone('周大勇');
   await gone('删除聊天');
+  expect(screen.getByText('陈建国')).toBeTruthy();
 });
 
 test("a clerk reads the station's warnings one by one", async () => {
@@ -157,6 +158,7 @@ test("a clerk reads the station's warnings one by one", async () => {
   expect(await sent(town, counts)).toMatchObject({ messageTypeSet: '0,3,5', chatRoleList: '5' });
   town.notices = town.notices.filter(({ kind }) => kind !== 'goods');
   const [gone, low] = goodsOf(town, '7006').filter(({ onShelf }) => onShelf);
+  warnOfGoods(town, { ...low!, id: '0' }, goodsWarnings.closed);
   gone!.onShelf = false;
   warnOfGoods(town, gone!, goodsWarnings.offShelf);
   warnOfGoods(town, low!, goodsWarnings.lowStock);
@@ -165,7 +167,9 @@ test("a clerk reads the station's warnings one by one", async () => {
   await see('此商品已经下架啦～');
   await sent(town, 'productMessage/readProductMessage');
   const marks = noticesFor(town, [asStation('7006')], 'goods').map(({ readBy }) => readBy);
-  expect(marks).toEqual([[], ['7006']]);
+  expect(marks).toEqual([[], ['7006'], []]);
+  await press('您的商品已关闭，请联系系统管理员');
+  await see('此商品已经找不到啦～');
   await press('您的商品即将售罄，请注意补货');
   expect(routeInFront()).toBe('OneDataPage');
 });
