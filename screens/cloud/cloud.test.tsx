@@ -139,6 +139,16 @@ describe('the tab', () => {
     await cardOf(lake.text);
     await press('最新');
     await sent(town, 'cloudStoreCommon/latestNews');
+    const places = asked(town, 'bannerPicture/getBannerPictures').map(({ params }) => params);
+    expect(places).toContainEqual(expect.objectContaining({ locationNumber: '2' }));
+    fireEvent(screen.getByText('热门话题'), 'refresh');
+    await waitFor(() =>
+      expect(
+        ['latestNews', 'dailyNews', 'hotTopic'].map(
+          (path) => asked(town, `cloudStoreCommon/${path}`).length,
+        ),
+      ).toEqual([2, 2, 2]),
+    );
     const daily = { newsId: lake.id, title: '每日情报' };
     expect(await pressable(/数码相机/)).toHaveTextContent(/￥799.90\d+人已购$/);
     await leadsTo([

@@ -109,6 +109,8 @@ test('someone refused applies again, is certified, and sells what they put on th
 
 test('a company applies with its licence, and nothing of a person', async () => {
   const { town } = await openRouteAs('wu.siyuan@example.cn', 'ApplyCloudPage');
+  await press('企业');
+  await press('个人');
   await type('真实姓名', '冯立新');
   await press('企业');
   await type('企业名称', '立新商贸');

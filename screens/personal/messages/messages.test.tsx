@@ -179,6 +179,7 @@ test('an answer is told from a comment, and each like from the others', async ()
   await see('评论了我：今天也要开开心心');
   await see('回复了我：谢谢你还记得');
   await see('我的评论：翻到这条，还是很喜欢');
+  await see(/^山里的茶：灯笼挂上，红包备好/);
   await see('回复了我：看了你的评价，我也下单了');
   await act(async () => push('InteractMsgPage', { source: 'my' }));
   const wording = ['赞了这条云秀', '', '了我', '赞了你的评论', '赞了这条生活圈'];
