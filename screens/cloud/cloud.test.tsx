@@ -234,10 +234,15 @@ describe('the tab', () => {
     expect(asked(town, path)).toHaveLength(1);
   });
 
-  test("a shared post is offered at a friend's next start", async () => {
+  test("a shared post is offered at a friend's next start, and not at one's own", async () => {
     await openRoute('Main', { tab: 'CloudPage' });
     await pressIn(lake, '分享');
     await press('粘贴给好友');
+    screen.unmount();
+    const { town } = await openRoute('Main');
+    await sent(town, 'share/shareCodeDecrypt');
+    await act(async () => {});
+    expect(screen.queryByText(/给你分享了/)).toBeNull();
     screen.unmount();
 
     await openRouteAs('13800000002', 'Main');

@@ -4,7 +4,7 @@ import { callPhone } from '@/platform/callPhone';
 import { servicePhone } from '@/sandbox/areas/personal/help/texts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/callPhone');
@@ -23,6 +23,9 @@ test('a search goes along to the next category, and an answer is rated once', as
   await press('账户与隐...');
   await press(/忘记登录密码/);
 
+  const question = (await opened('ProblemDetails')) as { classificationDetailId: string };
+  const questionId = question.classificationDetailId;
+  expect(question).toMatchObject({ classificationTital: expect.stringMatching('忘记登录密码') });
   await waitFor(() => expect(town.answerCounts).toHaveLength(1));
   planNext(town, { path: 'common/countProblemDetail', state: 500 });
   await press(/有用/);
@@ -30,7 +33,10 @@ test('a search goes along to the next category, and an answer is rated once', as
   await press(/无用/);
   await see('反馈成功');
   expect(screen.queryByText('有用')).toBeNull();
-  expect(town.answerCounts.map(({ count }) => count)).toEqual([3, 1]);
+  expect(town.answerCounts).toMatchObject([
+    { questionId, count: 3 },
+    { questionId, count: 1 },
+  ]);
   await press('联系我们');
   expect(callPhone).toHaveBeenCalledWith(servicePhone);
 });

@@ -191,6 +191,20 @@ test('an answer is told from a comment, and each like from the others', async ()
   );
 });
 
+test('a keeper reports a customer in the name of the station', async () => {
+  await openRouteAs('13800000004', 'MyMsgHomePage', { source: 'ServiceStation' });
+  await press('林小雨');
+  await press('更多');
+  const report = {
+    source: 'report',
+    otherPartyUserId: ids.customer,
+    otherPartyUserRole: roles.customer,
+    userId: '7006',
+    userRole: roles.station,
+  };
+  await leadsTo([['举报用户', 'ConversationReportPage', report]]);
+});
+
 test("a customer gets none of a station's messages", async () => {
   await openRoute('MyMsgHomePage', { source: 'ServiceStation' });
   await see('您还不是服务站成员');
