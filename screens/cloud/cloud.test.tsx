@@ -6,7 +6,13 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
 import { ids } from '@/sandbox/books/residents';
-import { addComment, deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
+import {
+  addComment,
+  deletePost,
+  findPost,
+  isFollowing,
+  setLike,
+} from '@/sandbox/books/social/posts';
 import { hotTopics } from '@/sandbox/books/social/postViews';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -507,6 +513,18 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   await act(async () => fireEvent(screen.getByPlaceholderText(field), 'blur'));
   await see(/^降温了就该吃火锅/);
   expect(await sent(town, 'cloudStoreCommon/searchInfoGet')).toMatchObject({ keyWord: '火锅' });
+});
+
+test('after a post is liked no more, the page before is asked for once more', async () => {
+  const { town } = await openRoute(neutral);
+  for (const post of town.posts) setLike(town, post, ids.customer, true);
+  act(() => push('MyCloudPage', { userId: ids.customer, currentIndex: 1 }));
+  const path = 'cloudStore/likeCloudStoreNewsGet';
+  await see(dumplings.text);
+  fireEvent.press(screen.getAllByLabelText('取消点赞')[0]!);
+  await screen.findByLabelText('点赞');
+  await restAtEnd(dumplings.text);
+  await waitFor(() => expect(pagesAsked(town, path)).toEqual([1, 1, 2]));
 });
 
 test('the posts about a product are those that recommend it', async () => {
