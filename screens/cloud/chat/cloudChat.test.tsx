@@ -33,7 +33,8 @@ test('a first chat: a message goes, and the other is blocked and followed', asyn
   expect(isFollowing(town, ids.newcomer, ids.cloudStore)).toBe(true);
   expect(asked(town, 'chatMessage/readChatMessage')).toHaveLength(1);
   await press('更多');
-  for (const button of screen.getAllByText('取消屏蔽').slice(-1)) fireEvent.press(button);
+  planNext(town, { path: 'cloudStore/shieldCloudStore', lose: true });
+  fireEvent.press(screen.getAllByText('取消屏蔽').at(-1)!);
   await see('已取消屏蔽');
   await see('屏蔽用户');
 });

@@ -46,6 +46,7 @@ async function chooseFirstType(shown: string) {
   await see(shown);
   await press('确定');
   await gone('确定');
+  await see(shown);
 }
 
 test('feedback is checked in the form’s order, and a slow upload is sent once', async () => {
