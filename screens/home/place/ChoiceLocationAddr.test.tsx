@@ -7,7 +7,7 @@ import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see, sent, type } from '@/tests/person';
+import { opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -34,6 +34,13 @@ test('one of the own addresses, or a place found in the city, is looked around',
     exactAddress: provinceName + cityName + name,
   });
   expect(refresh).toHaveBeenCalledTimes(1);
+  const at = await HttpClient.get('map/addressLocation', {
+    exactAddress: provinceName + cityName + name,
+  });
+  expect(await readLocation('adcodeService')).toMatchObject({
+    serviceLatitude: at.data!.latitude,
+    serviceLongitude: at.data!.longitude,
+  });
 });
 
 test('the phone’s place, one near by and one found in the city are the mall’s then', async () => {
@@ -63,9 +70,11 @@ test('the phone’s place, one near by and one found in the city are the mall’
 
 test('who changes only the city tells the opener on leaving', async () => {
   const refresh = jest.fn();
-  const area = { latitude: 30.28, longitude: 120.15, cityName: '杭州市', refresh };
+  const phone = { locationCity: '宁波市', locationProvince: '浙江省' };
+  const area = { latitude: 30.28, longitude: 120.15, cityName: '杭州市', ...phone, refresh };
   await openRoute('ChoiceLocationAddr', { source: 'service', ...area });
   await press('城市：杭州市');
+  expect(await opened('ChoiceCity')).toMatchObject({ source: 'serviceShop', ...phone });
   await press('上海市');
   await screen.findByLabelText('城市：上海市');
   expect(refresh).not.toHaveBeenCalled();

@@ -101,6 +101,13 @@ test('the order that holds already still sends what was typed since', async () =
   await asks(town, products, { keywords: '牛奶', sortAttr: '3' });
 });
 
+test('without a position the search says so and asks nothing', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openRoute('HomeSearchResult', { text: '水果', source2: 'search' });
+  await see(/^定位失败/);
+  expect(asked(town, products)).toHaveLength(0);
+});
+
 test('a new search closes the menu of orders', async () => {
   await openRoute('HomeSearchResult', { text: '水果', source: 'home', source2: 'search' });
   await screen.findAllByText(/人消费/);

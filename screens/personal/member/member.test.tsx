@@ -34,11 +34,12 @@ test('My keeps a sign-in without asking again, and a signed day sends nothing', 
 });
 
 test('a sign-in moves the grade bar, here and on the page it was opened from', async () => {
-  await openRoute('Main', { tab: 'My' });
+  const { town } = await openRoute('Main', { tab: 'My' });
   await press('会员中心');
   await see('距下级: 42Kelvo值');
   await see('258');
   await press('立即签到');
+  planNext(town, { path: sign, lose: true });
   await press('立即领取');
   await see('距下级: 36Kelvo值');
   await press('关闭');

@@ -75,10 +75,13 @@ test.each([
     { 商品消息: 'ProductMsgPage' },
   ],
 ] as const)('%s finds the categories of "%s" by name', async (account, source, system, more) => {
-  await openRouteAs(account, 'MyMsgHomePage', { source });
+  const { town } = await openRouteAs(account, 'MyMsgHomePage', { source });
   expect(await pressable('系统消息')).toHaveTextContent(system);
   const routes = { 订单消息: 'OrderMsgPage', 系统消息: 'SystemMsgPage', ...more } as const;
   await leadsTo(Object.entries(routes).map(([name, route]) => [name, route, { source }]));
+  const read = asked(town, 'commonMessage/readMessage').map(({ params }) => params);
+  const types = source === 'my' ? [0, 3, 1, 2] : [0, 3];
+  expect(read).toMatchObject(types.map((type) => ({ messageTypeSet: [type] })));
 });
 
 test('a chat is listed with its partner’s role and last words, and with a warning if reported', async () => {
