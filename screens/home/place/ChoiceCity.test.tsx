@@ -20,21 +20,23 @@ const mall = {
   shoppingMalladdressName: cityName,
 };
 
-test.each<[RootParamList['ChoiceCity']['source'], Partial<LocationRecords>]>([
+type Records = { [Name in keyof LocationRecords]?: Partial<LocationRecords[Name]> };
+
+test.each<[RootParamList['ChoiceCity']['source'], Records]>([
   [
     'home',
     {
-      adcode: { latitude, longitude, provinceName, cityName } as never,
+      adcode: { latitude, longitude, provinceName, cityName },
       adcodeHome: {
         homeProvinceName: provinceName,
         homeCityName: cityName,
         homeLatitude: latitude,
         homeLongitude: longitude,
       },
-      adcodeShoppingMall: mall as never,
+      adcodeShoppingMall: mall,
     },
   ],
-  ['shopmall', { adcodeShoppingMall: mall as never }],
+  ['shopmall', { adcodeShoppingMall: mall }],
   [
     'serviceShop',
     {
