@@ -40,6 +40,9 @@ test('who reads an agreement meanwhile is led on after coming back', async () =>
   expect(routeInFront()).toBe('UserAgreementPage');
   fireEvent.press(screen.getByLabelText('返回'));
   await waitFor(() => expect(routeInFront()).toBe('PhonePasswordLoginPage'));
+  await press('返回');
+  await pass(4000);
+  expect(routeInFront()).toBe('LoginPage');
 });
 
 test('signing in by WeChat calls that off', async () => {
