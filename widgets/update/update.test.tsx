@@ -66,3 +66,31 @@ test('an expired app is led to the new package', async () => {
   await press('立即升级');
   await waitFor(() => expect(reinstall).toHaveBeenCalledWith(downloadUrl, expect.anything()));
 });
+
+test('an update that waits for the next start isn’t switched in now', async () => {
+  jest.spyOn(hotUpdate, 'checkUpdate').mockResolvedValue(offer);
+  jest.spyOn(hotUpdate, 'downloadUpdate').mockImplementation(async (_, report) => {
+    report({ received: 4, total: 4 });
+    return 'package-7';
+  });
+  const now = jest.spyOn(hotUpdate, 'switchVersion');
+  const later = jest.spyOn(hotUpdate, 'switchVersionLater');
+  await openRoute('Main');
+  await press('立即升级');
+  await press('下次启动');
+  expect([now.mock.calls, later.mock.calls]).toEqual([[], [['package-7']]]);
+});
+
+test.each([
+  ['first', { isFirstTime: true, isRolledBack: false }, 1, 0],
+  ['undone', { isFirstTime: false, isRolledBack: true }, 0, 1],
+  ['usual', { isFirstTime: false, isRolledBack: false }, 0, 0],
+])('the %s start of an update', async (_, flags, confirmed, told) => {
+  const started = jest.spyOn(hotUpdate, 'startFlags').mockResolvedValue(flags);
+  const confirm = jest.spyOn(hotUpdate, 'markSuccess');
+  await openRoute('Main');
+  await waitFor(() => expect(started).toHaveBeenCalled());
+  await act(async () => {});
+  expect(confirm).toHaveBeenCalledTimes(confirmed);
+  expect(screen.queryAllByText('刚刚更新失败了，已回到原版本！')).toHaveLength(told);
+});
