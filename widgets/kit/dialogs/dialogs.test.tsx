@@ -3,6 +3,7 @@ import { createRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppFrame } from '@/app/AppFrame';
+import { pressBackdrop } from '@/tests/person';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastComponent, ToastHost } from '@/widgets/kit/overlays/Toast';
 import { AlertDialog } from './AlertDialog';
@@ -55,6 +56,31 @@ test('a confirmation runs once, stays when refused, and closes on success', asyn
   expect(action).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('删除订单')).toBeNull();
   expect(pressBackButton()).toBe(false);
+});
+
+type Closing = { closes: boolean; close: () => void };
+
+test.each([
+  [
+    'a question',
+    ({ closes, close }: Closing) => (
+      <ConfirmDialog title="提示" content="确定删除?" closesAround={closes} onClose={close} />
+    ),
+  ],
+  [
+    'a notice',
+    ({ closes, close }: Closing) => (
+      <CommonDialog title="提示" isLogin={closes} clickExit={close} />
+    ),
+  ],
+])('a tap beside %s closes it only where it may', async (_, dialog) => {
+  for (const closes of [false, true]) {
+    show((close) => dialog({ closes, close }));
+    await pressBackdrop('提示');
+    await pass(500);
+    expect(!screen.queryByText('提示')).toBe(closes);
+    screen.unmount();
+  }
 });
 
 test('a price range is checked before it is handed over', async () => {
