@@ -5,6 +5,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
@@ -229,6 +230,21 @@ describe('the tab', () => {
   });
 });
 
+test('a card leads to its author and to the reader’s own page, and one’s own is collected', async () => {
+  const { town } = await openRoute('InformationListPage');
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
+  await leadsTo([
+    [`${personOf(town, userId).userNickName}的主页`, 'MyCloudPage', { userId }],
+    ['我的主页', 'MyCloudPage', { userId: ids.customer }],
+  ]);
+  act(() => push('InformationDetailsPage', { newsId: milkTea.id }));
+  await pressIn(milkTea, '更多');
+  await press('收藏');
+  await (await cardOf(milkTea.text)).findByLabelText('取消收藏');
+  expect(findPost(town, milkTea.id).collectedBy.has(ids.customer)).toBe(true);
+});
+
 describe('comments', () => {
   test('an answer goes to its comment; a refused text waits to be mended', async () => {
     const { town } = await openRoute('InformationListPage');
@@ -397,7 +413,31 @@ test('a topic is followed and left again, and its posts are liked in their colum
   await see('40人关注');
   await pressIn(lake, '点赞');
   await (await cardOf(lake.text)).findByLabelText('取消点赞');
-  expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);
+  const { userId, likedBy } = findPost(town, lake.id);
+  expect(likedBy.has(ids.customer)).toBe(true);
+  await leadsTo([
+    [lake.text, 'InformationDetailsPage', { newsId: lake.id }],
+    [personOf(town, userId).userNickName, 'MyCloudPage', { userId }],
+  ]);
+});
+
+test('the bar names a topic once its banner has been scrolled away', async () => {
+  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
+  const name = town.topics.find(({ id }) => id === '401')!.title.replaceAll('#', '');
+  const banner = await see(name);
+  for (const [y, times] of [
+    [200, 2],
+    [0, 1],
+  ] as const) {
+    fireEvent.scroll(banner, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    });
+    expect(screen.getAllByText(name)).toHaveLength(times);
+  }
 });
 
 test('a topic that has not come offers nothing to act on', async () => {
