@@ -413,20 +413,21 @@ test('a topic is followed and left again, and its posts are liked in their colum
   await see('40人关注');
   await pressIn(lake, '点赞');
   await (await cardOf(lake.text)).findByLabelText('取消点赞');
-  const { userId, likedBy } = findPost(town, lake.id);
-  expect(likedBy.has(ids.customer)).toBe(true);
+  expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);
+});
+
+test('a topic leads to its posts and people, and the bar names it below its banner', async () => {
+  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
   await leadsTo([
     [lake.text, 'InformationDetailsPage', { newsId: lake.id }],
     [personOf(town, userId).userNickName, 'MyCloudPage', { userId }],
   ]);
-});
-
-test('the bar names a topic once its banner has been scrolled away', async () => {
-  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
   const name = town.topics.find(({ id }) => id === '401')!.title.replaceAll('#', '');
   const banner = await see(name);
   for (const [y, times] of [
-    [200, 2],
+    [500, 2],
     [0, 1],
   ] as const) {
     fireEvent.scroll(banner, {
