@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
@@ -87,6 +88,16 @@ export async function turnTo(entry: string) {
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
 
+/** Turns to each tab, where its own entry must be, and none of the other tabs'. */
+export async function tabsHold(entries: Record<string, string>) {
+  for (const [tab, own] of Object.entries(entries)) {
+    fireEvent.press(await screen.findByRole('tab', { name: tab }));
+    await waitFor(() =>
+      expect(Object.values(entries).filter((each) => screen.queryByText(each))).toEqual([own]),
+    );
+  }
+}
+
 /**
  * Waits until the text, or what the query finds, has left the screen. A failing `expect` would print
  * the whole element at every poll, which is slow enough to time a test out.
@@ -114,6 +125,32 @@ export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknow
     expect([name, params]).toEqual([route, expected]);
     await act(async () => navigationRef.goBack());
   }
+}
+
+/** Without icons, which are letters of their font. */
+const textOf = (part: Element | string): string =>
+  typeof part === 'string'
+    ? part.replace(/[\ue000-\uf8ff]/g, '')
+    : part.children.map(textOf).join('');
+
+/** Waits for each label, and compares what stands beside it. */
+export async function reads(facts: Record<string, string>) {
+  const beside: typeof facts = {};
+  for (const label of Object.keys(facts)) {
+    // Short labels are spread by blanks.
+    let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
+    const caption = textOf(row);
+    while (textOf(row) === caption) row = row.parent!;
+    beside[label] = textOf(row).replace(caption, '');
+  }
+  expect(beside).toEqual(facts);
+}
+
+/** Presses the button, and compares the number that the phone is to ring. */
+export async function rings(button: Name | (() => Promise<void>), number: string) {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await (typeof button === 'function' ? button() : press(button));
+  expect(openURL.mock.calls.at(-1)).toEqual([`tel:${number}`]);
 }
 
 /** A picked picture that a test can tell from the others. */

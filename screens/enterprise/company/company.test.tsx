@@ -4,20 +4,25 @@ import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { openLink } from '@/platform/openLink';
 import { savePicture } from '@/platform/saveFile';
+import { applicationOf } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
 import { billsOf, unpaidBillsOf } from '@/sandbox/books/delivery/bills';
 import { yuan } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
+import { dayOf } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
   asked,
   gone,
+  leadsTo,
   opened,
   photoOf,
   pressAndWait as press,
   pressBackdrop,
+  reads,
   see,
   sent,
   type,
@@ -162,14 +167,14 @@ test.each([
 });
 
 describe('the dashboard', () => {
-  test.each([
-    [/有限公司/, 'EnterpriseInformationPage'],
-    [/员工管理/, 'StaffManagementPage'],
-    ['去支付', 'CompanyOrderList'],
-  ] as const)('leads by %s to %s', async (entry, route) => {
-    await openRouteAs(owner, 'BusinessAdministrationPage');
-    await press(entry);
-    await inFront(route);
+  test('leads also to a bill that is overdue', async () => {
+    await openRouteAs('13800000013', 'BusinessAdministrationPage');
+    await see('0.00');
+    await leadsTo([
+      [/有限公司/, 'EnterpriseInformationPage'],
+      [/员工管理/, 'StaffManagementPage'],
+      ['去支付', 'CompanyOrderList'],
+    ]);
   });
 
   test('keeps the month of its figures after a failed pick', async () => {
@@ -272,6 +277,19 @@ test('the owner agrees, stops, enables, and refuses after a question', async () 
   );
 });
 
+test("a company's record reads as it was certified", async () => {
+  const { town } = await openRouteAs(owner, 'EnterpriseInformationPage');
+  const { form } = applicationOf(town, ids.companyOwner, 'company')!;
+  await reads({
+    企业名称: form.enterpriseName,
+    法人: form.legalPersonName,
+    联系方式: form.contactPhone,
+    物流经纪人: brokerOf(town, form.brokerId!)!.name,
+    所在地区: '浙江省杭州市拱墅区小河街道',
+    详细地址: form.deliveryEnterpriseAddressDto.detailAddress,
+  });
+});
+
 test.each([
   ['营业执照', 'UploadBusinessLicense'],
   ['身份证', 'UploadIdentityCard'],
@@ -286,7 +304,9 @@ test.each([
 test("a staff row opens that member's rides", async () => {
   const { town } = await openRouteAs(owner, 'StaffManagementPage');
   const { id, name } = town.companies[0]!.staff.find(({ name }) => name === '袁晓东')!;
-  fireEvent.press(await screen.findByTestId(`staff ${name}`));
+  const row = await screen.findByTestId(`staff ${name}`);
+  within(row).getByText(`分享人：${personOf(town, ids.companyOwner).userNickName}`);
+  fireEvent.press(row);
   expect(await sent(town, 'order/status/deliveryEnterpriseStaffUseCarDetail')).toMatchObject({
     id,
   });
@@ -298,7 +318,8 @@ describe('bills', () => {
     await see('查看');
     const labels = screen.getAllByRole('header', { name: /支付$/ });
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
-    const { num, cents } = billsOf(town, town.companies[0]!)[0]!;
+    const { num, cents, rides } = billsOf(town, town.companies[0]!)[0]!;
+    await see(`${dayOf(rides.at(-1)!.createdAt)} — ${dayOf(rides[0]!.createdAt)}`);
     fireEvent.press(within(screen.getByTestId(num)).getByText('去支付'));
     expect(await opened('CheckstandPage')).toEqual({ orderNum: num, source: 'orderList' });
     await see(`确认支付 ${yuan(cents)}元`);

@@ -6,10 +6,21 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { applicants } from '@/sandbox/areas/enterprise/partners/seedPartners';
 import { applicationOf } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
+import { findPerson } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
+import { locate } from '@/sandbox/server/addresses';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, photoOf, pressAndWait as press, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  leadsTo,
+  photoOf,
+  pressAndWait as press,
+  reads,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -29,13 +40,23 @@ async function pick(...boxes: string[]) {
   }
 }
 
+const agreement = (title: RegExp) => ({
+  title: expect.stringMatching(title) as string,
+  data: expect.any(String) as string,
+});
+
 const card = ['请上传身份证正面', '请上传身份证反面', '请上传手持身份证照'];
 
 test('an agent enrols for a district of a municipality, once', async () => {
   const { town } = await openRoute('RecruitmentOperationsPage', { applyProgress: 0 });
   await press('点击报名');
+  await leadsTo([
+    ['《Tavimo平台协议》', 'UserAgreementPage', agreement(/平台协议/)],
+    ['《Tavimo平台隐私协议》', 'UserAgreementPage', agreement(/隐私/)],
+  ]);
   await refusedWith('请输入您的姓名!');
   await type('姓名', '林 小雨😀！');
+  await refusedWith('请输入您的联系方式!');
   await type('联系方式', '1380000000');
   await refusedWith('请输入正确的手机号码!');
   await type('联系方式', '+86 138 0000 0001');
@@ -188,6 +209,27 @@ test('no street is asked for where the district has none', async () => {
     businessLicenseCode: photoOf('请上传营业执照正面'),
     areaAgentAddressVo: { provinceId: '810000', cityId: '', areaId: '810001', townId: '' },
   });
+});
+
+test.each([
+  ['an agent', '13800000015', 'agent', 'IncomeInformationPage'],
+  ['a broker', '13800000014', 'broker', 'LogisticsIncomePage'],
+] as const)('%s reads what was handed in', async (_, account, kind, income) => {
+  const { town } = await openRouteAs(account, income);
+  await press('申请资料');
+  const { materials } = applicationOf(town, findPerson(town, account)!.userId, kind)!.form;
+  const { contactUser, contactPhone, address, card: pictures } = materials!;
+  const { licence, achievements } = materials as { licence?: string; achievements?: string };
+  await reads({ 姓名: contactUser, 联系方式: contactPhone });
+  await see(address.detailAddress);
+  const shown = (picture?: string) => picture && locate(picture, 'http://sandbox');
+  const cardList = Object.values(pictures).map(shown);
+  await leadsTo([
+    ['身份证', 'SeeImgPage', { title: '身份证', cardList }],
+    licence
+      ? ['营业执照', 'SeeImgPage', { title: '营业执照', businessLicense: shown(licence) }]
+      : ['历史业绩', 'HistoricalPerformance', { content: achievements }],
+  ]);
 });
 
 test.each([

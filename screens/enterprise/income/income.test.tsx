@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { open } from '@/core/navigation';
+import { agencyIncomeOf } from '@/sandbox/areas/enterprise/partners/agency';
 import { findCompany } from '@/sandbox/books/companies';
 import { rideFacts, sharedRidesOf } from '@/sandbox/books/delivery/rides';
+import { channels, sumOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { monthBefore, monthOf } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
@@ -49,6 +51,10 @@ test('figures stand only under their own month, also when replies fail or come l
   offTheApp(town, { do: 'earnAsAgent', account: '13800000015', amount: 36.5, channel: 6 });
   await press('收入统计');
   await see('3单');
+  const shares = agencyIncomeOf(town, ids.agent).filter(
+    ({ at, channel }) => channel === channels.station && monthOf(at) === monthsBack(0),
+  );
+  await see(`￥${yuan(sumOf(shares, ({ cents }) => cents))}`);
 
   planNext(town, { path: statistics, delay: 150 });
   await pick(monthsBack(3));

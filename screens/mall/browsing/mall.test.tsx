@@ -48,12 +48,30 @@ test('only the newest choice fills the list', async () => {
   expect([isShown('pet'), isShown('fruit')]).toEqual([true, false]);
 });
 
-test('a category leads to its goods', async () => {
+test('the bars lead on, and a category to its goods', async () => {
   await openMall();
   const { data } = await HttpClient.get('productCategory/storeProductCategoryInit', {});
-  const { id: categoryId, categoryName } = data!.hotCategory![1]!;
-  const search = { text: '', source2: '', hotCategory: 1, categoryId };
-  await leadsTo([[categoryName, 'HomeSearchResult', search]]);
+  const search = { text: '', source2: '', hotCategory: 1 };
+  const hot = data!.hotCategory![1]!;
+  await leadsTo([
+    [
+      /^位置/,
+      'ChoiceLocationAddr',
+      expect.objectContaining({ ...hangzhou, source: 'shoppingmall', cityName: '杭州市' }),
+    ],
+    ['搜一搜您感兴趣的商品', 'SearchPage', { source: 'shopMall', text: '', source2: 'search' }],
+    ['分类', 'ClassifyPage', { data: expect.objectContaining({ hotCategory: data!.hotCategory }) }],
+    [hot.categoryName, 'HomeSearchResult', { ...search, categoryId: hot.id }],
+  ]);
+  const { id: parentCategoryId, categoryName } = data!.firstLevelCategory![2]!;
+  const below = await HttpClient.get('productCategory/productCategorySimpleInfo', {
+    parentCategoryId,
+  });
+  const inner = below.data![1]!;
+  await press(categoryName);
+  await see(inner.categoryName);
+  const toInner = { ...search, hotCategory: 0, categoryId: inner.id };
+  await leadsTo([[inner.categoryName, 'HomeSearchResult', toInner]]);
 });
 
 test('a product opens in the cloud store that lists it', async () => {

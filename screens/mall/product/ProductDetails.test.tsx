@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation';
-import type { Product } from '@/sandbox/books/goods/goods';
+import { navigationRef, type RootParamList } from '@/core/navigation';
+import { guaranteesOf, type Product } from '@/sandbox/books/goods/goods';
+import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press } from '@/tests/person';
+import { asked, leadsTo, opened, press, reads, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -85,31 +86,59 @@ test.each([
     { senderRole: 5, receiverRole: 2 },
     'SupplierStorePage',
   ],
-] as const)('%s is entered, and told of its reviews', async (_, params, sellerIds, roles, shop) => {
+] as const)(
+  '%s is entered, written to, and told of its reviews',
+  async (_, params, sellerIds, roles, shop) => {
+    const { town, product } = await openProduct(
+      ({ sellerId, reviews }) => sellerId.startsWith(sellerIds) && reviews.length === 1,
+      params,
+    );
+    const { sellerId } = product;
+    const ofSeller = {
+      MyCloudPage: { userId: sellerId, currentIndex: 3 },
+      ServiceStationShop: { serviceStationId: sellerId },
+      SupplierStorePage: { supplierId: sellerId },
+    };
+    await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
+    await press(/^(客服|咨询)$/);
+    const { item, ...about } = (await opened('ChatPage')) as RootParamList['ChatPage'];
+    expect(item).toBeDefined();
+    const { senderRole: userRole } = roles;
+    expect(about).toEqual({ productId: product.id, cloudStoreId: '', userRole });
+    expect(await sent(town, 'chatMessage/contactProductSeller')).toMatchObject({
+      ...about,
+      userSubjectId: userRole === 5 ? '7006' : ids.customer,
+    });
+    await leave();
+    await press('更多');
+    await press('举报');
+    const [review] = product.reviews;
+    expect(await opened('ReportPostPage')).toEqual({
+      ...roles,
+      newsId: review!.id,
+      newsUserNickName: review!.nickName,
+      newsContent: review!.text,
+      receiverId: review!.userId,
+      reportModule: 1,
+      title: '举报评论',
+      source: 'evaluate',
+    });
+  },
+);
+
+test('a product shows its pictures, its promises and its parameters in full', async () => {
   const { product } = await openProduct(
-    ({ sellerId, reviews }) => sellerId.startsWith(sellerIds) && reviews.length === 1,
-    params,
+    ({ pictures, parameters, guaranteeIds }) =>
+      pictures.length > 1 && parameters.length > 1 && guaranteeIds.length > 1,
   );
-  const { sellerId } = product;
-  const ofSeller = {
-    MyCloudPage: { userId: sellerId, currentIndex: 3 },
-    ServiceStationShop: { serviceStationId: sellerId },
-    SupplierStorePage: { supplierId: sellerId },
-  };
-  await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
-  await press('更多');
-  await press('举报');
-  const [review] = product.reviews;
-  expect(await opened('ReportPostPage')).toEqual({
-    ...roles,
-    newsId: review!.id,
-    newsUserNickName: review!.nickName,
-    newsContent: review!.text,
-    receiverId: review!.userId,
-    reportModule: 1,
-    title: '举报评论',
-    source: 'evaluate',
-  });
+  await press('服务保障');
+  for (const { text } of guaranteesOf(product)) await see(text);
+  await press('关闭');
+  await press('参数');
+  await reads(Object.fromEntries(product.parameters.map(({ name, value }) => [name, value])));
+  await press('关闭');
+  await press('商品图片2');
+  await see(`2/${product.pictures.length}`);
 });
 
 test('a product that does not load can be tried again or left', async () => {

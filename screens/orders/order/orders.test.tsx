@@ -10,7 +10,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -53,6 +53,19 @@ test('a card reads what its order costs, and leads to paying that order', async 
   });
 });
 
+test('each tab holds the orders of its state', async () => {
+  const { town } = await openRoute(neutral);
+  const all = ordersOfCustomer(town, ids.customer);
+  const tabs = ['待付款', '待发货', '待收货', '待评价'];
+  town.productOrders = tabs.map((tab, state) => {
+    const order = all.find(({ status }) => status === state)!;
+    order.lines[0]!.title = `商品（${tab}）`;
+    return order;
+  });
+  act(() => push('OrderListPage'));
+  await tabsHold(Object.fromEntries(tabs.map((tab) => [tab, `商品（${tab}）`])));
+});
+
 test('a seller is reminded once, and an order shipped meanwhile can’t be cancelled', async () => {
   const { town, order } = await openDetails(1);
   await press('提醒发货');
@@ -75,12 +88,17 @@ test('a seller is reminded once, and an order shipped meanwhile can’t be cance
 test('the total is what the confirmation said, with the discounts taken off', async () => {
   const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 0)!;
-  Object.assign(order.cents, { activity: 200, points: 50 });
+  Object.assign(order.cents, { freight: 800, activity: 200, points: 50 });
   const { orderNum } = order;
   act(() => push('OrderDetailsPage', { orderNum }));
-  await see('总金额');
-  // The total, and what is payable.
-  expect(screen.getAllByText(`￥${yuan(dueCentsOf(order))}`)).toHaveLength(2);
+  const due = `￥${yuan(dueCentsOf(order))}`;
+  await reads({
+    运费: '￥8.00',
+    活动优惠: '—￥2.00',
+    积分抵扣: '—￥0.50',
+    总金额: due,
+    应付金额: due,
+  });
 });
 
 test('details of another order never stand in for those that are asked for', async () => {

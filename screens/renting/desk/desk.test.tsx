@@ -14,6 +14,8 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
   await type('请输入搜索内容', ` ${house.houseAddress} `);
   await press('搜索');
   await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));
+  const { landlordName, landlordPhone } = house.manager;
+  await see(`房主: ${landlordName}\u00a0|\u00a0${landlordPhone}`);
   await press('预约看房');
   await see(/^还有4\d分钟$/);
 
@@ -42,6 +44,9 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
     reserveStatus: 1,
   });
   expect(asked(town, 'code/getServiceRefuseReason')).toHaveLength(1);
+  await press('已完成');
+  await gone(/^还有/);
+  await see('服务站拒绝');
 });
 
 test('a viewing that its customer has called off meanwhile is shown so', async () => {

@@ -1,14 +1,22 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { format } from '@/core/format/dates';
 import { navigationRef, open } from '@/core/navigation';
-import { bookingsBy } from '@/sandbox/areas/renting/bookings';
-import { findHouse } from '@/sandbox/areas/renting/houses';
+import { bookingsBy, dealOf } from '@/sandbox/areas/renting/bookings';
+import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { decorations, nameOf, payTypes } from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { judgedViewingsOf, openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { balanceOf } from '@/sandbox/books/money';
+import { personOf } from '@/sandbox/books/people';
+import { addressText } from '@/sandbox/books/places/regions';
+import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
+import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, reads, rings, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -18,6 +26,124 @@ const willPick = (text: string) => jest.mocked(pickPictures).mockResolvedValueOn
 const inFront = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 const asLandlord = (houseId: string) =>
   openRouteAs('13800000006', 'HRDetails', { role: 1, houseId });
+
+type Facts = (town: Town, house: House) => Record<string, string>;
+
+const factsOfDeal: Facts = (town, house) => {
+  const { orderNum, userId } = dealOf(town, house)!;
+  const { userNickName, phone } = personOf(town, userId);
+  return {
+    订单号: orderNum,
+    发布时间: format(house.shelfTime!, 'yyyy-MM-d h:m'),
+    租客: userNickName,
+    联系方式: phone,
+  };
+};
+
+test.each<[string, string, 1 | 2 | 3, keyof typeof seededHouses, Facts]>([
+  [
+    'a leaser',
+    '13800000001',
+    2,
+    'onOffer',
+    (_, house) => ({
+      租金: `${house.houseRent}元/月`,
+      面积: `${house.houseArea}㎡`,
+      装修: nameOf(decorations, house.houseDeco)!,
+      付款: nameOf(payTypes, house.payId)!,
+      楼层: `${house.houseFloor}楼`,
+      小区: house.housePosition,
+    }),
+  ],
+  [
+    'the landlord',
+    '13800000006',
+    1,
+    'depositPaid',
+    (town, house) => ({
+      ...factsOfDeal(town, house),
+      中介费: String(house.feeCents / 100),
+      当前状态: '待处理',
+    }),
+  ],
+  [
+    'the station',
+    '13800000008',
+    3,
+    'occupied',
+    (town, house) => ({
+      房号: house.houseAddress,
+      地址: addressText(house.address),
+      房主: house.manager.landlordName,
+      电话: house.manager.landlordPhone,
+      ...factsOfDeal(town, house),
+      房源状态: '已完成',
+    }),
+  ],
+])('%s reads what concerns them', async (_, account, role, which, facts) => {
+  const houseId = seededHouses[which];
+  const { town } = await openRouteAs(account, 'HRDetails', { role, houseId });
+  await reads(facts(town, findHouse(town, houseId)));
+});
+
+test("a viewing's and a booking's details read what was agreed", async () => {
+  const { town } = await openRoute(neutral);
+  const house = findHouse(town, '40003');
+  const viewing = openViewingOf(town, ids.customer, house)!;
+  act(() => open('HouseDetails', { source: 'appoint', houseId: '40003', reserveId: viewing.id }));
+  await reads({
+    预约编号: viewing.id,
+    带看时间: timeText(viewing.at),
+    预约状态: '服务站已确认带看',
+    备注信息: viewing.comment,
+  });
+  await rings('致电服务站', findStation(town, house.serviceId).phone);
+  await leadsTo([
+    [house.housePosition + house.houseAddress, 'HRDetails', { role: 2, houseId: '40003' }],
+  ]);
+
+  const booked = findHouse(town, seededHouses.occupied);
+  const { houseId, orderNum, at, cents } = dealOf(town, booked)!;
+  act(() => open('HouseDetails', { source: 'order', houseId, orderNum }));
+  await reads({
+    订单编号: orderNum,
+    预定时间: timeText(at),
+    中介费: String(cents / 100),
+    房东: booked.manager.landlordName,
+    联系方式: booked.manager.landlordPhone,
+  });
+});
+
+test('a house leads a leaser to its viewing, its report and its landlord', async () => {
+  const houseId = seededHouses.onOffer;
+  await openRoute('HRDetails', { role: 2, houseId });
+  await leadsTo([['预约', 'AppointmentHouse', { houseId }]]);
+  await press('更多');
+  await leadsTo([['举报', 'HousingReport', { houseId }]]);
+  await press('在线咨询');
+  expect(await opened('ChatPage')).toMatchObject({
+    item: { otherPartyUserInfoDto: { userId: ids.landlord, role: 6 } },
+  });
+  act(() => navigationRef.goBack());
+  await press('房源图片2');
+  await see(/^2\//);
+});
+
+test('a station reads what was said of a house, and rings its owner', async () => {
+  const houseId = seededHouses.depositPaid;
+  const { town } = await openRouteAs('13800000008', 'HRDetails', { role: 3, houseId });
+  const house = findHouse(town, houseId);
+  await rings('电话', house.manager.landlordPhone);
+  await press('看房记录');
+  const [{ id, userId, at, verdict } = {}] = judgedViewingsOf(town, house);
+  await see(`预约编号：${id}`);
+  await see('合适');
+  await reads({
+    看房人: personOf(town, userId!).userNickName,
+    带看时间: timeText(at!),
+    备注信息: verdict!.checkComment,
+  });
+});
 
 test('the move-in needs a receipt, sends the one last seen, and pays the station', async () => {
   const { town } = await asLandlord(seededHouses.depositPaid);

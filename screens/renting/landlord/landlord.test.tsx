@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { opened, press, see } from '@/tests/person';
+import { leadsTo, opened, press, see } from '@/tests/person';
 
 const openList = () => openRouteAs('13800000006', 'HousingResourcePage');
 
@@ -19,10 +19,26 @@ test('a relisted house leaves the idle tab, and the history tells of it', async 
   expect(screen.getAllByText(/^(申请代租|确认代租|缴纳定金)$/)[0]).toHaveTextContent('申请代租');
 });
 
-test("a refused house shows the station's reason", async () => {
+test('each house leads to its editing, its details or its review', async () => {
   await openList();
-  await press(/认证失败/);
-  await see(/证件照片不清晰/);
+  await see('编辑');
+  const review = { title: '房屋认证' };
+  await leadsTo([
+    ['新增房源', 'AddHousingResourcePage'],
+    ['编辑', 'AddHousingResourcePage', { houseId: seededHouses.byAgent }],
+    [/已缴订金/, 'HRDetails', { role: 1, houseId: seededHouses.depositPaid }],
+    [/认证中/, 'AuditingPage', { ...review, houseId: seededHouses.pending, status: '审核中' }],
+    [
+      /认证失败/,
+      'AuditingPage',
+      {
+        ...review,
+        houseId: seededHouses.refused,
+        status: '认证失败',
+        approvalRecommend: '证件照片不清晰',
+      },
+    ],
+  ]);
 });
 
 test('an event leads to its house, or to the review under way', async () => {

@@ -7,10 +7,11 @@ import { findHouse, type House } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { balanceOf } from '@/sandbox/books/money';
+import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, see, sent, type } from '@/tests/person';
+import { asked, opened, press, rings, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { viewingButtons } from './cardRules';
 
@@ -133,6 +134,7 @@ test('each button leads to what is about its own house', async () => {
       'HouseDetails',
       { ...booked, title: '已定详情', source: 'order' },
     ],
+    ['AppointmentCenter', '40020', '再次预约', 'AppointmentHouse', { houseId: '40020' }],
     ['HouseOrder', unpaid.houseId, '去支付', 'CheckstandPage', { orderNum: unpaid.orderNum }],
     ['HouseCollection', '40003', nameOf(viewed), 'HRDetails', { ...about, type: 'collect' }],
     ['HouseCollection', '40003', '立即预约', 'AppointmentHouse', { houseId: '40003' }],
@@ -140,6 +142,20 @@ test('each button leads to what is about its own house', async () => {
     act(() => push(list));
     await pressOn(houseId, label);
     expect(await opened(route)).toEqual(params);
+  }
+});
+
+test('a call reaches the station that shows a house, and the landlord of one that is booked', async () => {
+  const { town } = await openRoute(neutral);
+  const station = findStation(town, findHouse(town, '40003').serviceId).phone;
+  const { landlordPhone } = findHouse(town, seededHouses.occupied).manager;
+  for (const [list, houseId, label, number] of [
+    ['AppointmentCenter', '40003', '电话联系', station],
+    ['HouseCollection', '40003', '电话联系', station],
+    ['HouseOrder', seededHouses.occupied, '联系房东', landlordPhone],
+  ] as const) {
+    act(() => push(list));
+    await rings(() => pressOn(houseId, label), number);
   }
 });
 

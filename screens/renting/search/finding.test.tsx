@@ -7,7 +7,7 @@ import { chooseLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -40,13 +40,19 @@ test('without a record or a position the home shows the houses of the default ce
   await see(notLocated);
   await see(/^锦江华庭/);
   await see('定位');
+  await see('地图找房');
+  const centre = { latitude: 30.568768475141223, longitude: 104.06625205271625 };
+  await leadsTo([
+    [hint, 'RentSearchPage', { source: 'house', title: '房源搜索' }],
+    ['地图找房', 'MapFindHouse', { source: 'map', ...centre }],
+  ]);
   await press('地铁周边');
   expect(await sent(town, listPath)).toStrictEqual({
     housePosition: '',
     ...{ rentType: null, lowerHouseRent: null, upperHouseRent: null, floorType: null },
     ...{ lowerHouseArea: null, upperHouseArea: null, roomNum: null, parlaurNum: null },
     ...{ houseDeco: '', renttimeId: '', pageNum: 1, pageSize: 8, aroundSubway: '地铁' },
-    ...{ latitude: 30.568768475141223, longitude: 104.06625205271625, cityName: '成都' },
+    ...{ ...centre, cityName: '成都' },
   });
 });
 
@@ -108,8 +114,14 @@ test('the keyword search refuses blanks and trims the rest', async () => {
   await see('请输入搜索关键字哦～');
   expect(routeInFront()).toBe('HouseSearch');
   await search(' 翠苑 ');
+  expect(await opened('HouseSelect')).toEqual({ keyWords: '翠苑', title: 'Tavi租房' });
   expect(await sent(town, listPath)).toMatchObject({ housePosition: '翠苑' });
   expect(await DeviceStorage.get('hotArr')).toEqual(['翠苑']);
+
+  const field = screen.getByPlaceholderText('请输入小区名称');
+  fireEvent.changeText(field, ' 桂花 ');
+  fireEvent(field, 'submitEditing');
+  await see(/^桂花城\d/);
 });
 
 test('filters change only with a choice, and streets are those of the district last tapped', async () => {
@@ -130,9 +142,8 @@ test('filters change only with a choice, and streets are those of the district l
   expect(screen.queryByText('湖滨街道')).toBeNull();
 
   await press('更多');
-  await press('两室一厅');
-  await press('确定');
-  await asks({ nearby: 2, roomNum: 2, parlaurNum: 1, houseDeco: '' });
+  for (const step of ['两室一厅', '精装修', '确定']) await press(step);
+  await asks({ nearby: 2, roomNum: 2, parlaurNum: 1, houseDeco: '3', renttimeId: '' });
 
   const drawerGone = () => waitFor(() => expect(screen.queryAllByText('重置').length).toBe(0));
   await drawerGone();

@@ -1,5 +1,6 @@
 import type { HouseRecord } from '@/api/renting/houses';
-import { placeStep, placeToEdit, withCover, withPicked } from './placeRules';
+import { noRegion } from '@/widgets/kit/pickers/region/regions';
+import { placeFailure, placeStep, placeToEdit, withCover, withPicked } from './placeRules';
 import { areaInput, rentInput, termsFailure, type Terms } from './termsRules';
 
 test.each([
@@ -32,6 +33,22 @@ test('a stored house in a municipality is handed on as it was, with its cover fi
     exactAddress: '北京市朝阳区广顺北大街1号望京西园',
     exactAddress1: '北京市朝阳区广顺北大街1号望京西园',
   });
+});
+
+test.each([
+  ['房源标题六字', 30, undefined],
+  [' 标题五个字 ', 30, '请输入6-20个字符的房源标题!'],
+  ['房源标题六字', 29, '请输入30-100个字符的房源介绍!'],
+])('the title "%s" with %i characters about the house: %s', (title, length, failure) => {
+  const region = { ...noRegion, site: '北京市', areaId: '110105' };
+  const place = {
+    region,
+    detailAddress: '1号',
+    community: '西园',
+    storedAddress: '',
+    photos: ['a'],
+  };
+  expect(placeFailure({ ...place, title, comment: '好'.repeat(length) }, ['1'])).toBe(failure);
 });
 
 test.each([

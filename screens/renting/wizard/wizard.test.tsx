@@ -5,12 +5,24 @@ import { navigationRef, push } from '@/core/navigation';
 import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
 import type { StationChoice } from '@/core/storage/addressRecords';
 import { findHouse, listHouse, type House } from '@/sandbox/areas/renting/houses';
+import { facilities, nameOf, payTypes, rentTerms } from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { findPicture } from '@/sandbox/books/pictures';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  photoOf,
+  press,
+  pressAndWait,
+  reads,
+  see,
+  sent,
+  turnTo,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -73,6 +85,43 @@ test.each([
     [],
   ]);
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
+});
+
+test('what is changed goes out, and reads so before', async () => {
+  const { town, house } = await edit(seededHouses.idle);
+  const [cover, , ...others] = house.photos;
+  const flipped = facilities.find(({ deviceId }) => !house.deviceIds.includes(deviceId))!;
+  const deviceIds = [...house.deviceIds, flipped.deviceId];
+  await goOn(2);
+  await press(flipped.deviceName);
+  await press('删除图片2');
+  await goOn(3);
+  await reads({ 装修: '精装修', 租期: nameOf(rentTerms, house.renttimeId)! });
+  await press('合租');
+  await type('请输入房源楼栋、单元、房号', '9幢901');
+  await type('请输入房屋面积', '55.5');
+  const floor = house.houseFloor + 1;
+  const payId = house.payId === '2' ? '3' : '2';
+  for (const [row, entry] of [
+    [/^户型/, '3室'],
+    [/^楼层/, `${floor}楼`],
+    [/^付款/, nameOf(payTypes, payId)!],
+  ] as const) {
+    await press(row);
+    await turnTo(entry);
+    await press('确定');
+  }
+  const { totalFloor } = house;
+  await reads({ 户型: '3室1厅1卫', 楼层: `${floor}/${totalFloor}` });
+  await submit();
+  await see('发布成功');
+  expect(house).toMatchObject({
+    ...{ rentType: 2, houseAddress: '9幢901', houseArea: 55.5, roomNum: 3, parlaurNum: 1 },
+    ...{ houseFloor: floor, totalFloor, payId },
+  });
+  expect(new Set(house.deviceIds)).toEqual(new Set(deviceIds));
+  const picture = (address: string) => findPicture(town, address)?.body.toString('base64');
+  expect(house.photos.map(picture)).toEqual([cover!, ...others].map(picture));
 });
 
 test('new certificates go out each in its place', async () => {

@@ -5,14 +5,20 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
-import { balanceOf } from '@/sandbox/books/money';
-import { dueCentsOf, purchasesOf, type ProductOrder } from '@/sandbox/books/orders/order';
+import { balanceOf, yuan } from '@/sandbox/books/money';
+import {
+  dueCentsOf,
+  goodsCentsOf,
+  purchasesOf,
+  type ProductOrder,
+} from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, see, sent } from '@/tests/person';
+import { asked, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -44,6 +50,19 @@ test.each([
       .join(' '),
   );
   expect(labels).toEqual([card, details]);
+});
+
+test('each tab holds the orders of its state', async () => {
+  const { town } = await openRouteAs('13800000008', neutral);
+  const all = purchasesOf(town, '7006');
+  const tabs = ['待付款', '待发货', '待收货', '待评价'];
+  town.productOrders = tabs.map((tab, state) => {
+    const order = all.find(({ status }) => status === state)!;
+    order.lines[0]!.title = `商品（${tab}）`;
+    return order;
+  });
+  act(() => push('PurchaseOrderListPage', { userProductOrderSearchType: '' }));
+  await tabsHold(Object.fromEntries(tabs.map((tab) => [tab, `商品（${tab}）`])));
 });
 
 test('an unpaid order leads to its supplier, and to its checkstand', async () => {
@@ -163,12 +182,18 @@ test('withdrawn goods can’t be replenished, from the card or from the details'
 
 test('a shipped purchase leads to its parcel, its supplier and its goods', async () => {
   const { town } = await openRouteAs('13800000004', neutral);
-  const { orderNum, sellerId, lines, steps } = purchasesOf(town, '7006').find(
-    (order) => order.status === 2 && new Set(order.lines.map((line) => line.productId)).size > 1,
+  const order = purchasesOf(town, '7006').find(
+    ({ status, lines }) => status === 2 && new Set(lines.map((line) => line.productId)).size > 1,
   )!;
+  const { orderNum, sellerId, lines, steps } = order;
   act(() => push('PurchaseOrderDetailsPage', { orderNum }));
   const { productId, title } = lines.at(-1)!;
-  await see(title);
+  await reads({
+    商品总价: `￥${yuan(goodsCentsOf(lines))}`,
+    下单时间: timeText(order.placedAt),
+    付款时间: timeText(order.paidAt!),
+    发货时间: timeText(order.shippedAt!),
+  });
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

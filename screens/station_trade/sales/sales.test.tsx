@@ -3,16 +3,28 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Sale } from '@/api/station/sales';
 import { push } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
+import { weightOf } from '@/sandbox/areas/station_trade/sales';
 import { findProduct } from '@/sandbox/books/goods/goods';
-import { balanceOf } from '@/sandbox/books/money';
+import { balanceOf, yuan } from '@/sandbox/books/money';
 import { cancelOrder } from '@/sandbox/books/orders/moves';
-import { salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
+import { goodsCentsOf, piecesOf, salesOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  reads,
+  see,
+  sent,
+  tabsHold,
+  type,
+} from '@/tests/person';
 import { cardButtons, detailButtons } from './saleStates';
 
 const keeper = '13800000004';
@@ -68,6 +80,18 @@ test('a page of closed orders doesn’t hide the older ones', async () => {
   await see(`订单编号:${orders.at(-1)!.orderNum}`);
   expect(screen.getAllByText(/^订单编号/)).toHaveLength(1);
   expect(asked(town, 'order/detail/serviceStationSalesOrders')).toHaveLength(2);
+});
+
+test('each tab holds the orders of its state', async () => {
+  const states = { 待付款: 0, 待发货: 1, 待收货: 2, 交易成功: 4 };
+  const { orders } = await openList((sales) =>
+    Object.values(states).map((state) => sales.find(({ status }) => status === state)!),
+  );
+  await tabsHold(
+    Object.fromEntries(
+      Object.keys(states).map((tab, at) => [tab, `订单编号:${orders[at]!.orderNum}`]),
+    ),
+  );
 });
 
 test('a reminder marks its own card, and an order that its buyer has cancelled is refused', async () => {
@@ -186,6 +210,31 @@ test('an order that was fetched at the counter was shipped at that moment', asyn
   );
   await see('发货时间');
   expect(screen.getAllByText(timeText(order.receivedAt!))).toHaveLength(2);
+});
+
+test('the details tell what the order costs, and when it moved', async () => {
+  const { town } = await openRouteAs(keeper, neutral);
+  const order = salesOf(town, '7006').find(
+    ({ status, handOver, lines }) => status === 4 && handOver?.mode === 0 && lines.length > 1,
+  )!;
+  const cents = { packing: 0, freight: 800, activity: 300, points: 50 };
+  Object.assign(order, { cents, message: '放在门口' });
+  const { orderNum } = order;
+  act(() => push('SaleOrderDetailsPage', { title: '交易成功', orderStatus: 4, orderNum }));
+  const goods = goodsCentsOf(order.lines);
+  await reads({
+    商品数量: String(piecesOf(order)),
+    商品总重量: weightOf(town, order),
+    商品总价: `￥${yuan(goods)}`,
+    运费: '￥8.00',
+    活动优惠: '-￥3.00',
+    应付金额: `￥${yuan(goods + 450)}`,
+    买家留言: '放在门口',
+    下单时间: timeText(order.placedAt),
+    付款时间: timeText(order.paidAt!),
+    发货时间: timeText(order.shippedAt!),
+    取货时间: timeText(order.receivedAt!),
+  });
 });
 
 test('another station sees nothing of the order', async () => {
