@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
 import { navigationRef, open, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
@@ -152,6 +153,15 @@ test('the details lead to the seller, and change the address of their own order'
   await press(new RegExp(detailAddress));
   await opened('OrderDetailsPage');
   expect(order.address).toMatchObject({ contactUser, contactPhone, detailAddress });
+});
+
+test('where a parcel was last seen, and when, leads to its whole way', async () => {
+  const { order } = await openDetails(2);
+  const { orderNum } = order;
+  const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
+  const { orderRemark, updateTime } = data!.orderLogisticsProgressDto!;
+  await see(updateTime!);
+  await leadsTo([[orderRemark, 'LogisticsPage', { orderNum, source: 1 }]]);
 });
 
 test('a stranger is refused, and can still go back', async () => {
