@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { OrderItem } from '@/api/shopping/orders';
 import { navigationRef, open, push } from '@/core/navigation';
-import { HttpClient } from '@/core/net/HttpClient';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
@@ -155,15 +155,6 @@ test('the details lead to the seller, and change the address of their own order'
   expect(order.address).toMatchObject({ contactUser, contactPhone, detailAddress });
 });
 
-test('where a parcel was last seen, and when, leads to its whole way', async () => {
-  const { order } = await openDetails(2);
-  const { orderNum } = order;
-  const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
-  const { orderRemark, updateTime } = data!.orderLogisticsProgressDto!;
-  await see(updateTime!);
-  await leadsTo([[orderRemark, 'LogisticsPage', { orderNum, source: 1 }]]);
-});
-
 test('a stranger is refused, and can still go back', async () => {
   await openDetails(2, '13800000002');
   await see('订单不存在');
@@ -221,7 +212,7 @@ test('each step shows once, and the transit with all its entries, last first', (
 test('the details lead to the way of their parcel, and each item to its own after-sale', async () => {
   const { town, order: shipped } = await openDetails(2);
   const { orderNum, steps } = shipped;
-  await see(steps.at(-1)!.text);
+  await see(timeText(steps.at(-1)!.at));
   await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
 
   const received = ordersOfCustomer(town, ids.customer).find(
