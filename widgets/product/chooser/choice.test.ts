@@ -37,9 +37,13 @@ test.each([
   },
 );
 
-test('the lone stock of a preferential product is chosen by its id', () => {
-  const stock = { id: '7', productStockName: '一箱' } as PreferentialStock;
+test('the lone stock of a preferential product is chosen by its id; of several, the first is shown', () => {
+  const stock = { id: '7', productStockName: '一箱', suggestedPrice: '9.90' } as PreferentialStock;
+  const other = { id: '8', productStockName: '两箱', suggestedPrice: '18.90' } as PreferentialStock;
   expect(automaticEntries(preferentialColumns([stock]))).toMatchObject([{ spuOptionId: '7' }]);
+  const both = preferentialColumns([stock, other]);
+  expect(automaticEntries(both)).toEqual([]);
+  expect(both).toMatchObject({ productTitle: '一箱', productPriceStr: '9.90' });
 });
 
 test('a choice keeps what is still offered in its column; a custom option goes by its name', () => {
