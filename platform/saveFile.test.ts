@@ -1,7 +1,7 @@
 import { savePicture, saveFile } from './saveFile';
 
 const mockPhone = {
-  download: jest.fn(),
+  download: jest.fn<Promise<object>, [from: string, to: object]>(),
   share: jest.fn<Promise<void>, [uri: string]>(async () => undefined),
   granted: true,
   albums: [] as string[],
@@ -11,7 +11,9 @@ const mockPhone = {
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache', document: 'document' },
   File: class {
-    static downloadFileAsync = (from: string, to: { uri: string }) => mockPhone.download(from, to);
+    static downloadFileAsync(from: string, to: object): Promise<object> {
+      return mockPhone.download(from, to);
+    }
     uri: string;
     constructor(folder: string, name: string) {
       this.uri = `${folder}/${name}`;
@@ -42,7 +44,7 @@ test.each([
   ['the first picture', true, [], 'saved', [['new Tavimo', 'cache/二维码.png']]],
   ['another', true, ['Tavimo'], 'saved', [['Tavimo', 'cache/二维码.png']]],
   ['one that may not be kept', false, [], 'refused', []],
-])('the album takes %s only if it may', async (_, granted, albums, saving, added) => {
+])('%s is kept where the phone allows it', async (_, granted, albums, saving, added) => {
   Object.assign(mockPhone, { granted, albums });
   expect(await savePicture(address, '二维码.png')).toBe(saving);
   expect(mockPhone.added.mock.calls).toEqual(added);

@@ -4,7 +4,11 @@ import { View } from 'react-native';
 import { LineChart } from './LineChart';
 
 const chart = (...values: string[]) => (
-  <LineChart option={{ labels: ['周一', '周二', '周三'], values }} width={324} height={200} />
+  <LineChart
+    option={{ type: 'line', labels: ['周一', '周二', '周三'], values }}
+    width={324}
+    height={200}
+  />
 );
 
 test('a finger reads the nearest day, until other figures come', () => {
