@@ -47,6 +47,7 @@ test('a reported reply is marked when it is read again, and its review is not', 
   await press('垃圾广告');
   await press('提交举报');
   await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'));
+  expect(screen.queryByText('评论（1）')).toBeNull();
   await act(async () => fireEvent(screen.getByText(reviews[0]!.text), 'refresh'));
   openReplies();
   await see('评论（1）');

@@ -132,6 +132,7 @@ test('a finished order can be bought again, and deleting it leaves its page', as
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
   await press('返回');
   await press('删除订单');
+  await see(/无法处理您的售后问题/);
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
