@@ -128,20 +128,23 @@ test('the newest toast stays for its own time, also when its screen has gone', a
   expect(screen.queryByText('保存成功')).toBeNull();
 });
 
-test.each([true, false])('the back button leaves a sheet only if it may: %s', async (coverClickable) => {
-  const dialog = createRef<DialogHandle>();
-  const left = jest.fn();
-  const sheet = { ref: dialog, coverClickable, onCoverPress: left };
-  render(<AlertDialog {...sheet} messageText="删除?" />, { wrapper: AppFrame });
-  act(() => void dialog.current?.show());
-  await pass(1000);
-  act(() => pressBackButton());
-  await pass(1000);
-  expect([!screen.queryByText('删除?'), left.mock.calls.length]).toEqual([
-    coverClickable,
-    Number(coverClickable),
-  ]);
-});
+test.each([true, false])(
+  'the back button leaves a sheet only if it may: %s',
+  async (coverClickable) => {
+    const dialog = createRef<DialogHandle>();
+    const left = jest.fn();
+    const sheet = { ref: dialog, coverClickable, onCoverPress: left };
+    render(<AlertDialog {...sheet} messageText="删除?" />, { wrapper: AppFrame });
+    act(() => void dialog.current?.show());
+    await pass(1000);
+    act(() => pressBackButton());
+    await pass(1000);
+    expect([!screen.queryByText('删除?'), left.mock.calls.length]).toEqual([
+      coverClickable,
+      Number(coverClickable),
+    ]);
+  },
+);
 
 test('a dialog that is closing takes no further press, and takes them again once reopened', async () => {
   const dialog = createRef<DialogHandle>();
