@@ -183,13 +183,18 @@ export async function pressAndLeave(name: Name, town: Town, path: string) {
   expect(asked(town, path)).toMatchObject([{ state: 200 }]);
 }
 
-/** Sends a form whose reply is lost, with the look for its work in the `list`, and sends it again. */
-export async function pressAgain(name: Name, town: Town, path: string, list: string) {
+/** Sends a form whose reply is lost, with the `look` for what it has done. */
+export async function pressUnseen(name: Name, town: Town, path: string, look: string) {
   planNext(town, { path, lose: true });
-  planNext(town, { path: list });
-  planNext(town, { path: list, drop: true });
+  planNext(town, { path: look, drop: true });
   await press(name);
   await see(/^网络连接错误/);
+}
+
+/** The same where the `list` is read before, too; and sends it again. */
+export async function pressAgain(name: Name, town: Town, path: string, list: string) {
+  planNext(town, { path: list });
+  await pressUnseen(name, town, path, list);
   await press(name);
 }
 

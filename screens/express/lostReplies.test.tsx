@@ -6,7 +6,7 @@ import { ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs } from '@/tests/openRoute';
-import { asked, press, see, type } from '@/tests/person';
+import { asked, press, pressUnseen, see, type } from '@/tests/person';
 
 async function enterAddress() {
   const { town } = await openRoute('AddressAdministrationPage', { source: 2, source3: 'my' });
@@ -86,10 +86,17 @@ test.each([
 
 test('an order whose new address can be seen nowhere is loaded when the book is left', async () => {
   const town = await changeOrder();
-  planNext(town, { path: 'order/address/userOrderAddressUpdate', lose: true });
-  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
-  await press(/玉林西路/);
-  await see('网络连接错误，请稍后重试');
+  const details = 'order/detail/userProductOrderDetail';
+  await pressUnseen(/玉林西路/, town, 'order/address/userOrderAddressUpdate', details);
   await act(async () => navigationRef.goBack());
   await see('陈建国 13800000002');
+});
+
+test('a hand-over that arrived unseen holds, and who corrects it is told so', async () => {
+  const town = await enterHandOver();
+  const details = 'order/detail/substituteExpressOrderDetail';
+  await pressUnseen('确定', town, 'order/status/stationPackagePieces', details);
+  await type('请输入揽件员姓名', '马师傅');
+  await press('确定');
+  await see('之前已提交成功，本次修改未生效');
 });

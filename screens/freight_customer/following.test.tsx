@@ -7,7 +7,7 @@ import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, pass, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, pass, press, pressUnseen, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -191,6 +191,15 @@ test('a receipt is confirmed with its stars, and the list reloads once', async (
   await pass(100);
   expect(await sent(town, 'order/status/confirmReceipt')).toMatchObject({ orderStar: 6 });
   expect([order.status, asked(town, lists).length - before]).toEqual([11, 1]);
+});
+
+test('a receipt that was confirmed unseen keeps its stars, and who changes them is told so', async () => {
+  const { town } = await openReceipt();
+  const details = 'order/detail/deliveryOrderDetailSimpleInfo';
+  await pressUnseen('确认收货', town, 'order/status/confirmReceipt', details);
+  await press('3星');
+  await press('确认收货');
+  await see('之前已提交成功，本次修改未生效');
 });
 
 test('an objection needs words and a picture; one back from it ends on the reloaded list', async () => {

@@ -6,7 +6,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, type } from '@/tests/person';
+import { asked, gone, press, pressUnseen, see, type } from '@/tests/person';
 
 const accounts = { captain: '13800000005', member: '13800000010', refused: '13800000017' };
 
@@ -147,10 +147,7 @@ test.each([
   async (route, path, look, button) => {
     const { town } = await openRouteAs(accounts.refused, neutral);
     await applyAgain(route);
-    planNext(town, { path, lose: true });
-    planNext(town, { path: look, drop: true });
-    await press(button);
-    await see(/^网络连接错误/);
+    await pressUnseen(button, town, path, look);
     await type('请输入姓名', '高志明');
     await press(button);
     await see('之前已提交成功，本次修改未生效');

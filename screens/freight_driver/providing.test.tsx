@@ -349,6 +349,23 @@ test('a driver whose replies are all lost slides on to the settlement', async ()
   await inFront('OrderCloseAccountPage');
 });
 
+test('who adds a receipt after the first ones arrived unseen is told that those hold', async () => {
+  const town = await townOf(accounts.f_d);
+  act(() => open('OrderCloseAccountPage', { orderNum: freightAt(town, 9).orderNum }));
+  const addReceipt = async (name: string) => {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(name)]);
+    await pressAndWait('电子回单');
+  };
+  await addReceipt('一');
+  planNext(town, { path: 'order/status/uploadReceiptRecord', lose: true });
+  planNext(town, { path: 'order/detail/deliveryOrderDetailSimpleInfo', drop: true });
+  await slide('发起收款');
+  await see(/^网络连接错误/);
+  await addReceipt('二');
+  await slide('发起收款');
+  await see('之前已提交成功，本次修改未生效');
+});
+
 test('the hall reports changed fixes at its interval, and not from the first tab', async () => {
   const { town } = await openHall('f_d');
   const reports = () => asked(town, 'driver/reportingPosition').length;

@@ -2,7 +2,7 @@ import type { Reply } from '@/api';
 import type { CloudStoreNews } from '@/api/cloud/posts';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { isListed } from '@/widgets/kit/lists/isListed';
+import { isGone } from '@/widgets/kit/lists/isListed';
 import { sameId } from './postRules';
 
 /** Deletes one of the caller's posts. Sent twice, the second answer would be a refusal. */
@@ -17,17 +17,17 @@ export const deletePost = (
       life
         ? HttpClient.post('station/delLifeCircleNews', { lifeCircleNewsId: id }, how)
         : HttpClient.post('cloudStore/deleteNews', { newsId: id }, { ...how, signed }),
-    isDone: async () => {
+    isDone: () => {
       const isIt = (post: { id: typeof id }) => sameId(post.id, id);
-      const listed = life
-        ? await isListed(
+      return life
+        ? isGone(
             {
               load: (page) => HttpClient.get('station/browseMyLifeCircleNews', page),
               rows: (data) => data.browseLifeCircleNewDtoList,
             },
             isIt,
           )
-        : await isListed(
+        : isGone(
             {
               load: (page) =>
                 HttpClient.get('cloudStore/othersCenter', { ...page, userId: String(userId) }),
@@ -35,6 +35,5 @@ export const deletePost = (
             },
             isIt,
           );
-      return listed === undefined ? undefined : !listed;
     },
   });

@@ -16,6 +16,7 @@ import {
   leadsTo,
   photoOf,
   pressAndWait as press,
+  pressUnseen,
   reads,
   see,
   sent,
@@ -94,10 +95,8 @@ test('an enrolment whose reply was lost is found, and who has changed it since i
   await type('联系方式', '13800000001');
   await type('个人简介', '做过调度');
   await press('已阅读并同意');
-  planNext(town, { path: 'apply/logisticsBrokerEnroll', lose: true });
-  planNext(town, { path: 'apply/logisticsBrokerApplyProgress', drop: true });
-  await press('提交');
-  await see('网络连接错误，请稍后重试');
+  const progress = 'apply/logisticsBrokerApplyProgress';
+  await pressUnseen('提交', town, 'apply/logisticsBrokerEnroll', progress);
   await type('姓名', '林晓雨');
   await press('提交');
   await see('之前已提交成功，本次修改未生效');

@@ -76,6 +76,7 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
     };
     const reply = await makeSure({
       key: `hand-over ${orderNumList.join()}`,
+      form: entry,
       send: (how) => HttpClient.post('order/status/stationPackagePieces', handOver, how),
       isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation';
 import { CodeCamera } from '@/platform/codeCamera';
@@ -6,7 +6,7 @@ import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, press, see, type } from '@/tests/person';
+import { gone, press, pressUnseen, see, type } from '@/tests/person';
 import { readJoinCode } from './joinCode';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
@@ -99,6 +99,17 @@ test('joining a company is found done when its reply is lost', async () => {
   planNext(town, { path: 'delivery/enterprise/staff/joinDeliveryEnterprise', lose: true });
   await press('确认');
   await see('成功加入该企业');
+});
+
+test('who corrects his name after he joined a company unseen is told that the first one holds', async () => {
+  const { town } = await openRouteAs('13800000002', 'ScanScreen', { userRole: 1, source: 'f_b' });
+  await scan(joinCodeOf(companyOf(town, ids.companyOwner)!));
+  await type('请输入您的真实姓名', '陈建');
+  const join = 'delivery/enterprise/staff/joinDeliveryEnterprise';
+  await pressUnseen('确认', town, join, 'delivery/common/deliveryConsumerInit');
+  fireEvent.changeText(screen.getByDisplayValue('陈建'), '陈建国');
+  await press('确认');
+  await see('之前已提交成功，本次修改未生效');
 });
 
 test('without a camera the scanner says so', async () => {

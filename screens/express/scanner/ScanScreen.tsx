@@ -80,6 +80,7 @@ export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) 
     if (!staffName.trim()) return showSystemToast('请输入有效的姓名');
     const reply = await makeSure({
       key: `company ${code.deliveryEnterpriseId}`,
+      form: staffName,
       send: (how) =>
         HttpClient.post(
           'delivery/enterprise/staff/joinDeliveryEnterprise',

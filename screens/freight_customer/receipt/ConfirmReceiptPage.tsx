@@ -36,6 +36,7 @@ export default function ConfirmReceiptPage({ params, back }: ScreenProps<'Confir
   const [confirm, busy] = useSubmit(async () => {
     const reply = await makeSure({
       key: `receipt ${orderNum}`,
+      form: rating,
       send: (how) => HttpClient.post('order/status/confirmReceipt', { orderNum, ...rating }, how),
       isDone: async () => {
         const { data } = await HttpClient.get('order/detail/deliveryOrderDetailSimpleInfo', {

@@ -56,6 +56,7 @@ export default function OrderCloseAccountPage({
     if (!receipts.length) return ToastComponent.show('请上传回单');
     const reply = await makeSure({
       key: `receipts ${orderNum}`,
+      form: receipts,
       send: (how) =>
         HttpClient.post(
           'order/status/uploadReceiptRecord',

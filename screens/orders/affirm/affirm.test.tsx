@@ -95,7 +95,7 @@ test.each([
     await see(/^网络连接错误/);
     await press('积分抵扣');
     await press('提交订单');
-    await see('之前的订单已提交，本次修改未生效');
+    await see('之前已提交成功，本次修改未生效');
   }
   await inFront('CheckstandPage');
   await see(`订单编号：${made()[0]!.orderNum}`);

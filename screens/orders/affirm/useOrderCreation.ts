@@ -8,7 +8,6 @@ import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
-import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { placedUnpaid, tellPlaced } from '@/widgets/order/tellPlaced';
 import { usePlacedOrders } from './usePlacedOrders';
 
@@ -30,7 +29,6 @@ export function useOrderCreation(
   const leadOn = useLeadOn(placedUnpaid);
   const { source, source2, shoppingCartIdList } = params;
   const creation = useRef<Promise<{ state: number }>>(undefined);
-  const lastSent = useRef<string>(undefined);
   const findPlaced = usePlacedOrders(source2, due);
   useLeave(async () => {
     if (source !== 'buy' || (await creation.current)?.state === 200) return;
@@ -38,15 +36,11 @@ export function useOrderCreation(
     await HttpClient.post('shoppingCard/delShoppingCartProduct', rows, { silent: [0, 400] });
   });
   return useSubmit(async () => {
-    const asked = JSON.stringify(order);
     let placed: string[] | undefined;
     const sending = makeSure({
       key: `order ${shoppingCartIdList.join()}`,
-      send: async (how) => {
-        const answer = await create(how);
-        if (answer) lastSent.current = asked;
-        return answer ?? notReady;
-      },
+      form: order,
+      send: async (how) => (await create(how)) ?? notReady,
       isDone: async () => {
         placed = await findPlaced();
         return placed && placed.length > 0;
@@ -55,12 +49,10 @@ export function useOrderCreation(
     creation.current = sending;
     const reply = await sending;
     if (reply.state !== 200) return;
-    const outdated = lastSent.current !== asked;
     // Only a reply names the number that pays several orders together.
     const orderNum = reply.data?.orderNum ?? (placed?.length === 1 ? placed[0] : undefined);
-    if (outdated) ToastComponent.show('之前的订单已提交，本次修改未生效');
     if (!orderNum) {
-      if (!outdated) tellPlaced();
+      tellPlaced();
       return back();
     }
     leadOn(() => push('CheckstandPage', { orderNum, source2, refresh: back }));

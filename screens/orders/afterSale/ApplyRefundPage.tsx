@@ -8,6 +8,7 @@ import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
@@ -23,7 +24,6 @@ import {
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
-import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { GoodsLine } from '@/widgets/order/GoodsLine';
 import { OrderCard } from '@/widgets/order/OrderCard';
 
@@ -71,11 +71,6 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
   );
   const amount = useRefundAmount(init);
   const { expectCeiling } = amount;
-  const apply = useSingleApplication(
-    (application, how) =>
-      HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
-    () => hasArrived(orderNum, selection),
-  );
   const select = (next: Selection) => {
     setSelection(next);
     expectCeiling(fetchCeiling(orderNum, next), 'cleared');
@@ -88,8 +83,15 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       reasons={(init.afterSaleReasonList ?? []).map(({ codeValue }) => codeValue)}
       amount={amount}
       askCeiling={() => fetchCeiling(orderNum, selection)}
-      send={async (application) => {
-        const reply = await apply({ ...application, orderNum });
+      send={async (form) => {
+        const application = { ...form, orderNum };
+        const reply = await makeSure({
+          key: `after-sale ${orderNum}`,
+          form: application,
+          send: (how) =>
+            HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
+          isDone: () => hasArrived(orderNum, selection),
+        });
         if (reply.state === 200) leadOn(() => backPast(keys?.A_key ?? routeKey));
       }}
     >

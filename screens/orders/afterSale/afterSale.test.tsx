@@ -6,7 +6,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, gone, opened, press, pressUnseen, see, sent, turnTo, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,AAAA'],
@@ -74,13 +74,10 @@ test('an application that has arrived isn’t sent again, even when it was chang
   const { town, order } = await fillInRefund();
   await press('减少');
   await press('减少');
-  planNext(town, { path: applyPath, lose: true });
-  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
-  await press('提交申请');
-  await see('网络连接错误，请稍后重试');
+  await pressUnseen('提交申请', town, applyPath, 'order/detail/userProductOrderDetail');
   await press('增加');
   await press('提交申请');
-  await see('之前的申请已提交，请查看售后进度');
+  await see('之前已提交成功，本次修改未生效');
   await opened('OrderDetailsPage');
   expect(asked(town, applyPath)).toHaveLength(1);
   expect(order.lines[0]!.inAfterSale).toBe(1);

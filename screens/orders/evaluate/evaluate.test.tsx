@@ -7,7 +7,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressUnseen, see, sent, type } from '@/tests/person';
 import { followUpGap, untouched } from './evaluations';
 
 const box = '全方位的介绍，可以帮助更多想买的人...';
@@ -56,10 +56,8 @@ test('a review that arrived unanswered holds, though it was changed since', asyn
   const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 3)!;
   act(() => push('EvaluatePage', { orderNum: order.orderNum }));
   await see('发布评论');
-  planNext(town, { path: 'order/status/userEvaluateOrder', lose: true });
-  planNext(town, { path: 'order/detail/userProductOrderDetail', drop: true });
-  await press('发布评论');
-  await see('网络连接错误，请稍后重试');
+  const details = 'order/detail/userProductOrderDetail';
+  await pressUnseen('发布评论', town, 'order/status/userEvaluateOrder', details);
   rate('商品包装', 1);
   await press('发布评论');
   await see('之前已提交成功，本次修改未生效');

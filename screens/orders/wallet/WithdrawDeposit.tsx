@@ -82,6 +82,7 @@ export default function WithdrawDeposit({
     if (failure) return ToastComponent.show(failure);
     const reply = await makeSure({
       key: `withdrawal ${formId}`,
+      form: { ...bodyOf(form, target), payPassword: '' },
       send: apply,
       isDone: hasFallen,
       message: '提现申请已提交',

@@ -6,7 +6,7 @@ import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressUnseen, see, sent, type } from '@/tests/person';
 import { sectionsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
 
@@ -86,6 +86,20 @@ test('a part of the balance goes to the bank card that was typed, and leaves the
       realName: '陈建国',
     },
   });
+});
+
+test('a withdrawal that arrived unseen holds, and who changes it is told so', async () => {
+  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+  const balance = balanceOf(town, ids.secondCustomer);
+  await see(`（余额：￥${yuan(balance)}）`);
+  await type('提现金额', '10');
+  await type('请输入支付宝账号', 'chen@example.cn');
+  await type('请输入6位数字交易密码', '123456');
+  await pressUnseen('提交申请', town, withdrawal, 'user/account/userWithdrawalInit');
+  await type('提现金额', '5');
+  await press('提交申请');
+  await see('之前已提交成功，本次修改未生效');
+  expect(balanceOf(town, ids.secondCustomer)).toBe(balance - 1000);
 });
 
 test.each([

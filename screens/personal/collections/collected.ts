@@ -5,7 +5,7 @@ import type { Nav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { dropAddressRecords } from '@/core/storage/addressRecords';
-import { isListed } from '@/widgets/kit/lists/isListed';
+import { isGone } from '@/widgets/kit/lists/isListed';
 
 export type Collected = CollectedProduct | CollectedStation;
 
@@ -52,13 +52,7 @@ export const remove = (row: Collected) =>
             { serviceStationId: row.serviceStationId },
             how,
           ),
-    isDone: async () => {
-      const listed = await isListed(
-        pagesOf(isProduct(row) ? 0 : 1),
-        (each) => keyOf(each) === keyOf(row),
-      );
-      return listed === undefined ? undefined : !listed;
-    },
+    isDone: () => isGone(pagesOf(isProduct(row) ? 0 : 1), (each) => keyOf(each) === keyOf(row)),
   });
 
 /** Rows of one tab. */

@@ -68,9 +68,9 @@ export default function AddHousingResourcePage3({
     if (!areComplete(terms)) ToastComponent.show(termsFailure(terms) ?? '');
     else if (!(parseFloat(fee.text) >= 0)) ToastComponent.show('请输入租金获取中介费！');
     else {
-      const listed = await listOnce(params, listingBody(params, terms, fee.text));
-      if (listed) {
-        ToastComponent.show(listed);
+      const { state } = await listOnce(params, listingBody(params, terms, fee.text));
+      if (state === 200) {
+        ToastComponent.show('发布成功');
         backPast(firstStep);
         push('HousingResourcePage');
       }
@@ -167,21 +167,17 @@ export default function AddHousingResourcePage3({
   );
 }
 
-/** Sends the listing unless an earlier try has arrived, whatever it said. Gives what to tell then. */
-async function listOnce({ firstStep, lastSent }: WizardParams, body: ListingBody) {
-  const { state } = await makeSure({
+/** Sends the listing unless an earlier try has arrived, whatever it said. */
+const listOnce = ({ firstStep, lastSent }: WizardParams, body: ListingBody) =>
+  makeSure({
     key: `listing ${firstStep}`,
+    form: body,
     send: (how) => {
       lastSent.current = body;
       return HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how);
     },
     isDone: () => isListed(lastSent.current ?? body),
   });
-  if (state !== 200) return undefined;
-  return JSON.stringify(lastSent.current) === JSON.stringify(body)
-    ? '发布成功'
-    : '之前提交的房源已发布，本次修改未生效';
-}
 
 /** Whether a listing is among those that wait for their station. */
 async function isListed({ id, ...listing }: ListingBody) {

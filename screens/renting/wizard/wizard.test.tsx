@@ -262,7 +262,7 @@ test.each([
   await goOn(3);
   await type('请输入月租金价格', '5200');
   await submit();
-  await see('之前提交的房源已发布，本次修改未生效');
+  await see('之前已提交成功，本次修改未生效');
   expect(asked(town, save)).toHaveLength(1);
   expect([town.houses.length - before, house.houseRent]).toEqual([more, 4400]);
 });

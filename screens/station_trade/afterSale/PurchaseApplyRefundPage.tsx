@@ -8,6 +8,7 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
 import {
   chosenLines,
@@ -21,7 +22,6 @@ import {
   type Selecting,
 } from '@/widgets/order/afterSale/SelectionControls';
 import { useRefundAmount } from '@/widgets/order/afterSale/useRefundAmount';
-import { useSingleApplication } from '@/widgets/order/afterSale/useSingleApplication';
 import { OrderCard } from '@/widgets/order/OrderCard';
 import { SpecificationRow, SupplyLine } from '@/widgets/order/SupplyLine';
 import { productsOf, servedFromList } from './purchaseLines';
@@ -71,12 +71,6 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
   const amount = useRefundAmount();
   const { expectCeiling } = amount;
 
-  const apply = useSingleApplication(
-    (application, how) =>
-      HttpClient.post('order/detail/serviceStationPurchaseOrderApplyAfterSale', application, how),
-    () => hasArrived(orderNum, selection),
-  );
-
   const fetchReasons = useNewest(async () => {
     const chosen = chosenLines(selection.filter(({ count }) => count > 0));
     const terms = HttpClient.get('order/detail/serviceStationPurchaseOrderAfterSaleInitGet', {
@@ -106,8 +100,15 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       amount={amount}
       amountIcon="i"
       askCeiling={() => fetchCeiling(orderNum, selection)}
-      send={async (application) => {
-        const reply = await apply({ ...application, orderNum });
+      send={async (form) => {
+        const application = { ...form, orderNum };
+        const path = 'order/detail/serviceStationPurchaseOrderApplyAfterSale';
+        const reply = await makeSure({
+          key: `after-sale ${orderNum}`,
+          form: application,
+          send: (how) => HttpClient.post(path, application, how),
+          isDone: () => hasArrived(orderNum, selection),
+        });
         if (reply.state === 200) back();
       }}
     >

@@ -1,6 +1,6 @@
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import { isListed } from '@/widgets/kit/lists/isListed';
+import { isGone } from '@/widgets/kit/lists/isListed';
 import type { Buying } from '@/widgets/order/useBuyerActions';
 import { addOnce } from '@/widgets/product/addOnce';
 
@@ -11,8 +11,8 @@ const paths = {
   remind: 'order/status/serviceStationRemindSuplier',
 } as const;
 
-async function isDeleted(orderNum: string) {
-  const listed = await isListed(
+const isDeleted = (orderNum: string) =>
+  isGone(
     {
       load: (page) =>
         HttpClient.get('order/detail/seriveStationPurchaseOrder', { orderStatus: '', ...page }),
@@ -20,8 +20,6 @@ async function isDeleted(orderNum: string) {
     },
     (order) => order.subOrderNumber === orderNum,
   );
-  return listed === undefined ? undefined : !listed;
-}
 
 /** The details of a deleted order can't be read again, so a lost reply is looked up in the list. */
 const remove = (orderNum: string) =>

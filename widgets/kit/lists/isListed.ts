@@ -13,3 +13,11 @@ export async function isListed<Row, Data extends { hasNextPage?: boolean }>(
     if (arrived.length === 0 || !reply.data.hasNextPage) return false;
   }
 }
+
+/** Whether no page has such a row; undefined likewise. */
+export async function isGone<Row, Data extends { hasNextPage?: boolean }>(
+  ...asked: Parameters<typeof isListed<Row, Data>>
+) {
+  const listed = await isListed(...asked);
+  return listed === undefined ? undefined : !listed;
+}
