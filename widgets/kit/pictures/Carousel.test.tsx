@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 
+import { Text } from '@/core/look/Text';
 import { Carousel } from './Carousel';
 
 const pages = ['春', '夏', '秋'].map((season) => <Text key={season}>{season}</Text>);
