@@ -2,8 +2,6 @@ import type { ViewProps } from 'react-native';
 
 import type { Taps } from './touches';
 
-export type { Taps } from './touches';
-
 /** In a browser presses come from the page's clicks, which are stopped on their way. */
 export function touchHandlers({ begin, count, end }: Taps): ViewProps {
   /** When fingers came whose taps are still to be told: a busy page tells several taps together. */

@@ -32,7 +32,8 @@ function withinReach(elements: Element[]) {
   return front ? elements.filter(isInFront) : elements;
 }
 
-const pressable = (name: Name) =>
+/** The button of that name, else what has that label or text. */
+export const pressable = (name: Name) =>
   find(
     name,
     () => withinReach(screen.queryAllByRole('button', { name })),
@@ -43,7 +44,7 @@ const pressable = (name: Name) =>
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
 const settle = () => act(async () => {});
 
-/** Presses the button of that name, else that label or text. */
+/** Presses the `pressable` of that name. */
 export async function press(name: Name) {
   const found = await pressable(name);
   expectReadable();
@@ -83,9 +84,42 @@ export async function turnTo(entry: string) {
   const wheel = await find(entry, () =>
     screen.queryAllByRole('adjustable').filter((each) => within(each).queryByText(entry)),
   );
-  fireEvent.press(within(wheel).getByText(entry));
-  await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
+  await waitFor(() => {
+    // While it turns it takes no press.
+    if (wheel.props['aria-valuetext'] !== entry) fireEvent.press(within(wheel).getByText(entry));
+    expect(wheel.props['aria-valuetext']).toBe(entry);
+  });
 }
+
+/** Turns the wheels of the picker in front to a month such as "2026-05", and confirms it. */
+export async function pickMonth(month: string) {
+  for (const [part, unit] of ['年', '月'].entries()) {
+    const wanted = Number(month.split('-')[part]);
+    const entry = () =>
+      screen
+        .getAllByRole('adjustable')
+        .map(({ props }) => String(props['aria-valuetext']))
+        .find((each) => each.endsWith(unit))!;
+    // Two entries on each side are in sight.
+    for (let at; (at = parseInt(entry(), 10)) !== wanted;) {
+      await turnTo(`${at + Math.max(-2, Math.min(2, wanted - at))}${unit}`);
+    }
+  }
+  await press('确定');
+  await gone(() => screen.queryAllByRole('adjustable')[0] ?? null);
+}
+
+/** Scrolls the list in which the text stands. */
+export const scrollTo = (text: Name, y: number) =>
+  act(async () =>
+    fireEvent.scroll(screen.getAllByText(text)[0]!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    }),
+  );
 
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
@@ -143,6 +177,13 @@ export async function reads(facts: Record<string, string>) {
   const found: typeof facts = {};
   for (const label of Object.keys(facts)) found[label] = await beside(label);
   expect(found).toEqual(facts);
+}
+
+/** Waits for the text in a list, and tells all that its row says. */
+export async function rowWith(text: Name) {
+  let row = await see(text);
+  while ((row.type as { name?: string }).name !== 'CellRenderer') row = row.parent!;
+  return textOf(row);
 }
 
 /** Presses the button, and compares the number that the phone is to ring. */

@@ -89,6 +89,18 @@ const journey: Journey = async ({ page, app }) => {
   await page.goBack();
   await see('相似商品');
   await selected('相似');
+
+  // Who jumps to the end of a page just opened stays there while more rows come.
+  await open('ProductDetails', { productId: '20001' });
+  await eventually(async () => assert.ok((await frame.boundingBox())!.height > 400));
+  const alike = button(/人消费/);
+  const shown = await alike.count();
+  await introduction.evaluate((part) => {
+    for (let box: Element | null = part; box; box = box.parentElement) box.scrollTop = 100_000;
+  });
+  const end = await introduction.boundingBox();
+  await eventually(async () => assert.ok((await alike.count()) > shown + 2));
+  assert.deepEqual(await introduction.boundingBox(), end);
 };
 
 export default journey;

@@ -5,7 +5,7 @@ type Part = ReturnType<typeof screen.getByText> | string;
 /** Without icons, which are letters of their font. */
 export const textOf = (part: Part): string =>
   typeof part === 'string'
-    ? part.replace(/[\ue000-\uf8ff]/g, '')
+    ? part.replace(/[\ue000-\uf8ff]/g, '').replace(/\s/g, ' ')
     : part.children.map(textOf).join('');
 
 /** A missing field, an address for a text, a word for an amount (but a column is titled ￥单价). */

@@ -12,7 +12,7 @@ import { restart, restartAs } from './openApp';
 import { root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
-import { leaveAndReturn } from './sheet/returning';
+import { cover, leaveAndReturn } from './sheet/returning';
 import { spoilReplies, untidyServers, type Spoil } from './sheet/untidy';
 import { wayTo, type AnyVisit } from './sheet/visit';
 import { empties, tabs, visits } from './sheet/visits';
@@ -120,7 +120,8 @@ async function photograph(size: Size, stops: Stop[], { spoil, returns }: Trial) 
       if (name !== 'CommonErrorPage' && errorPages.test(text)) note('shows the error page');
       const slip = text.split('\n').find((line) => slips.test(line));
       if (slip) note(`shows "${slip}"`);
-      if (returns) (await leaveAndReturn(page, () => settle(page, answered))).forEach(note);
+      if (returns && route !== cover)
+        (await leaveAndReturn(page, () => settle(page, answered))).forEach(note);
     } catch (error) {
       note((error as Error).message);
       signedIn = undefined;

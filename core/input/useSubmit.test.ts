@@ -12,7 +12,6 @@ test('a form is sent once at a time, and again after the reply', async () => {
   const { result } = renderHook(() => useSubmit(send));
   const submit = () => act(async () => result.current[0]());
   await submit();
-  moveClock(5000);
   await submit();
   expect([send.mock.calls.length, result.current[1]]).toEqual([1, true]);
   await act(async () => reply());

@@ -1,15 +1,14 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
-import { useTabFocused } from '@/core/navigation/tabFocus';
+import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 
 /** Grows when a change is sent and when it ends: a reading that overlapped one is old. */
 let changes = 0;
 
-type Watcher = { inFront: () => boolean; look?: () => void; doubt?: () => void };
+type Watcher = { isInFront: () => boolean; look?: () => void; doubt?: () => void };
 
 const watchers = new Set<Watcher>();
 
@@ -19,13 +18,13 @@ const watchers = new Set<Watcher>();
  */
 export function beginChange() {
   changes++;
-  const asking = [...watchers].filter(({ inFront }) => inFront());
+  const asking = [...watchers].filter(({ isInFront }) => isInFront());
   return (inDoubt: boolean) => {
     changes++;
     for (const watcher of [...watchers]) {
       const asked = asking.includes(watcher);
       if (asked && inDoubt) watcher.doubt?.();
-      if (watcher.inFront() && (inDoubt || !asked)) watcher.look?.();
+      if (watcher.isInFront() && (inDoubt || !asked)) watcher.look?.();
     }
   };
 }
@@ -49,15 +48,13 @@ export function newReading() {
 
 export type Reading = ReturnType<typeof newReading>;
 
-function useWatcher({ look, doubt }: Omit<Watcher, 'inFront'>) {
-  const navigation = useContext(NavigationContext);
-  const inChosenTab = useTabFocused();
-  const inFront = useNewest(() => inChosenTab && (navigation?.isFocused() ?? false));
+function useWatcher({ look, doubt }: Omit<Watcher, 'isInFront'>) {
+  const { isInFront } = useNav();
   useEffect(() => {
-    const watcher = { inFront, look, doubt };
+    const watcher = { isInFront, look, doubt };
     watchers.add(watcher);
     return () => void watchers.delete(watcher);
-  }, [inFront, look, doubt]);
+  }, [isInFront, look, doubt]);
 }
 
 /** Runs when a change that was asked for from here is refused as `contested`, or its reply lost. */

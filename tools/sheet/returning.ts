@@ -66,12 +66,15 @@ function difference(before: string, after: string) {
   return `"${before.slice(from, at + 30)}" → "${after.slice(from, at + 30)}"`;
 }
 
+/** What lies over the others meanwhile, and can't lie over itself. */
+export const cover = 'SetMessagePage';
+
 /** Leaves the screen in front, changes something elsewhere, returns, and tells what isn't as it was. */
 export async function leaveAndReturn(page: Page, settle: () => Promise<void>) {
   await fillIn(page);
   await settle();
   const before = await lookAt(page);
-  await page.evaluate(() => window.openRoute('SetMessagePage'));
+  await page.evaluate((route) => window.openRoute(route), cover);
   await settle();
   await page.getByRole('switch').filter({ visible: true }).last().tap();
   const told = page.getByText(/^已(开启|关闭)$/).last();

@@ -54,9 +54,8 @@ export function Composer({ talk, maxUnits = Infinity, send }: Props) {
       if (!(await send(messageKinds.text, message))) keepFailed(talk, message);
     });
   };
-  const [sendPicture, uploading] = useSubmit(
-    (picture: string) => send(messageKinds.picture, picture),
-    0,
+  const [sendPicture, uploading] = useSubmit((picture: string) =>
+    send(messageKinds.picture, picture),
   );
   const pick = async (from: 'gallery' | 'camera') => {
     setChoosing(false);

@@ -13,13 +13,11 @@ import { Screen } from '@/widgets/kit/page/Screen';
 
 export default function SettingPage() {
   const { open, push } = useNav();
-  const [clearAllStorage] = useSubmit(
-    () =>
-      clearCache().then(
-        () => ToastComponent.show('清除成功'),
-        () => ToastComponent.show('请稍后重试'),
-      ),
-    0,
+  const [clearAllStorage] = useSubmit(() =>
+    clearCache().then(
+      () => ToastComponent.show('清除成功'),
+      () => ToastComponent.show('请稍后重试'),
+    ),
   );
   const toLoginPage = () => {
     void DeviceStorage.delete('token');

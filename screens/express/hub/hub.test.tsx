@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { sendEvent } from '@/core/events';
 import { navigationRef, push } from '@/core/navigation';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
 import { chooseLocation } from '@/core/storage/locationRecords';
@@ -67,6 +68,16 @@ test('with no station near nothing can be sent', async () => {
   await see('暂无快递');
   await press('发起订单');
   await see('请选择服务站！');
+});
+
+test('a station is found once the phone is', async () => {
+  await openRoute(neutral);
+  await act(async () => push('ExpressagePage'));
+  await press('寄快递');
+  await see('附近暂无服务站');
+  await chooseLocation('adcodeHome', { homeLatitude: 30.2772, homeLongitude: 120.1513 });
+  act(() => sendEvent('refreshLocationData'));
+  await see('锦绣花园服务站');
 });
 
 test('stations that didn’t load are looked for again, not denied', async () => {

@@ -87,6 +87,8 @@ export function useSendForm(onIssued: () => void) {
     void start();
     return stop;
   }, [start, stop]);
+  // The phone may be located only now.
+  useEvent('refreshLocationData', () => newestQuery.current === 0 && start());
 
   const chooseAddress = async (source: 1 | 2) => {
     await dropAddressRecords('selectStationData');

@@ -7,6 +7,7 @@ import { useScrolled } from '@/core/hooks/useScrolled';
 import { colors } from '@/core/look/theme';
 import type { RootParamList } from '@/core/navigation';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
+import { productIdOf } from '@/widgets/product/openProduct';
 import { useReviewActions } from '@/widgets/product/reviews/useReviewActions';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { Gallery } from './blocks/Gallery';
@@ -114,11 +115,18 @@ export function ProductPage({
             <SimilarTitle purchase={purchase} />
           </>
         }
-      >
-        {(item, index) => (
-          <SimilarRow item={item} first={index === 0} purchase={purchase} wide={purchase} />
-        )}
-      </PagedList>
+        drawAll={(rows) =>
+          rows.map((item, index) => (
+            <SimilarRow
+              key={productIdOf(item)}
+              item={item}
+              first={index === 0}
+              purchase={purchase}
+              wide={purchase}
+            />
+          ))
+        }
+      />
       <BottomBar goods={goods} collect={collect} buying={buying} />
       {!purchase && <CustomerBar {...bar} asked={goods.asked} />}
       {reviews.sheets}

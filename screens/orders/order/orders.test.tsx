@@ -148,6 +148,7 @@ test('a finished order can be bought again, and deleting it leaves its page', as
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
   await press('返回');
   await press('删除订单');
+  await see(/无法处理您的售后问题/);
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
@@ -229,6 +230,7 @@ test('the details lead to the way of their parcel, and each item to its own afte
   const { town, order: shipped } = await openDetails(2);
   const { orderNum, sellerId, steps } = shipped;
   await see(steps.at(-1)!.text);
+  await see(timeText(steps.at(-1)!.at));
   await see(`发货时间：${timeText(shipped.shippedAt!)}`);
   expect(screen.queryByText(/^收货时间/)).toBeNull();
   await rings('拨打电话', sellerPhoneOf(town, shipped));

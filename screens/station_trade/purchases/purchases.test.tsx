@@ -196,6 +196,7 @@ test('a shipped purchase leads to its parcel, its supplier and its goods', async
     发货时间: timeText(order.shippedAt!),
   });
   await rings('拨打电话', sellerPhoneOf(town, order));
+  for (const { priceCents, count } of lines) await see(`￥${yuan(priceCents)} x${count}`);
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

@@ -51,7 +51,10 @@ export type PagedListProps<Row> = {
   list: Listing<Row>;
   /** Draws a row. Rows are drawn again only when they or what this function uses have changed. */
   children?: (row: Row, index: number) => ReactNode;
-  /** In place of `children`, for rows that don't stand in lines; it leaves out the far ones itself. */
+  /**
+   * In place of `children`: nothing is left out for being far away. For rows that don't stand in lines, and
+   * under a header many screens high, where a browser's list leaves out what is in sight.
+   */
   drawAll?: (rows: readonly Row[]) => ReactNode;
   /** `false`: an empty list shows nothing. */
   empty?:
