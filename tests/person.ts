@@ -33,7 +33,8 @@ function withinReach(elements: Element[]) {
   return front ? elements.filter(isInFront) : elements;
 }
 
-const pressable = (name: Name) =>
+/** The button of that name, else what has that label or text. */
+export const pressable = (name: Name) =>
   find(
     name,
     () => withinReach(screen.queryAllByRole('button', { name })),
@@ -44,7 +45,7 @@ const pressable = (name: Name) =>
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
 const settle = () => act(async () => {});
 
-/** Presses the button of that name, else that label or text. */
+/** Presses the `pressable` of that name. */
 export async function press(name: Name) {
   const found = await pressable(name);
   fireEvent.press(found);
@@ -86,6 +87,18 @@ export async function turnTo(entry: string) {
   fireEvent.press(within(wheel).getByText(entry));
   await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
 }
+
+/** Scrolls the list in which the text stands. */
+export const scrollTo = (text: Name, y: number) =>
+  act(async () =>
+    fireEvent.scroll(screen.getAllByText(text)[0]!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    }),
+  );
 
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -9,7 +10,7 @@ import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type, leadsTo } from '@/tests/person';
+import { asked, leadsTo, opened, pass, press, see, sent, type } from '@/tests/person';
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -20,7 +21,8 @@ async function openChat() {
   const { town } = await openRouteAs('13800000002', neutral);
   const productId = goodsOf(town, '7006')[0]!.id;
   const { data: item } = await contact(productId, me.subjectId);
-  const enter = () => act(async () => push('ChatPage', { item: item!, productId }));
+  const enter = (more = {}) =>
+    act(async () => push('ChatPage', { item: item!, productId, ...more }));
   await enter();
   await see('发给客服');
   return { town, productId, enter, chat: findChat(town, me, station)! };
@@ -33,8 +35,12 @@ const composed = () => screen.getByLabelText('消息').props.value as string;
 test("the product's card is offered until it is the last thing said", async () => {
   const { town, productId, enter, chat } = await openChat();
   const product = goodsOf(town, '7006')[0]!;
-  const opened = { productId, cloudStoreId: '', source: '' };
-  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', opened]]);
+  const goods = { productId, cloudStoreId: '', source: '' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', goods]]);
+  await enter({ cloudStoreId: ids.cloudStore, userRole: roles.station });
+  const supply = { productId, cloudStoreId: ids.cloudStore, source: 'purchase' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', supply]]);
+  await act(async () => navigationRef.goBack());
   town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
   await press('发给客服');
   await see(/网络连接错误/);
@@ -162,9 +168,12 @@ test('the other side is reported from the menu, and the talk is as it was left',
   await see('在吗');
   await press('更多');
   await press('举报用户');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'ConversationReportPage',
-    params: { source: 'report', otherPartyUserId: ids.keeper, otherPartyUserRole: 5, userRole: 0 },
+  expect(await opened('ConversationReportPage')).toEqual({
+    source: 'report',
+    otherPartyUserId: ids.keeper,
+    otherPartyUserRole: roles.station,
+    userId: ids.secondCustomer,
+    userRole: roles.customer,
   });
   const talk = 'chatMessage/userConversation';
   const before = asked(town, talk).length;
