@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { format } from '@/core/format/dates';
 import { open } from '@/core/navigation';
 import type { Position } from '@/core/position';
 import { findPosition } from '@/platform/position';
@@ -73,7 +74,10 @@ test.each([
     'driver',
     'FastSendOrderMap_d',
     6,
-    ({ start }) => [`去${start.detailAddress}`, '联系货主 发送消息 取消订单'],
+    ({ start, startsAt }) => [
+      `${format(startsAt, 'hh:mm')} 去${start.detailAddress}`,
+      '联系货主 发送消息 取消订单',
+    ],
   ],
   [
     'driver',

@@ -280,8 +280,11 @@ describe('settings and report', () => {
     await openRouteAs(member, 'StatementPage', { source: 'f_d' });
     await see('-10.00');
     const { data } = await HttpClient.get('order/status/deliveryDriverStatisticalReport', {});
-    const { todayOrderNum, theMonthOrderNum, totalOrderNum } = data!;
-    await says(`${todayOrderNum} 今日订单 ${theMonthOrderNum} 本月订单 ${totalOrderNum} 累计订单`);
+    const { todayOrderNum, theMonthOrderNum, totalOrderNum, ...rest } = data!;
+    await says(
+      `${todayOrderNum} 今日订单 ${theMonthOrderNum} 本月订单 ${totalOrderNum} 累计订单`,
+      `${rest.punctualityRate}% 精准达 ￥${rest.orderTotalAmountDisplay} 总收益`,
+    );
     expect(new Set([todayOrderNum, theMonthOrderNum, totalOrderNum]).size).toBe(3);
     expect(screen.getByLabelText(/^星级评分 \d\.\d$/)).toBeTruthy();
     expect(screen.getAllByText(/^\+\d/).length).toBeGreaterThan(20);
