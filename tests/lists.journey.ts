@@ -43,8 +43,10 @@ const journey: Journey = async ({ page, app }) => {
   await see('2/60');
   await swipe(page, [300, 400], [80, 400]);
   await see('3/60');
+  await swipe(page, [80, 400], [300, 400]);
+  await see('2/60');
   await page.goBack();
-  await gone('3/60');
+  await gone('2/60');
   await see('商品第1单');
 };
 

@@ -84,8 +84,29 @@ export async function turnTo(entry: string) {
   const wheel = await find(entry, () =>
     screen.queryAllByRole('adjustable').filter((each) => within(each).queryByText(entry)),
   );
-  fireEvent.press(within(wheel).getByText(entry));
-  await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
+  await waitFor(() => {
+    // While it turns it takes no press.
+    if (wheel.props['aria-valuetext'] !== entry) fireEvent.press(within(wheel).getByText(entry));
+    expect(wheel.props['aria-valuetext']).toBe(entry);
+  });
+}
+
+/** Turns the wheels of the picker in front to a month such as "2026-05", and confirms it. */
+export async function pickMonth(month: string) {
+  for (const [part, unit] of ['年', '月'].entries()) {
+    const wanted = Number(month.split('-')[part]);
+    const entry = () =>
+      screen
+        .getAllByRole('adjustable')
+        .map(({ props }) => String(props['aria-valuetext']))
+        .find((each) => each.endsWith(unit))!;
+    // Two entries on each side are in sight.
+    for (let at; (at = parseInt(entry(), 10)) !== wanted;) {
+      await turnTo(`${at + Math.max(-2, Math.min(2, wanted - at))}${unit}`);
+    }
+  }
+  await press('确定');
+  await gone(() => screen.queryAllByRole('adjustable')[0] ?? null);
 }
 
 /** Scrolls the list in which the text stands. */
@@ -145,7 +166,7 @@ export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknow
 /** Without icons, which are letters of their font. */
 const textOf = (part: Element | string): string =>
   typeof part === 'string'
-    ? part.replace(/[\ue000-\uf8ff]/g, '')
+    ? part.replace(/[\ue000-\uf8ff]/g, '').replace(/\s/g, ' ')
     : part.children.map(textOf).join('');
 
 /** Waits for each label, and compares what stands beside it. */
@@ -183,6 +204,13 @@ export const shows = (...addresses: readonly string[]) =>
     const missing = addresses.filter((address) => !drawn.includes(posix.basename(address)));
     if (missing.length) throw new Error(`Not on the screen: ${missing.join(', ')}`);
   });
+
+/** Waits for the text in a list, and tells all that its row says. */
+export async function rowWith(text: Name) {
+  let row = await see(text);
+  while ((row.type as { name?: string }).name !== 'CellRenderer') row = row.parent!;
+  return textOf(row);
+}
 
 /** Presses the button, and compares the number that the phone is to ring. */
 export async function rings(button: Name | (() => Promise<void>), number: string) {

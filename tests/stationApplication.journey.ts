@@ -5,6 +5,7 @@ import path from 'node:path';
 import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { act } from '@/sandbox/server/door';
+import { swipe } from '@/tools/finger';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
@@ -20,6 +21,8 @@ const journey: Journey = async ({ page, app }) => {
     await page.getByRole('button', { name }).tap();
     await (await chooser).setFiles(path.join(root, 'sandbox/pictures', `${file}.webp`));
     if (!cropped) return;
+    await see('确定');
+    await swipe(page, [80, 400], [300, 400]);
     await tap('确定');
     await gone('确定');
   };

@@ -7,6 +7,8 @@ const fingertip = 40;
 const readingTime = 280;
 /** A finger that taps on and on is heard again after this. */
 const longestRun = 1000;
+/** Phones don't tell when a finger lifts whose view was removed under it. */
+const longestPress = 3000;
 
 export type Touch = {
   at: number;
@@ -76,7 +78,7 @@ export const taps = {
 
 /** Whether the press being handled counts for what has been there `since`; the rest of its run won't. */
 export function isFirstOfRun(since: { current: Moment }) {
-  if (!pressing) return true;
+  if (!pressing || performance.now() > pressing.at + longestPress) return true;
   if (!isMeantFor(since.current.at, pressing)) return false;
   since.current = pressing;
   return true;

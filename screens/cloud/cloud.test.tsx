@@ -5,6 +5,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import {
   addComment,
@@ -274,6 +275,21 @@ describe('the tab', () => {
   });
 });
 
+test('a card leads to its author and to the reader’s own page, and one’s own is collected', async () => {
+  const { town } = await openRoute('InformationListPage');
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
+  await leadsTo([
+    [`${personOf(town, userId).userNickName}的主页`, 'MyCloudPage', { userId }],
+    ['我的主页', 'MyCloudPage', { userId: ids.customer }],
+  ]);
+  act(() => push('InformationDetailsPage', { newsId: milkTea.id }));
+  await pressIn(milkTea, '更多');
+  await press('收藏');
+  await (await cardOf(milkTea.text)).findByLabelText('取消收藏');
+  expect(findPost(town, milkTea.id).collectedBy.has(ids.customer)).toBe(true);
+});
+
 describe('comments', () => {
   test('an answer goes to its comment; a refused text waits to be mended', async () => {
     const { town } = await openRoute('InformationListPage');
@@ -482,6 +498,25 @@ test('each topic is listed with its figures and opens', async () => {
   await openRoute('AdtopicPage');
   expect(await pressable('今天吃什么')).toHaveTextContent(/4837人浏览4人参与39人关注8条动态$/);
   await leadsTo([['今天吃什么', 'TopicDetailsPage', { topicId: '402' }]]);
+});
+
+test('a topic leads to its posts and people, and the bar names it below its banner', async () => {
+  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
+  await leadsTo([
+    [lake.text, 'InformationDetailsPage', { newsId: lake.id }],
+    [personOf(town, userId).userNickName, 'MyCloudPage', { userId }],
+  ]);
+  const name = town.topics.find(({ id }) => id === '401')!.title.replaceAll('#', '');
+  await see(name);
+  for (const [y, times] of [
+    [500, 2],
+    [0, 1],
+  ] as const) {
+    await scrollTo(name, y);
+    expect(screen.getAllByText(name)).toHaveLength(times);
+  }
 });
 
 test('a topic that has not come offers nothing to act on', async () => {

@@ -4,7 +4,7 @@ import { push } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { opened, press, see } from '@/tests/person';
 
 async function openReviews() {
   const { town } = await openRoute(neutral);
@@ -47,8 +47,25 @@ test('a reported reply is marked when it is read again, and its review is not', 
   await press('垃圾广告');
   await press('提交举报');
   await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'));
+  expect(screen.queryByText('评论（1）')).toBeNull();
   await act(async () => fireEvent(screen.getByText(reviews[0]!.text), 'refresh'));
   openReplies();
   await see('评论（1）');
   expect(screen.getAllByLabelText('已举报')).toHaveLength(1);
+});
+
+test('the menu of a review likes it, and reports it to the station that sells', async () => {
+  const { reviews } = await openReviews();
+  const { id, userId, nickName, text, likedBy } = reviews[1]!;
+  const openMenu = () => fireEvent.press(screen.getAllByLabelText('更多')[1]!);
+  openMenu();
+  await press('点赞');
+  await waitFor(() => expect(likedBy.has(ids.customer)).toBe(true));
+  openMenu();
+  await press('举报');
+  expect(await opened('ReportPostPage')).toEqual({
+    ...{ newsId: id, newsUserNickName: nickName, newsContent: text },
+    ...{ receiverId: userId, receiverRole: 5, senderRole: 0, reportModule: 1 },
+    ...{ title: '举报评论', source: 'evaluate' },
+  });
 });

@@ -6,7 +6,7 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, pressUnseen, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, pressUnseen, see, sent, turnTo, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,AAAA'],
@@ -48,6 +48,26 @@ test('an application goes once, closes both screens, and the item leads to its p
   });
   await press('退款中');
   await see('【退款金额】￥5.00');
+});
+
+test('kind and reason are turned to, and the reason joins what was typed', async () => {
+  const { town } = await fillInRefund();
+  for (const [row, entry] of [
+    ['申请类型', '退货'],
+    ['申请原因', '未收到商品'],
+    ['申请类型', '换货'],
+  ]) {
+    await press(row!);
+    await turnTo(entry!);
+    await press('确定');
+  }
+  await gone('退款金额');
+  await press('提交申请');
+  expect(await sent(town, applyPath)).toMatchObject({
+    afterSaleType: 0,
+    applyReason: '少了一件，未收到商品',
+    refundAmount: 0,
+  });
 });
 
 test('an application that has arrived isn’t sent again, even when it was changed since', async () => {

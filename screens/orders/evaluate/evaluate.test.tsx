@@ -7,7 +7,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressUnseen, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressUnseen, see, sent, type } from '@/tests/person';
 import { followUpGap, untouched } from './evaluations';
 
 const box = '全方位的介绍，可以帮助更多想买的人...';
@@ -63,6 +63,23 @@ test('a review that arrived unanswered holds, though it was changed since', asyn
   await see('之前已提交成功，本次修改未生效');
   expect(routeInFront()).not.toBe('EvaluatePage');
   expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(1);
+});
+
+test('an order is evaluated from its card, and later followed up as that evaluation', async () => {
+  const { town } = await openRoute(neutral);
+  const all = ordersOfCustomer(town, ids.customer);
+  const fresh = all.findLast(({ status }) => status === 3)!;
+  const evaluated = all.findLast(({ evaluation }) => evaluation?.followedUp === false)!;
+  town.productOrders = [fresh, evaluated];
+  act(() => push('OrderListPage'));
+  const followUp = {
+    orderNum: evaluated.orderNum,
+    orderAppend: true,
+    commentId: evaluated.evaluation!.id,
+  };
+  await leadsTo([['追加评价', 'EvaluatePage', followUp]]);
+  await press('立即评价');
+  expect(await opened('EvaluatePage')).toEqual({ orderNum: fresh.orderNum });
 });
 
 test('a keeper follows up on a purchase, without stars', async () => {

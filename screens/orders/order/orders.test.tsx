@@ -8,6 +8,7 @@ import { cartOf } from '@/sandbox/books/goods/cart';
 import { yuan } from '@/sandbox/books/money';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
@@ -131,6 +132,7 @@ test('a finished order can be bought again, and deleting it leaves its page', as
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
   await press('返回');
   await press('删除订单');
+  await see(/无法处理您的售后问题/);
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
@@ -211,7 +213,7 @@ test('each step shows once, and the transit with all its entries, last first', (
 test('the details lead to the way of their parcel, and each item to its own after-sale', async () => {
   const { town, order: shipped } = await openDetails(2);
   const { orderNum, steps } = shipped;
-  await see(steps.at(-1)!.text);
+  await see(timeText(steps.at(-1)!.at));
   await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
 
   const received = ordersOfCustomer(town, ids.customer).find(

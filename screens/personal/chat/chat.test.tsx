@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image, Linking } from 'react-native';
 
 import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
@@ -10,7 +11,11 @@ import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, pass, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, pass, photoOf, press, see, sent, type } from '@/tests/person';
+import * as picking from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/platform/backButton');
+const { pressBackButton } = jest.requireMock('@/platform/backButton');
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -150,6 +155,33 @@ test('a box that a returned text has overfilled is shortened before it is sent',
   await see('最多输入140个字');
   await type('消息', `${'好'.repeat(139)}\n在吗`);
   expect(composed()).toHaveLength(142);
+});
+
+test('a photo is taken and sent, and what either side has sent can be opened', async () => {
+  const { town, productId, chat } = await openChat();
+  const pick = jest.spyOn(picking, 'pickPictures').mockResolvedValue([photoOf('tea')]);
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  sendMessage(town, chat, station, '产地见 www.tea.cn/7 ，谢谢');
+  await press('发给客服');
+  await press('发送图片');
+  await press('拍照');
+  expect(pick).toHaveBeenCalledWith({ from: 'camera' });
+  await press('www.tea.cn/7');
+  expect(openURL).toHaveBeenCalledWith('https://www.tea.cn/7');
+
+  const { resourceUrl } = chat.messages.find(({ messageType }) => messageType === 1)!;
+  const { productPictureUrl, productTitle } = chat.messages.find(
+    ({ messageContent }) => messageContent === productId,
+  )!;
+  for (const [name, picture] of [
+    ['查看图片', resourceUrl],
+    [productTitle, productPictureUrl],
+  ]) {
+    await press(name!);
+    const [shown] = screen.UNSAFE_getAllByType(Image).slice(-1);
+    expect(shown!.props.source.uri).toContain(picture!.split('/').at(-1));
+    act(() => pressBackButton());
+  }
 });
 
 test('nobody chats as someone else', async () => {

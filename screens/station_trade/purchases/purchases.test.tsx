@@ -194,6 +194,7 @@ test('a shipped purchase leads to its parcel, its supplier and its goods', async
     付款时间: timeText(order.paidAt!),
     发货时间: timeText(order.shippedAt!),
   });
+  for (const { priceCents, count } of lines) await see(`￥${yuan(priceCents)} x${count}`);
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

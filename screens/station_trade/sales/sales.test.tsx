@@ -246,6 +246,9 @@ test('another station sees nothing of the order', async () => {
 test('a remark that wasn’t saved stays in its sheet', async () => {
   const { town, order } = await openDetails(({ status }) => status === 3);
   await press('备注订单');
+  await type('备注订单', '  ');
+  await press('完成');
+  await see('请输入备注内容');
   await type('备注订单', ' 送了赠品 ');
   planNext(town, { path: 'order/comment/reply/serviceStationRemarkOrder', state: 500 });
   await press('完成');

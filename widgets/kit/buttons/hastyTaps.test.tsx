@@ -179,3 +179,13 @@ test('a double tap is one press, and while its answer is awaited there is no oth
   tap('付款');
   expect(acted).toHaveBeenCalledTimes(3);
 });
+
+test('a screen reader presses what came after a finger whose lifting was never told', async () => {
+  await show(<></>);
+  const nativeEvent = { timestamp: performance.now(), pageX: 100, pageY: 100 };
+  fireEvent(screen.root, 'startShouldSetResponderCapture', { nativeEvent });
+  screen.rerender(pill('付款'));
+  await pass(4000);
+  fireEvent.press(screen.getByText('付款'));
+  expect(acted).toHaveBeenCalledTimes(1);
+});

@@ -15,6 +15,7 @@ import { scaleSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/look/ScreenScale'
 import { Text } from '@/core/look/Text';
 import { type } from '@/core/look/theme';
 import type { ChosenPicture, Rect } from '@/platform/choosePictures';
+import { ownFinger } from '@/platform/ownFinger';
 import { framedPart, settled, type Placing, type Size } from './cropping';
 
 type Props = {
@@ -62,7 +63,7 @@ export function CropSheet({ picture, frame: { width, height }, onEnd }: Props) {
 
   return (
     <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
-      <View style={styles.stage} {...responder.panHandlers}>
+      <View ref={ownFinger} style={styles.stage} {...responder.panHandlers}>
         <Image
           source={{ uri: picture.uri }}
           style={{

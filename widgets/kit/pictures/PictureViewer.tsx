@@ -16,6 +16,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { Text } from '@/core/look/Text';
 import { type } from '@/core/look/theme';
 import { statusBarHeight } from '@/core/navigation/headerHeight';
+import { ownFinger } from '@/platform/ownFinger';
 import { Overlay } from '@/widgets/kit/overlays/Overlay';
 import { useMouseWheel } from '@/widgets/kit/pickers/wheel/useMouseWheel';
 import { pictureSource } from './pictureSource';
@@ -139,6 +140,7 @@ function Pages({ pictures, first = 0, close }: Props) {
     }),
   );
   const ground = useRef<View>(null);
+  useEffect(() => ownFinger(ground.current), []);
   const roll = useNewest((pixels: number) =>
     setZoom(zoomAt(zoom.current, zoom.current.scale * Math.exp(-pixels / 400), { x: 0, y: 0 })),
   );
