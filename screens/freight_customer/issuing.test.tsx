@@ -258,11 +258,8 @@ describe('freight', () => {
     await press('保存');
     await see('回单、保价');
     // Opened again and saved as they are, both stay as they were.
-    for (const steps of [
-      ['货物', '2*3*1m', '确定', '保存'],
-      ['额外服务', '保存'],
-    ]) {
-      for (const step of steps) await press(step);
+    for (const row of ['货物', '额外服务']) {
+      for (const step of [row, '保存']) await press(step);
       await inFront('IssueOrderPage');
     }
     await waitFor(() =>

@@ -46,7 +46,7 @@ test.each([
 
 test('a sender is marked at the next visit, until the book changes', async () => {
   const { town } = await openRoute(book, { source: 1 });
-  await says('发货人：林小雨 默认 13800000001');
+  await says('默认 13800000001 发货地址：浙江省杭州市西湖区翠苑');
   await pressInRow(1, '选择');
   await left();
   await reopen({ source: 1 });
