@@ -1,5 +1,7 @@
+import { posix } from 'node:path';
+
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Image, Linking } from 'react-native';
 
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
@@ -178,6 +180,29 @@ export async function reads(facts: Record<string, string>) {
   for (const label of Object.keys(facts)) found[label] = await beside(label);
   expect(found).toEqual(facts);
 }
+
+/** Each text below, from top to bottom. */
+const written = (part: Element | string): string[] =>
+  typeof part === 'string' || part.type === 'Text'
+    ? [textOf(part)]
+    : part.children.flatMap(written);
+
+/** Waits until each of these can be read on, over however many texts it goes: "收货人姓名 王先生". */
+export const says = (...sentences: string[]) =>
+  waitFor(() => {
+    const all = written(screen.UNSAFE_root).join(' ').replace(/\s+/g, ' ');
+    const missing = sentences.filter((sentence) => !all.includes(sentence));
+    if (missing.length) throw new Error(`Not on the screen: ${missing.join(', ')}\n${all}`);
+  });
+
+/** Waits until all pictures of these addresses are on the screen. */
+export const shows = (...addresses: readonly string[]) =>
+  waitFor(() => {
+    const images = screen.UNSAFE_queryAllByType(Image);
+    const drawn = JSON.stringify(images.map(({ props }) => props.source));
+    const missing = addresses.filter((address) => !drawn.includes(posix.basename(address)));
+    if (missing.length) throw new Error(`Not on the screen: ${missing.join(', ')}`);
+  });
 
 /** Waits for the text in a list, and tells all that its row says. */
 export async function rowWith(text: Name) {
