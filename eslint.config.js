@@ -71,6 +71,14 @@ module.exports = defineConfig(
         },
       ],
       'no-restricted-imports': ['error', { paths: [ownText] }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
+          message: 'On phones it passes on an `accessibilityRole` alone.',
+        },
+      ],
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-non-null-assertion': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as safeArea from 'react-native-safe-area-context';
+import { WebView } from 'react-native-webview';
 
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { leaveApp } from '@/platform/leaveApp';
 import { hideSplash } from '@/platform/splash';
@@ -77,9 +79,18 @@ test('a login that has outlived an uninstall counts as none', async () => {
   expect(await DeviceStorage.get('token')).not.toHaveProperty('refreshToken');
 });
 
-test('refusing leaves the app', async () => {
+test('both agreements can be read before they are refused, which leaves the app', async () => {
   await signInAs(town, undefined);
   await start();
+  const { data } = await HttpClient.get('fs/getUserAgreement', { agreementType: 0 });
+  for (const { agreementName, agreementUrl } of data!.getUserAgreementBoArrayList!) {
+    fireEvent.press(screen.getByText(`《${agreementName}》`));
+    await pass(500);
+    expect(screen.getByText(agreementName)).toBeTruthy();
+    expect(screen.UNSAFE_getByType(WebView).props.source.uri).toBe(agreementUrl);
+    fireEvent.press(screen.getByLabelText('关闭'));
+    await pass(500);
+  }
   fireEvent.press(screen.getByText('不同意并退出'));
   expect(leaveApp).toHaveBeenCalled();
 });

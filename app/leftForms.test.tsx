@@ -143,6 +143,14 @@ test("a circle's post that is answered under another screen leaves no form", asy
   expect(stack()).toEqual([neutral, 'SettingPage']);
 });
 
+test('who has left a post hears that the comment has arrived', async () => {
+  const { town } = await openRoute('InformationDetailsPage', { newsId: '3001' });
+  await press('壮士请留言');
+  await type('壮士请留言', '看着就香');
+  await pressAndLeave('发布', town, 'cloudStore/commentNews');
+  await see('评论成功');
+});
+
 test('no error page covers where the user has gone', async () => {
   const { town } = await openRoute(neutral);
   planNext(town, { path: 'apply/riderApplyInit', state: 404, delay: 5000 });

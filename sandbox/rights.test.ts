@@ -1,5 +1,6 @@
 import type { Path } from '@/api';
 import { roles } from '@/api/common/roles';
+import { deliveryRoles } from '@/api/delivery/delivery';
 import { ErrandOrderStatus as errandIs } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freightIs } from '@/api/delivery/freightOrders';
 import { orderStates } from '@/api/shopping/orders';
@@ -28,6 +29,7 @@ const parcel = (town: Town) => ({ orderNum: waitingParcel(town).orderNum, userRo
 const house = () => ({ id: seededHouses.onOffer });
 const sale = (town: Town) => order(town, 'sale', orderStates.paid);
 const trip = (town: Town) => freight(town, freightIs.taken);
+const driversTrip = (town: Town) => ({ ...trip(town), userRole: deliveryRoles.provider });
 const vehicle = (town: Town) => ({
   id: last(town.vehicles, ({ ownerId }) => ownerId === ids.driver).id,
 });
@@ -73,8 +75,8 @@ const reachable = /"1[3-9]\d{9}"|driverAddress/;
 
 test.each<[Path, Resident, (town: Town) => object]>([
   ['order/grab/newDeliveryOrderList', 'secondDriver', () => firstPage],
-  ['order/detail/deliveryOrderDetailInfo', 'secondDriver', trip],
-  ['order/detail/deliveryOrderDetailSimpleInfo', 'secondDriver', trip],
+  ['order/detail/deliveryOrderDetailInfo', 'secondDriver', driversTrip],
+  ['order/detail/deliveryOrderDetailSimpleInfo', 'secondDriver', driversTrip],
   ['order/bargain/deliveryOrderBargainInit', 'secondDriver', trip],
   ['order/grab/newErrandOrderList', 'rider', () => firstPage],
   ['order/detail/riderErrandOrderDetail', 'rider', (town) => errand(town, errandIs.open)],
@@ -87,7 +89,9 @@ test.each<[Path, Resident, (town: Town) => object]>([
 
 test('the driver who took an order can call its owner and its receiver', () => {
   const town = createTown();
-  expect(ask(town, 'driver', 'order/detail/deliveryOrderDetailInfo', trip(town))).toMatchObject({
+  expect(
+    ask(town, 'driver', 'order/detail/deliveryOrderDetailInfo', driversTrip(town)),
+  ).toMatchObject({
     deliveryOrderUserDto: { phoneNumber: '13800000001' },
     receiverPhoneNumber: expect.stringMatching(/^1\d{10}$/),
   });

@@ -1,4 +1,6 @@
-import { cleanupAsync, configure } from '@testing-library/react-native/pure';
+import { cleanupAsync, configure, screen } from '@testing-library/react-native/pure';
+
+import { expectReadable } from './readable';
 
 process.env.EXPO_PUBLIC_API_BASE = 'http://sandbox/v1/';
 process.env.EXPO_PUBLIC_SIGNATURE_SALT = 'sandbox0sandbox0sandbox0sandbox0';
@@ -21,7 +23,13 @@ configure({ asyncUtilTimeout: 30_000 });
 
 // The library's own hook lets timers and replies land outside `act` before it unmounts. This one
 // runs before it, since `pure` registers none.
-afterEach(cleanupAsync);
+afterEach(async () => {
+  try {
+    if (!screen.isDetached && screen.toJSON()) expectReadable();
+  } finally {
+    await cleanupAsync();
+  }
+});
 
 // Callbacks travel in route parameters on purpose: the stack is never stored.
 const warn = console.warn;

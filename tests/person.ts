@@ -1,11 +1,14 @@
+import { posix } from 'node:path';
+
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Image, Linking } from 'react-native';
 
 import { navigationRef, type RouteName } from '@/core/navigation';
 import { isCallOf } from '@/sandbox/server/answer';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
+import { expectReadable, textOf } from './readable';
 
 type Name = string | RegExp;
 type Element = ReturnType<typeof screen.getByText>;
@@ -31,7 +34,8 @@ function withinReach(elements: Element[]) {
   return front ? elements.filter(isInFront) : elements;
 }
 
-const pressable = (name: Name) =>
+/** The button of that name, else what has that label or text. */
+export const pressable = (name: Name) =>
   find(
     name,
     () => withinReach(screen.queryAllByRole('button', { name })),
@@ -42,9 +46,10 @@ const pressable = (name: Name) =>
 /** Draws what an event has set going and needs no time; a slow reply isn't waited for. */
 const settle = () => act(async () => {});
 
-/** Presses the button of that name, else that label or text. */
+/** Presses the `pressable` of that name. */
 export async function press(name: Name) {
   const found = await pressable(name);
+  expectReadable();
   fireEvent.press(found);
   await settle();
 }
@@ -81,9 +86,42 @@ export async function turnTo(entry: string) {
   const wheel = await find(entry, () =>
     screen.queryAllByRole('adjustable').filter((each) => within(each).queryByText(entry)),
   );
-  fireEvent.press(within(wheel).getByText(entry));
-  await waitFor(() => expect(wheel.props['aria-valuetext']).toBe(entry));
+  await waitFor(() => {
+    // While it turns it takes no press.
+    if (wheel.props['aria-valuetext'] !== entry) fireEvent.press(within(wheel).getByText(entry));
+    expect(wheel.props['aria-valuetext']).toBe(entry);
+  });
 }
+
+/** Turns the wheels of the picker in front to a month such as "2026-05", and confirms it. */
+export async function pickMonth(month: string) {
+  for (const [part, unit] of ['年', '月'].entries()) {
+    const wanted = Number(month.split('-')[part]);
+    const entry = () =>
+      screen
+        .getAllByRole('adjustable')
+        .map(({ props }) => String(props['aria-valuetext']))
+        .find((each) => each.endsWith(unit))!;
+    // Two entries on each side are in sight.
+    for (let at; (at = parseInt(entry(), 10)) !== wanted;) {
+      await turnTo(`${at + Math.max(-2, Math.min(2, wanted - at))}${unit}`);
+    }
+  }
+  await press('确定');
+  await gone(() => screen.queryAllByRole('adjustable')[0] ?? null);
+}
+
+/** Scrolls the list in which the text stands. */
+export const scrollTo = (text: Name, y: number) =>
+  act(async () =>
+    fireEvent.scroll(screen.getAllByText(text)[0]!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1500 },
+        layoutMeasurement: { width: 375, height: 600 },
+      },
+    }),
+  );
 
 /** Waits until the text is on the screen, once or more often. */
 export const see = (text: Name) => find(text, () => screen.queryAllByText(text));
@@ -127,23 +165,50 @@ export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknow
   }
 }
 
-/** Without icons, which are letters of their font. */
-const textOf = (part: Element | string): string =>
-  typeof part === 'string'
-    ? part.replace(/[\ue000-\uf8ff]/g, '')
-    : part.children.map(textOf).join('');
+/** What stands beside a label. */
+export async function beside(label: string) {
+  // Short labels are spread by blanks.
+  let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
+  const caption = textOf(row);
+  while (textOf(row) === caption) row = row.parent!;
+  return textOf(row).replace(caption, '');
+}
 
 /** Waits for each label, and compares what stands beside it. */
 export async function reads(facts: Record<string, string>) {
-  const beside: typeof facts = {};
-  for (const label of Object.keys(facts)) {
-    // Short labels are spread by blanks.
-    let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
-    const caption = textOf(row);
-    while (textOf(row) === caption) row = row.parent!;
-    beside[label] = textOf(row).replace(caption, '');
-  }
-  expect(beside).toEqual(facts);
+  const found: typeof facts = {};
+  for (const label of Object.keys(facts)) found[label] = await beside(label);
+  expect(found).toEqual(facts);
+}
+
+/** Each text below, from top to bottom. */
+const written = (part: Element | string): string[] =>
+  typeof part === 'string' || part.type === 'Text'
+    ? [textOf(part)]
+    : part.children.flatMap(written);
+
+/** Waits until each of these can be read on, over however many texts it goes: "收货人姓名 王先生". */
+export const says = (...sentences: string[]) =>
+  waitFor(() => {
+    const all = written(screen.UNSAFE_root).join(' ').replace(/\s+/g, ' ');
+    const missing = sentences.filter((sentence) => !all.includes(sentence));
+    if (missing.length) throw new Error(`Not on the screen: ${missing.join(', ')}\n${all}`);
+  });
+
+/** Waits until all pictures of these addresses are on the screen. */
+export const shows = (...addresses: readonly string[]) =>
+  waitFor(() => {
+    const images = screen.UNSAFE_queryAllByType(Image);
+    const drawn = JSON.stringify(images.map(({ props }) => props.source));
+    const missing = addresses.filter((address) => !drawn.includes(posix.basename(address)));
+    if (missing.length) throw new Error(`Not on the screen: ${missing.join(', ')}`);
+  });
+
+/** Waits for the text in a list, and tells all that its row says. */
+export async function rowWith(text: Name) {
+  let row = await see(text);
+  while ((row.type as { name?: string }).name !== 'CellRenderer') row = row.parent!;
+  return textOf(row);
 }
 
 /** Presses the button, and compares the number that the phone is to ring. */

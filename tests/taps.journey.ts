@@ -85,6 +85,13 @@ const journey: Journey = async ({ page, app }) => {
   await lookAndTap(button('提交'));
   await see('请输入你的正确联系方式!');
 
+  await open('NewConstructionAddressPage', { source: 2 });
+  await lookAndTap(text('请选择所在地区'));
+  await text('天津市').waitFor();
+  await tapOn(text('天津市'), 2);
+  await answered();
+  await see('请选择区');
+
   await restartAs(page, app, '13800000007');
   await tap('我的');
   await tap('Tavi跑腿');

@@ -10,6 +10,7 @@ test.each<[RouteName, object, string, string | undefined]>([
   ['HistoryOrders', { index: 0 }, '取件历史', undefined],
   ['HistoryOrders', { index: 1 }, '发件历史', undefined],
   ['HouseDetails', {}, '', undefined],
+  ['InformationDetailsPage', { title: '生活圈' }, '生活圈', undefined],
   ['StatisticsActivePersons', { title: '' }, '用户活跃人数统计', undefined],
   ['ApplyRefundPage', { afterSaleType: 1 }, '申请退换货', undefined],
   ['ApplyRefundPage', { afterSaleType: 2 }, '申请退款', undefined],

@@ -5,8 +5,16 @@ import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { readClipboard } from '@/platform/clipboard';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
-import { deletePost, findPost, isFollowing } from '@/sandbox/books/social/posts';
+import {
+  addComment,
+  deletePost,
+  findPost,
+  isFollowing,
+  setLike,
+} from '@/sandbox/books/social/posts';
+import { hotTopics } from '@/sandbox/books/social/postViews';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -16,7 +24,9 @@ import {
   leadsTo,
   opened,
   press,
+  pressable,
   pressBackdrop,
+  scrollTo,
   see,
   sent,
   type,
@@ -129,6 +139,37 @@ describe('the tab', () => {
     ]);
   });
 
+  test('the newest posts, the day’s goods and what comes with scrolling are at hand', async () => {
+    const { town } = await openRoute(neutral);
+    town.posts = town.posts.slice(1, 2);
+    act(() => push('Main', { tab: 'CloudPage' }));
+    await cardOf(lake.text);
+    await press('最新');
+    await sent(town, 'cloudStoreCommon/latestNews');
+    const places = asked(town, 'bannerPicture/getBannerPictures').map(({ params }) => params);
+    expect(places).toContainEqual(expect.objectContaining({ locationNumber: '2' }));
+    fireEvent(screen.getByText('热门话题'), 'refresh');
+    await waitFor(() =>
+      expect(
+        ['latestNews', 'dailyNews', 'hotTopic'].map(
+          (path) => asked(town, `cloudStoreCommon/${path}`).length,
+        ),
+      ).toEqual([2, 2, 2]),
+    );
+    const daily = { newsId: lake.id, title: '每日情报' };
+    expect(await pressable(/数码相机/)).toHaveTextContent(/￥799.90\d+人已购$/);
+    await leadsTo([
+      ['查看全部每日情报', 'InformationListPage'],
+      [/数码相机/, 'InformationDetailsPage', daily],
+    ]);
+    expect(screen.queryByLabelText(/^(搜索|发布动态)$/)).toBeNull();
+    await scrollTo(lake.text, 90);
+    await leadsTo([
+      ['搜索', 'SearchPage', { source: 'cloud' }],
+      ['发布动态', 'PublishContent'],
+    ]);
+  });
+
   test('a card follows what was done in its details', async () => {
     await openRoute('Main', { tab: 'CloudPage' });
     await pressIn(dumplings, dumplings.text);
@@ -200,10 +241,15 @@ describe('the tab', () => {
     expect(asked(town, path)).toHaveLength(1);
   });
 
-  test("a shared post is offered at a friend's next start", async () => {
+  test("a shared post is offered at a friend's next start, and not at one's own", async () => {
     await openRoute('Main', { tab: 'CloudPage' });
     await pressIn(lake, '分享');
     await press('粘贴给好友');
+    screen.unmount();
+    const { town } = await openRoute('Main');
+    await sent(town, 'share/shareCodeDecrypt');
+    await act(async () => {});
+    expect(screen.queryByText(/给你分享了/)).toBeNull();
     screen.unmount();
 
     await openRouteAs('13800000002', 'Main');
@@ -227,6 +273,21 @@ describe('the tab', () => {
     await gone(lake.text);
     expect(findPost(town, lake.id).hiddenFrom.has(ids.customer)).toBe(true);
   });
+});
+
+test('a card leads to its author and to the reader’s own page, and one’s own is collected', async () => {
+  const { town } = await openRoute('InformationListPage');
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
+  await leadsTo([
+    [`${personOf(town, userId).userNickName}的主页`, 'MyCloudPage', { userId }],
+    ['我的主页', 'MyCloudPage', { userId: ids.customer }],
+  ]);
+  act(() => push('InformationDetailsPage', { newsId: milkTea.id }));
+  await pressIn(milkTea, '更多');
+  await press('收藏');
+  await (await cardOf(milkTea.text)).findByLabelText('取消收藏');
+  expect(findPost(town, milkTea.id).collectedBy.has(ids.customer)).toBe(true);
 });
 
 describe('comments', () => {
@@ -259,7 +320,12 @@ describe('comments', () => {
     const { id, userId } = findPost(town, dumplings.id).comments.find(
       ({ text }) => text === '治愈了',
     )!;
-    for (const step of ['更多：桂花糕', '举报', '虚假信息', '提交举报']) await press(step);
+    await press('回复桂花糕');
+    await type('@桂花糕', '我也是');
+    await press('关闭');
+    for (const step of ['更多：桂花糕', '举报']) await press(step);
+    await see('投诉桂花糕的评论');
+    for (const step of ['虚假信息', '提交举报']) await press(step);
     await see(/^举报成功/);
     expect(reportsOf(town)).toMatchObject([
       { reportModule: 2, sourceId: id, receiverId: userId, receiverRole: 1 },
@@ -316,7 +382,9 @@ describe('the details', () => {
   test('report their post to its author', async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: lake.id });
     await pressIn(lake, '更多');
-    for (const step of ['举报该帖', '虚假信息', '提交举报']) await press(step);
+    await press('举报该帖');
+    await see(/^投诉.*的帖子$/);
+    for (const step of ['虚假信息', '提交举报']) await press(step);
     await see(/^举报成功/);
     expect(reportsOf(town)).toMatchObject([
       { reportModule: 0, sourceId: lake.id, receiverId: findPost(town, lake.id).userId },
@@ -325,24 +393,37 @@ describe('the details', () => {
 
   test("sell their goods through the author's cloud store", async () => {
     const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
-    const { userId, productIds } = findPost(town, dumplings.id);
+    const { userId, productIds, topicIds } = findPost(town, dumplings.id);
+    await leadsTo([['今天吃什么', 'TopicDetailsPage', { topicId: topicIds.at(-1) }]]);
     await press('去购买');
     expect(await opened('ProductDetails')).toEqual({
       productId: productIds.at(-1),
       cloudStoreId: userId,
     });
+    await goBack();
+    await press('查看图片');
+    expect(screen.getAllByText('1/2')).toHaveLength(2);
   });
 
   test("of a life circle's post have their own like and report", async () => {
     const { town } = await openRoute(neutral);
     const { id, userId, likedBy } = town.lifePosts[0]!;
     const dog = { text: /贵宾犬/ };
+    addComment(town, town.lifePosts[0]!, ids.secondCustomer, '是我家的');
     act(() => push('InformationDetailsPage', { newsId: id, entrance: 'life' }));
     await pressIn(dog, '点赞');
     await screen.findByLabelText('取消点赞');
     expect(likedBy.has(ids.customer)).toBe(true);
     expect(screen.queryByLabelText('分享')).toBeNull();
+    await see('邻里互助');
+    await pressIn(dog, '取消点赞');
+    await screen.findByLabelText('点赞');
+    expect(likedBy.has(ids.customer)).toBe(false);
 
+    await press('更多：陈建国');
+    await press('举报');
+    expect(await opened('ReportPostPage')).toMatchObject({ reportModule: 9, receiverRole: 0 });
+    await goBack();
     await pressIn(dog, '更多');
     expect(screen.queryByText('不感兴趣')).toBeNull();
     await press('举报该帖');
@@ -371,6 +452,7 @@ describe('the details', () => {
 test.each([
   ['report', '10002', undefined, 4, '10002'],
   [undefined, '7006', '10004', 6, '10004'],
+  ['life', '9006', '10004', 7, '10004'],
 ] as const)(
   'a party is reported from %s',
   async (source, otherPartyUserId, receiverId, reportModule, receiver) => {
@@ -395,9 +477,46 @@ test('a topic is followed and left again, and its posts are liked in their colum
   await see('41人关注');
   await press('已关注');
   await see('40人关注');
+  const [topic] = hotTopics(town);
+  await press(topic!.topicContent!);
+  expect(screen.getAllByText(topic!.topicContent!)).toHaveLength(2);
+  await press('关闭');
+  const chosen = {
+    checkTopicArr: [{ id: '401', topicTittle: '记录美好生活' }],
+    checkArrIds: ['401'],
+  };
+  await leadsTo([['参与话题', 'PublishContent', chosen]]);
+  const titles = screen.getAllByText('记录美好生活').length;
+  await scrollTo(lake.text, 300);
+  expect(screen.getAllByText('记录美好生活')).toHaveLength(titles + 1);
   await pressIn(lake, '点赞');
   await (await cardOf(lake.text)).findByLabelText('取消点赞');
   expect(findPost(town, lake.id).likedBy.has(ids.customer)).toBe(true);
+});
+
+test('each topic is listed with its figures and opens', async () => {
+  await openRoute('AdtopicPage');
+  expect(await pressable('今天吃什么')).toHaveTextContent(/4837人浏览4人参与39人关注8条动态$/);
+  await leadsTo([['今天吃什么', 'TopicDetailsPage', { topicId: '402' }]]);
+});
+
+test('a topic leads to its posts and people, and the bar names it below its banner', async () => {
+  const { town } = await openRoute('TopicDetailsPage', { topicId: '401' });
+  await cardOf(lake.text);
+  const { userId } = findPost(town, lake.id);
+  await leadsTo([
+    [lake.text, 'InformationDetailsPage', { newsId: lake.id }],
+    [personOf(town, userId).userNickName, 'MyCloudPage', { userId }],
+  ]);
+  const name = town.topics.find(({ id }) => id === '401')!.title.replaceAll('#', '');
+  await see(name);
+  for (const [y, times] of [
+    [500, 2],
+    [0, 1],
+  ] as const) {
+    await scrollTo(name, y);
+    expect(screen.getAllByText(name)).toHaveLength(times);
+  }
 });
 
 test('a topic that has not come offers nothing to act on', async () => {
@@ -412,6 +531,10 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   const field = '请输入动态或者用户进行搜索';
   await type(field, '陈建国');
   await press('用户');
+  await leadsTo([['陈建国', 'MyCloudPage', { userId: ids.secondCustomer }]]);
+  planNext(town, { path: 'cloudStoreCommon/followUser', state: 500 });
+  await press('+ 关注');
+  await see('请稍后重试');
   await press('+ 关注');
   await see('已关注');
   expect(isFollowing(town, ids.customer, ids.secondCustomer)).toBe(true);
@@ -421,4 +544,28 @@ test('the search finds posts by any characters, and users; blanks ask nothing', 
   await see('请输入搜索关键字哦～');
   await see('暂无搜索项，换一个试一试...');
   expect(asked(town, 'cloudStoreCommon/searchInfoGet')).toHaveLength(2);
+  await type(field, ' 火锅 ');
+  await act(async () => fireEvent(screen.getByPlaceholderText(field), 'blur'));
+  await see(/^降温了就该吃火锅/);
+  expect(await sent(town, 'cloudStoreCommon/searchInfoGet')).toMatchObject({ keyWord: '火锅' });
+});
+
+test('after a post is liked no more, the page before is asked for once more', async () => {
+  const { town } = await openRoute(neutral);
+  for (const post of town.posts) setLike(town, post, ids.customer, true);
+  act(() => push('MyCloudPage', { userId: ids.customer, currentIndex: 1 }));
+  const path = 'cloudStore/likeCloudStoreNewsGet';
+  await see(dumplings.text);
+  fireEvent.press(screen.getAllByLabelText('取消点赞')[0]!);
+  await screen.findByLabelText('点赞');
+  await restAtEnd(dumplings.text);
+  await waitFor(() => expect(pagesAsked(town, path)).toEqual([1, 1, 2]));
+});
+
+test('the posts about a product are those that recommend it', async () => {
+  const { town } = await openRoute(neutral);
+  const { productIds, text } = findPost(town, dumplings.id);
+  act(() => push('VelmarSpeakPage', { productId: productIds[1]! }));
+  await see(text);
+  expect(screen.queryByText(lake.text)).toBeNull();
 });

@@ -225,7 +225,7 @@ test('an objection needs words and a picture; one back from it ends on the reloa
 
 test.each([
   ['13800000005', '备注：卸货时发现外包装破损，有一处磕碰'],
-  ['13800000010', '订单不存在'],
+  ['13800000010', '您不是该订单的司机'],
 ])('the dispute as %s reads it', async (account, text) => {
   const { town } = await openRouteAs(account, neutral);
   const { orderNum } = freightAt(town, 12);
@@ -241,6 +241,9 @@ test('the driver answers an objection once', async () => {
   await type('请输入您的异议', '装车前就破了');
   await press('添加图片');
   await screen.findByLabelText('删除图片1');
+  planNext(town, { path: 'order/status/deliveryOrderArbitration', drop: true });
+  await press('提交');
+  await see(/^网络连接错误/);
   await press('提交');
   await see('等待客服协调问题…');
   await see('备注：装车前就破了');

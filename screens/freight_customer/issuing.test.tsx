@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import type { OrderAddress } from '@/api/delivery/delivery';
 import { orderStates } from '@/api/shopping/orders';
 import { moveClock } from '@/core/clock';
-import { navigationRef, open } from '@/core/navigation';
+import { navigationRef, open, type RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
+import { priceErrand } from '@/sandbox/books/delivery/pricing';
 import { yuan } from '@/sandbox/books/money';
 import { salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
@@ -22,6 +24,7 @@ import {
   press,
   pressAgain,
   pressAndLeave,
+  says,
   see,
   sent,
   type,
@@ -43,16 +46,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The two whom `addressed` has chosen, as an order names them. */
-function partiesIn(town: Town) {
-  const [startAddress, , endAddress] = addressesOf(town, ids.customer).map(
-    ({ contactUser, contactPhone, detailAddress }) => ({
-      contactUser,
-      contactPhone,
-      detailAddress,
-    }),
-  );
-  return { startAddress, endAddress };
+/** The latest order, which has to go between the two whom `addressed` has chosen. */
+async function orderSent(town: Town, path: string) {
+  const order = (await sent(town, path)) as Record<'startAddress' | 'endAddress', OrderAddress>;
+  const [sender, , receiver] = addressesOf(town, ids.customer);
+  expect([sender, receiver]).toMatchObject([order.startAddress, order.endAddress]);
+  return order;
 }
 
 /** With a sender and a receiver already chosen in the address book. */
@@ -146,6 +145,46 @@ test.each([
 });
 
 test.each([
+  ['freight', [], '请选择发件地址'],
+  ['freight', ['item'], '请选择收件地址'],
+  ['an errand', [], '请选择发件地址'],
+  ['an errand', ['item'], '请选择收件地址'],
+  ['an errand', ['item', 'item2'], '请选择物品信息'],
+])('who orders %s with %j is told what lacks', async (what, chosen, told) => {
+  const { town } = await openRouteAs('13800000001', neutral);
+  for (const record of chosen)
+    await DeviceStorage.save(record, addressesOf(town, ids.customer)[0]!);
+  await act(async () => (what === 'freight' ? freightForm() : open('IssueErrandOrderPage', {})));
+  await see('发起订单');
+  await pass(100);
+  await press('发起订单');
+  await see(told);
+});
+
+test('the price of freight leads to its standards, and each vehicle to its own measures', async () => {
+  await openFreight();
+  await says('中面包车 载重：1.0吨 容量：4.5方 长宽高：2.7*1.4*1.2m');
+  await press(/^中面包车/);
+  expect(await opened('MotorcycleTypeIntroducePage')).toEqual({ carItem: vehicleTypes[1]!.info });
+  await says('2.7 中面包车 1.2', '容量：4.5方 长宽高：2.7*1.4*1.2m 载重 1.0吨');
+  await press('返回');
+  await press(/^预估：\d/);
+  const { estimatePriceData } = (await opened(
+    'EstimatePricePage',
+  )) as RootParamList['EstimatePricePage'];
+  await says(
+    ...estimatePriceData.priceDetailDtoList.map((row) => `${row.priceName} ${row.priceDisplay}元`),
+    `预估价格 ${estimatePriceData.realPayAmountDisplay}元`,
+  );
+  await press('收费标准');
+  await says(
+    '中面包车 1.0吨 载重 2.7*1.4*1.2m 长宽高 4.5方 容量 0~5公里 55.00元 5~30公里 4.00元/公里',
+  );
+  await press(/^小货车/);
+  expect(await opened('MotorcycleTypeIntroducePage')).toMatchObject({ carItem: { id: '3' } });
+});
+
+test.each([
   ['freight', freightForm],
   ['an errand', () => open('IssueErrandOrderPage', {})],
 ])('the receiver of %s follows an edit in the book', async (_, show) => {
@@ -215,8 +254,14 @@ describe('freight', () => {
     await press('保存');
     await see('请输入大于0的保价金额');
     await type('请输入货品的保价费', '12.5');
+    await type('可以说明货品特殊情况或者跟车人数', '两人跟车');
     await press('保存');
     await see('回单、保价');
+    // Opened again and saved as they are, both stay as they were.
+    for (const row of ['货物', '额外服务']) {
+      for (const step of [row, '保存']) await press(step);
+      await inFront('IssueOrderPage');
+    }
     await waitFor(() =>
       expect(asked(town, estimates).at(-1)?.params).toMatchObject({ insuredPrice: '12.5' }),
     );
@@ -227,14 +272,15 @@ describe('freight', () => {
     expect(within(screen.getByLabelText('发布订单')).getByLabelText('正在加载')).toBeTruthy();
     await inFront('CheckstandPage');
 
-    expect(await sent(town, 'order/create/delivery')).toMatchObject({
-      ...partiesIn(town),
+    expect(await orderSent(town, 'order/create/delivery')).toMatchObject({
       vehicleTypeId: vehicleTypes[1]!.info.id,
       enableBargaining: 0,
       orderType: 0,
       insuredPrice: 12.5,
       deliveryOrderExtraServiceList: ['3', '5'],
+      orderRemark: '两人跟车',
       deliveryOrderGoodsInfoVo: {
+        itemTypeId: '9',
         goodsPictureCodeList: [...'ACF'].map(photo),
         goodsLength: 2,
         goodsWidth: 3,
@@ -380,6 +426,23 @@ describe('freight', () => {
 });
 
 describe('an errand', () => {
+  test('shows what its price is made of, and leads to the rules', async () => {
+    const town = await addressed('13800000001');
+    const [start, , end] = addressesOf(town, ids.customer);
+    await act(async () => open('IssueErrandOrderPage', {}));
+    for (const step of ['物品信息', '生鲜', '保存']) await press(step);
+    await see(/^￥\d/);
+    await press('费用明细');
+    const trip = { start: start!, end: end!, pickupAt: town.now(), weight: 1, insuredCents: 0 };
+    await says(...priceErrand(trip).rows.map(({ name, cents }) => `${name} ${yuan(cents)}元`));
+    await press('计价规则');
+    await says(
+      '3~10公里 2.00元/公里',
+      '5~10公斤 +3.00元 10~25公斤 +1.00元/公斤',
+      '夜间服务费（23:00-06:00） +4.00元',
+    );
+  });
+
   test('carries the premium of the value last typed, and no picture that was deleted', async () => {
     const town = await addressed('13800000001');
     await act(async () => open('IssueErrandOrderPage', { data: '' }));
@@ -414,7 +477,7 @@ describe('an errand', () => {
     await press('发起订单');
     await inFront('CheckstandPage');
     expect(town.errands.at(-1)).toMatchObject({ weight: 2, pictures: [], insuredCents: 100_000 });
-    expect(await sent(town, 'order/create/errand')).toMatchObject(partiesIn(town));
+    await orderSent(town, 'order/create/errand');
     await see(`订单编号：${town.errands.at(-1)!.orderNum}`);
   });
 
@@ -479,6 +542,7 @@ describe('an errand', () => {
     expect(findPosition).not.toHaveBeenCalled();
     const body = await sent(town, 'order/create/cashierProductOrderCreate');
     expect(body).not.toHaveProperty('startAddress');
+    expect(body).toMatchObject({ suborderNumber: sale.orderNum });
     expect(town.errands.at(-1)!.end.detailAddress).toBe(sale.address.detailAddress);
   });
 });

@@ -20,6 +20,7 @@ import {
   photoOf,
   press,
   pressAndWait,
+  says,
   see,
   sent,
   type,
@@ -43,7 +44,14 @@ afterEach(() => jest.useRealTimers());
 const openHall = (source: 'f_d' | 'e_d', account: string = accounts[source], workStatus = 1) =>
   openRouteAs(account, 'FastSendOrderList', {
     source,
-    data: { workStatus, userNickName: '师傅', userAvatarUrl: '', todayIncoming: 0, startLevel: 9 },
+    data: {
+      workStatus,
+      userNickName: '师傅',
+      userAvatarUrl: '',
+      todayIncoming: 12.5,
+      onlineTime: 3,
+      startLevel: 9,
+    },
   });
 
 /** The app on a neutral screen, so that an order can be looked up before its page opens. */
@@ -197,12 +205,16 @@ test('two quick taps on the work switch toggle once', async () => {
   await see('立即开启');
   expect(asked(town, 'order/grab/newDeliveryOrderList')).toEqual([]);
   await press('个人中心');
+  await says('12.50 今日收入 3h 在线时长');
   planNext(town, { path: 'driver/updateDriverWorkStatus', delay: 2000 });
-  fireEvent(await screen.findByLabelText('开工设置'), 'valueChange', true);
+  const work = await screen.findByLabelText('开工设置');
+  expect(work).not.toBeChecked();
+  fireEvent(work, 'valueChange', true);
   await pass(1000);
-  fireEvent(screen.getByLabelText('开工设置'), 'valueChange', true);
+  fireEvent(work, 'valueChange', true);
   await pass(1500);
   await see('抢单');
+  expect(work).toBeChecked();
   expect(isAtWork(town.drivers.get(ids.secondDriver)!)).toBe(true);
 });
 
@@ -340,13 +352,17 @@ test('a rider whose replies are all lost is led through grab, pick-up and delive
   await see('已送达，订单完成');
 });
 
-test('a driver whose replies are all lost slides on to the settlement', async () => {
+test('a driver whose replies are all lost slides on, settlement included', async () => {
   const town = await townOf(accounts.f_d);
-  for (const step of ['reachStartPoint', 'loadingCompleted', 'reachEndPoint'])
-    planNext(town, { path: `order/status/${step}`, lose: true });
+  const steps = ['reachStartPoint', 'loadingCompleted', 'reachEndPoint', 'uploadReceiptRecord'];
+  for (const step of steps) planNext(town, { path: `order/status/${step}`, lose: true });
   act(() => open('FastSendOrderDetails', { orderNum: freightAt(town, 6).orderNum, userRole: 1 }));
   for (const label of ['到达发货点', '装货完成', '到达卸货点']) await slide(label);
   await inFront('OrderCloseAccountPage');
+  jest.mocked(pickPictures).mockResolvedValueOnce([photoOf('回单')]);
+  await pressAndWait('电子回单');
+  await slide('发起收款');
+  await inFront('HistoryOrdersPage');
 });
 
 test('who adds a receipt after the first ones arrived unseen is told that those hold', async () => {
@@ -487,6 +503,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   await press('提交议价');
   await see('请输入提议价格');
   await type('请输入提议价格', '88.505');
+  await type('请输入议价备注', '车上有推车');
   await press('提交议价');
   await see('等待货主确认中…');
   expect(screen.queryByText(/确认议价结果/)).toBeNull();
@@ -497,7 +514,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   await press(/确认议价结果\s￥70.00/);
   await inFront(neutral);
   expect(order.status).toBe(5);
-  expect(order.offers.map(({ cents }) => cents)).toEqual([8850, 7000]);
+  expect(order.offers).toMatchObject([{ cents: 8850, note: '车上有推车' }, { cents: 7000 }]);
 });
 
 test("an owner can't accept the own answer until the driver has, and then pays", async () => {

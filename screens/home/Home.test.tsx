@@ -11,7 +11,7 @@ import { ids } from '@/sandbox/books/residents';
 import { findPost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, leadsTo } from '@/tests/person';
+import { asked, gone, leadsTo, press, see, sent } from '@/tests/person';
 import { toRoute } from './blocks/entries';
 
 jest.mock('@/platform/position');
@@ -30,6 +30,8 @@ test('家乡 and the mall follow the city that is chosen', async () => {
   const { town } = await openRoute('Main');
   const path = 'cloudStoreCommon/getCloudStoreHomeNews';
   await screen.findByLabelText('城市：杭州市');
+  await press('热议');
+  await sent(town, 'cloudStoreCommon/getCloudStoreHotNews');
   await press('家乡');
   expect(await sent(town, path)).toMatchObject({ longitude: '120.15', pageSize: '5' });
   await press('城市：杭州市');
@@ -48,7 +50,7 @@ test('what Home shows leads to its own page', async () => {
     .spyOn(Image, 'getSize')
     .mockImplementation(((_: string, told: (w: number, h: number) => void) =>
       told(4, 3)) as typeof Image.getSize);
-  await openRoute('Main');
+  const { town } = await openRoute('Main');
   const page = { pageNum: 1, pageSize: 10 };
   const stars = await act(() => HttpClient.get('cloudStoreCommon/getCloudStoreStarList', page));
   const star = stars.data!.cloudStoreStarListDtoList![1]!;
@@ -58,9 +60,22 @@ test('what Home shows leads to its own page', async () => {
     [/精选清单/, 'SelectedListing'],
     ['快递收发', 'ExpressagePage'],
     ['Tavi租房', 'RentingHomePage'],
-    ['Tavi跑腿', 'IssueErrandOrderPage', { data: '', bannerPicture: expect.any(String) }],
+    ['服务站', 'serviceHomePage'],
+    [
+      'Tavi跑腿',
+      'IssueErrandOrderPage',
+      { data: '', bannerPicture: expect.stringMatching(/banner-errands/) },
+    ],
     [star.userNickName, 'MyCloudPage', { userId: star.userId }],
+    ['活动3', 'SupplierRecruitment', { number: '4008123456' }],
+    [/^城市/, 'ChoiceCity', { source: 'home', locationCity: '杭州市', locationProvince: '浙江省' }],
+    // The words take turns.
+    ['水果', 'SearchPage', { source: 'home', text: expect.stringMatching(/./), source2: 'search' }],
   ]);
+  const path = 'cloudStoreCommon/getCloudStoreStarList';
+  const before = asked(town, path).length;
+  fireEvent(screen.getByText('星光榜'), 'refresh');
+  await waitFor(() => expect(asked(town, path)).toHaveLength(before + 1));
 });
 
 test('freight opens with the vehicles and without a draft, and not at all without them', async () => {
@@ -74,7 +89,7 @@ test('freight opens with the vehicles and without a draft, and not at all withou
   await opens('IssueOrderPage');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     data: expect.arrayContaining([expect.anything()]),
-    bannerPicture: expect.stringContaining('banner-'),
+    bannerPicture: expect.stringMatching(/banner-freight/),
   });
   expect(await Promise.all(['item', 'cargoType'].map(DeviceStorage.get))).toEqual([null, null]);
 });

@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 
+import { AppFrame } from '@/app/AppFrame';
 import type { Position } from '@/core/position';
 import * as receiver from '@/platform/watchPosition';
+import { gone, press } from '@/tests/person';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { cameraAt, carry, coverOf, offsetOf, positionAt } from './camera';
+import { MapAppLinking } from './MapAppLinking';
 import { MapPin } from './MapPin';
 import { MapView, type MapHandle } from './MapView';
 import { feedPositions } from './positionFeed';
@@ -71,6 +74,22 @@ test.each(['responderRelease', 'responderTerminate'])(
   },
 );
 
+test('a tap tells what lies under the finger, wherever the map stands on the page', () => {
+  const told = jest.fn();
+  render(<MapView center={square} zoom={14} onPress={told} />);
+  Object.assign(screen.UNSAFE_getAllByType(View)[0]!.instance, {
+    measure: (tell: (...place: number[]) => void) => tell(0, 0, 300, 200, 10, 400),
+  });
+  const finger = {
+    nativeEvent: { touches: [{ pageX: 210, pageY: 420 }] },
+    touchHistory: { touchBank: [] },
+  };
+  for (const step of ['responderGrant', 'responderRelease']) {
+    fireEvent(screen.getByTestId('map'), step, finger);
+  }
+  expect(told.mock.calls).toEqual([[positionAt({ x: 50, y: -80 }, cameraAt(square, 14))]]);
+});
+
 test('the feed keeps its interval and distance', () => {
   jest.useFakeTimers();
   const fixes: Position[] = [];
@@ -90,4 +109,44 @@ test('the feed keeps its interval and distance', () => {
   stop();
   jest.advanceTimersByTime(120_000);
   expect(fixes.slice(2)).toEqual([north(510)]);
+});
+
+test.each([
+  [
+    '高德地图',
+    { slat: '30.2741', slon: '120.1551', dlat: '30.5', dlon: '120.25', dname: '文一路1号' },
+  ],
+  [
+    '百度地图',
+    {
+      origin: 'name:您目前所在位置|latlng:30.2741,120.1551',
+      destination: 'name:文一路1号|latlng:30.5,120.25',
+      coord_type: 'gcj02',
+    },
+  ],
+  ['苹果地图', { saddr: '30.2741,120.1551', daddr: '30.5,120.25' }],
+])('%s, once chosen, shows the way from here to the address', async (app, way) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  render(<AppFrame>{null}</AppFrame>);
+  const goal = { latitude: 30.5, longitude: 120.25, detailAddress: '文一路1号' };
+  await act(() => MapAppLinking.driveTo(square, goal));
+  await press(app);
+  const [, query] = openURL.mock.calls[0]![0].split('?');
+  expect(Object.fromEntries(new URLSearchParams(query))).toMatchObject(way);
+  await gone(app);
+});
+
+test('only installed map apps are offered', async () => {
+  const canOpen = jest.spyOn(Linking, 'canOpenURL');
+  canOpen.mockImplementation(async (url) => url.startsWith('baidumap:'));
+  render(<AppFrame>{null}</AppFrame>);
+  const goal = { latitude: 30.5, longitude: 120.25, detailAddress: '文一路1号' };
+  await act(() => MapAppLinking.driveTo(square, goal));
+  expect(screen.getByText('百度地图')).toBeOnTheScreen();
+  expect(screen.queryByText(/高德|苹果/)).toBeNull();
+  await press('取消');
+  canOpen.mockResolvedValue(false);
+  await act(() => MapAppLinking.driveTo(square, goal));
+  expect(screen.getByText('请先安装高德地图或百度地图')).toBeOnTheScreen();
 });

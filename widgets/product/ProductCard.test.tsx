@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { Picture } from '@/widgets/kit/pictures/Picture';
 import { ProductCard, type ProductRecord } from './ProductCard';
 import { starsOf } from './StarRatingView';
 
@@ -38,6 +39,14 @@ test.each<[string, Look, ProductRecord, string[], string[]]>([
   render(<ProductCard {...look} item={item} />);
   for (const text of shown) expect(screen.getByText(text, { exact: false })).toBeOnTheScreen();
   for (const text of hidden) expect(screen.queryByText(text, { exact: false })).toBeNull();
+});
+
+test.each([
+  [{ productMainPicture: 'main', productPictureUrl: 'other' }, 'main'],
+  [{ productMainPicture: '', productPictureUrl: 'other' }, 'other'],
+])('the card of %j shows the picture %s', (item, shown) => {
+  render(<ProductCard item={item} />);
+  expect(screen.UNSAFE_getByType(Picture).props.uri).toBe(shown);
 });
 
 test.each([

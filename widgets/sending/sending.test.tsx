@@ -45,11 +45,13 @@ test.each([
   ['ex_s', 26],
 ] as const)('two steps up from 24 kg in the form %s are %i', async (source, num) => {
   const onClick = jest.fn();
-  render(<GoodsInfoPanel source={source} datas={datas} saved={{ num: 24 }} onClick={onClick} />);
+  const saved = { img: 'data:image/png;base64,AA', remark: '轻放' };
+  const panel = { source, datas, saved: { ...saved, num: 24 }, onClick };
+  render(<GoodsInfoPanel {...panel} />);
   await press('增加重量');
   await press('增加重量');
   await press('保存');
-  expect(onClick).toHaveBeenCalledWith({ itemType: '', num, remark: '' });
+  expect(onClick).toHaveBeenCalledWith({ ...saved, itemType: '', num });
 });
 
 test('only the card of a parcel shows the contact and the region', async () => {

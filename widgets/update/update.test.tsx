@@ -1,10 +1,12 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 
+import { AppFrame } from '@/app/AppFrame';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { hotUpdate } from '@/platform/hotUpdate';
 import type { Progress } from '@/platform/hotUpdateService';
 import { openRoute } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { gone, press, see } from '@/tests/person';
+import { reportStart } from './useAppUpdate';
 import { isGreater } from './versions';
 
 test.each([
@@ -52,6 +54,8 @@ test('a download that breaks off asks for no restart', async () => {
   await press('立即升级');
   await see('更新失败，已回到原版本！');
   expect(screen.queryByText('立即重启')).toBeNull();
+  await press('关闭');
+  await gone('立即升级');
   expect(await DeviceStorage.get('hotUpdateVersion')).toBe('1.0.5');
 });
 
@@ -63,6 +67,34 @@ test('an expired app is led to the new package', async () => {
   const reinstall = jest.spyOn(hotUpdate, 'reinstall');
   await openRoute('Main');
   await see(/前往应用商店/);
+  expect(screen.queryByLabelText('关闭')).toBeNull();
   await press('立即升级');
   await waitFor(() => expect(reinstall).toHaveBeenCalledWith(downloadUrl, expect.anything()));
+});
+
+test('an update that waits for the next start isn’t switched in now', async () => {
+  jest.spyOn(hotUpdate, 'checkUpdate').mockResolvedValue(offer);
+  jest.spyOn(hotUpdate, 'downloadUpdate').mockImplementation(async (_, report) => {
+    report({ received: 4, total: 4 });
+    return 'package-7';
+  });
+  const now = jest.spyOn(hotUpdate, 'switchVersion');
+  const later = jest.spyOn(hotUpdate, 'switchVersionLater');
+  await openRoute('Main');
+  await press('立即升级');
+  await press('下次启动');
+  expect([now.mock.calls, later.mock.calls]).toEqual([[], [['package-7']]]);
+});
+
+test.each([
+  ['first', { isFirstTime: true, isRolledBack: false }, 1, 0],
+  ['undone', { isFirstTime: false, isRolledBack: true }, 0, 1],
+  ['usual', { isFirstTime: false, isRolledBack: false }, 0, 0],
+])('the %s start of an update', async (_, flags, confirmed, told) => {
+  jest.spyOn(hotUpdate, 'startFlags').mockResolvedValue(flags);
+  const confirm = jest.spyOn(hotUpdate, 'markSuccess');
+  render(<AppFrame>{null}</AppFrame>);
+  await act(reportStart);
+  expect(confirm).toHaveBeenCalledTimes(confirmed);
+  expect(screen.queryAllByText('刚刚更新失败了，已回到原版本！')).toHaveLength(told);
 });

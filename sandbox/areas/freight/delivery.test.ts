@@ -115,14 +115,14 @@ test('a driver may cancel longer than the owner, who is refunded and told', () =
   const { orderNum, cents } = freightAt(7);
   const tell = jest.fn();
   waitForPushes(town, { userId: ids.customer, tell });
-  const cancel = (userId: string) => () =>
+  const cancel = (userId: string, userRole: number) => () =>
     as(userId, 'order/status/cancelDeliveryOrder', {
       orderNum,
       cancelReason: '车辆故障',
-      userRole: 1,
+      userRole,
     });
-  expect(cancel(ids.customer)).toThrow('不能取消');
-  expect(gains([ids.customer, ids.driver], cancel(ids.driver))).toEqual([cents, 0]);
+  expect(cancel(ids.customer, 0)).toThrow('不能取消');
+  expect(gains([ids.customer, ids.driver], cancel(ids.driver, 1))).toEqual([cents, 0]);
   expect(tell).toHaveBeenCalledWith({ orderNum, eventType: 'DELIVERY_USER_ORDER_CANCELED' });
 });
 

@@ -1,4 +1,3 @@
-import { deliveryRoles } from '@/api/delivery/delivery';
 import type { Bargain, freightOrders } from '@/api/delivery/freightOrders';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import {
@@ -34,25 +33,22 @@ import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { inStatuses, nearestFirst } from './lists';
-import { callingDriver } from './providers';
+import { asksAsDriver, callingDriver } from './providers';
 import { faceOf, freightDetails, freightOnMap, freightRecord } from './views';
 
-type About = Call<{ orderNum: string }>;
-
-/** An owner reads the own order; a driver any. */
-function readFreight(town: Town, call: About): [FreightOrder, Driver?] {
-  const { userId } = signedIn(call);
-  const order = findFreight(town, call.params.orderNum);
-  return order.ownerId === userId || !town.drivers.has(userId)
-    ? [ownFreight(town, userId, order.orderNum)]
-    : [order, callingDriver(town, call)];
-}
+type About = Call<{ orderNum: string; userRole?: number | string }>;
 
 const owned = (town: Town, call: About) =>
   ownFreight(town, signedIn(call).userId, call.params.orderNum);
 
 const held = (town: Town, call: About) =>
   heldFreight(town, callingDriver(town, call).userId, call.params.orderNum);
+
+/** An owner reads the own order; a driver any. */
+const readFreight = (town: Town, call: About): [FreightOrder, Driver?] =>
+  asksAsDriver(call)
+    ? [findFreight(town, call.params.orderNum), callingDriver(town, call)]
+    : [owned(town, call)];
 
 const stepFrom = (status: Parameters<typeof stepFreight>[2]) => (town: Town, call: About) => {
   stepFreight(town, held(town, call), status);
@@ -108,8 +104,8 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
   },
 
   'order/detail/deliveryOrderList'(town, call) {
-    const { userRole, deliveryConsumerRole, orderStatusList } = call.params;
-    const asDriver = userRole === String(deliveryRoles.provider);
+    const { deliveryConsumerRole, orderStatusList } = call.params;
+    const asDriver = asksAsDriver(call);
     const { userId } = asDriver ? callingDriver(town, call) : signedIn(call);
     const own = town.freightOrders.filter(({ carrier, ownerId, companyId }) =>
       asDriver
@@ -152,14 +148,15 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
   },
 
   'order/status/cancelDeliveryOrder'(town, call) {
-    const { orderNum, cancelReason } = call.params;
+    const { cancelReason } = call.params;
     refuseSensitive(cancelReason);
-    cancelFreight(town, findFreight(town, orderNum), signedIn(call).userId, cancelReason);
+    const order = (asksAsDriver(call) ? held : owned)(town, call);
+    cancelFreight(town, order, signedIn(call).userId, cancelReason);
     return {};
   },
 
   'order/status/deliveryOrderDelete'(town, call) {
-    hideFreight(town, findFreight(town, call.params.orderNum), signedIn(call).userId);
+    hideFreight(town, (asksAsDriver(call) ? held : owned)(town, call), signedIn(call).userId);
     return {};
   },
 

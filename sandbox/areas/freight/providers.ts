@@ -1,4 +1,4 @@
-import type { delivery, ProviderSummary } from '@/api/delivery/delivery';
+import { deliveryRoles, type delivery, type ProviderSummary } from '@/api/delivery/delivery';
 import { cancelReasons } from '@/sandbox/books/delivery/catalogue';
 import {
   driverOf,
@@ -30,6 +30,10 @@ const calling =
 /** Whoever calls, now at the position that the call carries; everyone else is refused. */
 export const callingDriver = calling(driverOf);
 export const callingRider = calling(riderOf);
+
+/** Someone may be an order's owner and a driver: which of them asks. Without a role, the owner. */
+export const asksAsDriver = ({ params }: Call<{ userRole?: number | string }>) =>
+  Number(params.userRole) === deliveryRoles.provider;
 
 const isToday = (town: Town, at: number) => dayOf(at) === dayOf(town.now());
 

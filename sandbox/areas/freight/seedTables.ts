@@ -53,8 +53,8 @@ const photos = (...slugs: string[]) => slugs.map((slug) => picture(`goods-${slug
 
 /** Vehicle type, item type, metres, kilograms, extra services, photos, remark. */
 export const cargoes = [
-  ['3', '9', [2, 1, 1], [60, 80], ['1', '4'], photos('sofa-double', 'chair-dining'), '沙发一张餐椅四把，有电梯'],
-  ['2', '10', [1, 1, 2], [80, 99], ['1', '2'], photos('fridge-double'), '冰箱请直立运输'],
+  ['3', '9', [3, 1, 2], [60, 80], ['1', '4'], photos('sofa-double', 'chair-dining'), '沙发一张餐椅四把，有电梯'],
+  ['2', '10', [1, 2, 3], [80, 99], ['1', '2'], photos('fridge-double'), '冰箱请直立运输'],
   ['1', '6', [1, 1, 1], [20, 40], ['3'], photos('apple-fuji'), ''],
   ['4', '11', [3, 1, 1], [99, 0], ['1', '3'], photos('paint-wall', 'ladder-fold'), '走工地东门，到了打电话'],
   ['1', '1', [1, 1, 1], [10, 20], [], photos('box-storage', 'luggage-trolley'), '搬家行李，一人跟车'],

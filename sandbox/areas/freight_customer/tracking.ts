@@ -1,6 +1,7 @@
 import type { deliveryTracking } from '@/api/delivery/deliveryTracking';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { inStatuses } from '@/sandbox/areas/freight/lists';
+import { asksAsDriver } from '@/sandbox/areas/freight/providers';
 import {
   errandDetails,
   errandRecord,
@@ -13,7 +14,6 @@ import { arbitrationStepOf, raiseObjection } from '@/sandbox/books/delivery/arbi
 import { errandStatus, ownErrand, rateErrand, type Errand } from '@/sandbox/books/delivery/errands';
 import {
   confirmReceipt,
-  findFreight,
   heldFreight,
   ownFreight,
   type FreightOrder,
@@ -27,7 +27,7 @@ import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/cal
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
-type About = Call<{ orderNum: string }>;
+type About = Call<{ orderNum: string; userRole?: number | string }>;
 
 const freightOf = (town: Town, call: About) =>
   ownFreight(town, signedIn(call).userId, call.params.orderNum);
@@ -36,11 +36,12 @@ const errandOf = (town: Town, call: About) =>
   ownErrand(town, signedIn(call).userId, call.params.orderNum);
 
 /** A dispute is between the owner and the driver who carried it. */
-function disputedOf(town: Town, call: About) {
-  const { userId } = signedIn(call);
-  const { orderNum, carrier } = findFreight(town, call.params.orderNum);
-  return (carrier?.driverId === userId ? heldFreight : ownFreight)(town, userId, orderNum);
-}
+const disputedOf = (town: Town, call: About) =>
+  (asksAsDriver(call) ? heldFreight : ownFreight)(
+    town,
+    signedIn(call).userId,
+    call.params.orderNum,
+  );
 
 const verdictOf = ({ verdict, cents, endedAt }: FreightOrder) =>
   endedAt === undefined

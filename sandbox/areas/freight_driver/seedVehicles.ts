@@ -22,7 +22,7 @@ function register(town: Town, ownerId: string, holder: string, seeded: Seeded, e
     licensePlateNumber,
     vehicleTypeId,
     licensePlateColor: plateColors.find(({ codeValue }) => codeValue === color)!.id,
-    vehicleLicenseType: ownerships[0]!.id,
+    vehicleLicenseType: ownerships[Number(vehicleTypeId) % 2]!.id,
     vehicleLicenseUser: holder,
     authorizedLoad: String(Math.ceil(type.vehicleLoad)),
     vehicleLength: String(type.vehicleLength),

@@ -9,7 +9,7 @@ import { notify } from '@/sandbox/books/social/notices';
 import { newestFirst } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { checkOffered, findHouse, isOnOffer, moveHouse, type House } from './houses';
+import { checkOffered, findHouse, isOnOffer, moveHouse, titleOf, type House } from './houses';
 
 export type Booking = {
   orderNum: string;
@@ -51,7 +51,7 @@ function tell(town: Town, { orderNum, userId }: Booking, house: House, change: s
     orderNum,
     orderStatus: house.status,
     change,
-    title: house.housePosition + house.houseAddress,
+    title: titleOf(house),
     cover: house.photos[0] ?? '',
   } as const;
   notify(town, asUser(userId), news);

@@ -73,6 +73,9 @@ const houseWith = (town: Town, houseId: unknown) =>
 
 defineReportable(reportModules.house, houseWith);
 
+/** The first line of every card. */
+export const titleOf = (house: House) => house.housePosition + house.houseAddress;
+
 export const findHouse = (town: Town, houseId: unknown) =>
   houseWith(town, houseId) ?? refuse(400, '房源不存在');
 

@@ -5,13 +5,11 @@ import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
-import { findHouse, manages, moveHouse, stationsHouse, type House } from './houses';
+import { findHouse, manages, moveHouse, stationsHouse, titleOf } from './houses';
 import { housesAt } from './landlord';
 import { refuseReasons, reviewReasons, revokeReasons } from './options';
 import { answerViewing, findViewing, judgedViewingsOf, viewingsOf } from './viewings';
 import { housePage, managedHouse } from './views';
-
-const titleOf = (house: House) => house.housePosition + house.houseAddress;
 
 const reasonIn = (sent?: string) => sent || refuse(400, '请填写原因');
 

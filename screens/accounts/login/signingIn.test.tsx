@@ -40,6 +40,9 @@ test('who reads an agreement meanwhile is led on after coming back', async () =>
   expect(routeInFront()).toBe('UserAgreementPage');
   fireEvent.press(screen.getByLabelText('返回'));
   await waitFor(() => expect(routeInFront()).toBe('PhonePasswordLoginPage'));
+  await press('返回');
+  await pass(4000);
+  expect(routeInFront()).toBe('LoginPage');
 });
 
 test('signing in by WeChat calls that off', async () => {
@@ -57,6 +60,7 @@ test('signing in by WeChat calls that off', async () => {
 
 test('an answer of WeChat that nobody asked for signs nobody in', async () => {
   const { town } = await slideAs('nobody');
+  await screen.findByText('请输入正确的手机号码或邮箱地址格式');
   authorise.mockResolvedValue({ code: 'wx-friend.1', state: 'another' });
   fireEvent.press(screen.getByLabelText('微信登录'));
   await screen.findByText('登录授权发生错误');
@@ -84,6 +88,12 @@ test('a frozen account is shown the way to customer service', async () => {
   expect(screen.getByText('向右滑动完成验证')).toBeTruthy();
   await pass(3500);
   expect(screen.queryByText('联系客服')).toBeNull();
+  // Through WeChat the notice stays until it is closed.
+  authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-friend.1', state }));
+  await press('微信登录');
+  await screen.findByText('联系客服');
+  await pass(3500);
+  expect(screen.getByText('联系客服')).toBeTruthy();
 });
 
 test('a wrong password stays to be mended, the right one replaces the stored login whole', async () => {
@@ -92,6 +102,10 @@ test('a wrong password stays to be mended, the right one replaces the stored log
   await type('密码', '654321');
   await press('登录');
   await screen.findByText('密码错误，请重新输入');
+  expect(screen.getAllByText('*')).toHaveLength(6);
+  await press('显示密码');
+  expect(screen.queryByText('*')).toBeNull();
+  await press('隐藏密码');
   expect(screen.getAllByText('*')).toHaveLength(6);
   await pass(3001);
   await type('密码', '123456');
@@ -151,6 +165,8 @@ test('who was bound to WeChat without an answer is led to sign in by it', async 
   authorise.mockImplementation(async (_scope, state) => ({ code: 'wx-visitor.1', state }));
   fireEvent.press(screen.getByLabelText('已阅读并同意平台协议'));
   await press('微信登录');
+  await press('获取验证码');
+  await screen.findByText('请输入手机号码或邮箱');
   await type('账号', account);
   await press('获取验证码');
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(1));
@@ -174,6 +190,10 @@ test('a forgotten password is replaced, and the new one signs in', async () => {
   await type('验证码', checkCode);
   await screen.findByText('重置密码');
   await type('密码', '135790');
+  planNext(town, { path: 'user/resetPassword', state: 400, message: '验证已失效' });
+  await press('确定');
+  await screen.findByText('验证已失效');
+  expect(routeInFront()).toBe('PhoneSetPasswordPage');
   planNext(town, { path: 'user/resetPassword', lose: true });
   await press('确定');
   await screen.findByText('重置成功\n重新登录');
@@ -199,15 +219,22 @@ test('the countdown rests while the password is shown, and an old code is refuse
   await screen.findByText(`已发送随机验证码至${account}`);
   await pass(18_000);
   const shown = screen.getByText(/^重新发送/).props.children;
+  await type('验证码', '12');
   await press('密码登录');
+  expect(screen.getByLabelText('密码')).toHaveDisplayValue('');
   await pass(10_000);
   await press('验证码登录');
   expect(screen.getByText(/^重新发送/).props.children).toBe(shown);
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(2));
 
   town.moveClock(5 * 60_000 + 1);
-  await type('验证码', codesOf(town, account)[0]!.code);
-  await screen.findByText('验证码错误或已失效');
+  const [old] = codesOf(town, account);
+  for (const times of [1, 2]) {
+    await type('验证码', '');
+    await type('验证码', old!.code);
+    await waitFor(() => expect(asked(town, 'user/userLogin')).toHaveLength(times));
+    await screen.findByText('验证码错误或已失效');
+  }
   await pass(45_000);
   await press('重发验证码');
   await waitFor(() => expect(codesOf(town, account)).toHaveLength(3));

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { open } from '@/core/navigation';
+import { navigationRef, open } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { clearCache } from '@/platform/clearCache';
@@ -9,7 +9,7 @@ import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, type, leadsTo } from '@/tests/person';
+import { asked, leadsTo, opened, press, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -38,6 +38,15 @@ test.each([
     [
       [/^修改登录密码/, 'EditLoginPwdPage', { userPhone: phone }],
       [/^注销账号/, 'UnsubscribePage', { userPhone: phone }],
+      [/^邮箱/, 'BindAccount', { source: 'phone' }],
+    ],
+  ],
+  [
+    'wu.siyuan@example.cn',
+    'AccountSecurity',
+    [
+      [/^手机/, 'BindAccount', { source: 'email' }],
+      [/^修改登录密码/, 'EditLoginPwdPage', { userPhone: 'wu.siyuan@example.cn' }],
     ],
   ],
   ['13800000002', 'SetPayPage', [[/^修改支付密码/, 'EditPayPwdPage']]],
@@ -66,6 +75,21 @@ test('an address is bound whole, by a code of its own', async () => {
   await press('确定绑定');
   await screen.findByText('zha****1&x@mail.cn');
   expect(routeInFront()).toBe('AccountSecurity');
+});
+
+test('a phone is bound to an account that has only an address', async () => {
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'BindAccount', { source: 'email' });
+  await type('请输入需要绑定的手机号码', '1391234');
+  await type('请输入手机验证码', '1234');
+  await press('确定绑定');
+  await screen.findByText('请输入有效的手机号码');
+  await type('请输入需要绑定的手机号码', '13912345678');
+  await press('清除');
+  expect(screen.getByLabelText('手机验证码')).toHaveDisplayValue('');
+  await type('请输入手机验证码', await receiveCode(town, '13912345678'));
+  await press('确定绑定');
+  await screen.findByText('绑定成功');
+  expect(findPerson(town, '13912345678')?.email).toBe('wu.siyuan@example.cn');
 });
 
 test('a reply that comes after the user has left closes no other screen', async () => {
@@ -117,11 +141,20 @@ test('a payment password is set, and replaced once forgotten, also when no reply
   const choose = async (fields: [string, string], payPassword: string) => {
     const checkCode = await receiveCode(town, phone);
     await type('请输入短信验证码', checkCode);
-    for (const field of fields) await type(field, payPassword);
-    planNext(town, { path: 'userPersonalCenter/setOrResetPayPassword', lose: true });
+    await type(fields[0], payPassword);
+    await type(fields[1], '000000');
+    await press('确定');
+    await screen.findByText('两次输入的密码不一致');
+    await type(fields[1], payPassword);
+    const path = 'userPersonalCenter/setOrResetPayPassword';
+    planNext(town, { path, state: 400, message: '验证码错误' });
+    await press('确定');
+    await screen.findByText('验证码错误');
+    expect(routeInFront()).toBe('SetPayPwdPage');
+    planNext(town, { path, lose: true });
     await press('确定');
     await waitFor(() => expect(routeInFront()).toBe('SetPayPage'));
-    expect(asked(town, 'userPersonalCenter/setOrResetPayPassword').at(-1)).toMatchObject({
+    expect(asked(town, path).at(-1)).toMatchObject({
       state: 200,
       params: { payPassword, checkCode },
     });
@@ -140,6 +173,9 @@ test('a payment password is changed, and found changed where only the reply was 
   const path = 'userPersonalCenter/updatePayPassword';
   await type('请输入原支付密码', '123456');
   await type('请输入新支付密码', '246810');
+  await type('请再次输入新支付密码', '246811');
+  await press('确定');
+  await screen.findByText('两次输入的新密码不一致');
   await type('请再次输入新支付密码', '246810');
   planNext(town, { path, drop: true });
   await press('确定');
@@ -176,6 +212,9 @@ test('messages: defaults where nothing loads, and a refused change goes back alo
 
 test('whether an account may be cancelled', async () => {
   const { town } = await openRouteAs(phone, 'UnsubscribePage', { userPhone: phone });
+  await press('《用户注销协议》');
+  expect(await opened('UserAgreementPage')).toMatchObject({ title: '用户注销协议' });
+  await act(async () => navigationRef.goBack());
   await press('下一步');
   await screen.findByText('请阅读并同意用户注销协议');
   fireEvent.press(await screen.findByText('我已阅读并同意'));
@@ -188,6 +227,8 @@ test('whether an account may be cancelled', async () => {
   await press('下一步');
   await screen.findByText('近期账号有正在处理的举报行为，暂不能注销');
   expect(screen.queryByText('获取验证码')).toBeNull();
+  await press('去处理');
+  expect(routeInFront()).toBe('Main');
 });
 
 test('an account is cancelled once, however often the button is pressed', async () => {
@@ -198,6 +239,7 @@ test('an account is cancelled once, however often the button is pressed', async 
   await screen.findByText('验证中心');
   await type('请输入短信验证码', await receiveCode(town, phone));
   await press('验证');
+  await leadsTo([['暂不注销', 'Main']]);
   planNext(town, { path: 'user/accountCancellation', delay: 100 });
   await press('确认注销');
   await press('确认注销');

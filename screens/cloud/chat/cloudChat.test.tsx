@@ -1,12 +1,13 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
 import { push } from '@/core/navigation';
 import { ids } from '@/sandbox/books/residents';
 import { isFollowing } from '@/sandbox/books/social/posts';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRoute, openRouteAs, signInAs } from '@/tests/openRoute';
-import { asked, press, see, sent, type } from '@/tests/person';
+import { asked, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -21,6 +22,9 @@ test('a first chat: a message goes, and the other is blocked and followed', asyn
   await type('消息', '你好呀');
   await press('发送');
   await see('你好呀');
+  planNext(town, { path: 'cloudStore/shieldCloudStore', state: 500 });
+  await press('屏蔽用户');
+  await see('请稍后重试');
   await press('屏蔽用户');
   await see('屏蔽成功');
   await see('取消屏蔽');
@@ -28,6 +32,11 @@ test('a first chat: a message goes, and the other is blocked and followed', asyn
   await press('已关注');
   expect(isFollowing(town, ids.newcomer, ids.cloudStore)).toBe(true);
   expect(asked(town, 'chatMessage/readChatMessage')).toHaveLength(1);
+  await press('更多');
+  planNext(town, { path: 'cloudStore/shieldCloudStore', lose: true });
+  fireEvent.press(screen.getAllByText('取消屏蔽').at(-1)!);
+  await see('已取消屏蔽');
+  await see('屏蔽用户');
 });
 
 test.each([
@@ -87,6 +96,13 @@ test('whoever opens a chat with a reported user is warned', async () => {
   expect(screen.queryByText(/对方已被举报/)).toBeNull();
   await press('更多');
   await press('举报用户');
+  expect(await opened('ConversationReportPage')).toEqual({
+    source: 'report',
+    otherPartyUserId: ids.cloudStore,
+    otherPartyUserRole: roles.cloudStore,
+    userId: ids.customer,
+    userRole: roles.customer,
+  });
   await press('骚扰辱骂');
   await press('提交举报');
   await see(/^举报成功/);

@@ -3,12 +3,25 @@ import { Image } from 'react-native';
 
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { followedBy, isFollowing } from '@/sandbox/books/social/posts';
 import { starCoverOf } from '@/sandbox/books/social/starCovers';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, leadsTo, press, pressAndWait, see, sent, type, uploaded } from '@/tests/person';
+import {
+  gone,
+  leadsTo,
+  opened,
+  press,
+  pressable,
+  pressAndWait,
+  scrollTo,
+  see,
+  sent,
+  type,
+  uploaded,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -27,7 +40,11 @@ const openKitchen = () => openRouteAs('13800000003', 'MyCloudPage', { userId: id
 test('a stranger follows in the chat, shares, and is offered nothing of the owner’s', async () => {
   const { town } = await openRoute('MyCloudPage', { userId: '5002', currentIndex: 3 });
   await see('+ 关注');
+  await see(town.introductions.get('5002')!);
   await press('发私信');
+  const title = personOf(town, '5002').userNickName;
+  const chat = { cloudStoreId: '5002', title, currentUserId: ids.customer };
+  expect(await opened('CloudChatPage')).toEqual(chat);
   await press('加关注');
   await see('已关注');
   await goBack();
@@ -35,10 +52,12 @@ test('a stranger follows in the chat, shares, and is offered nothing of the owne
   expect(isFollowing(town, ids.customer, '5002')).toBe(true);
   expect(screen.queryByRole('button', { name: /关注|粉丝/ })).toBeNull();
   expect(screen.queryByText(/星光榜封面|添加商品|赚￥/)).toBeNull();
+  await scrollTo('作品', 300);
+  await leadsTo([['私信', 'CloudChatPage', chat]]);
   await press('分享');
   const shareCode = String((await see(/hi:\/tvq/)).props.children);
-  const opened = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
-  expect(opened.data?.followCloudStoreCodeDto?.cloudStoreId).toBe('5002');
+  const shared = await HttpClient.get('share/shareCodeDecrypt', { shareCode });
+  expect(shared.data?.followCloudStoreCodeDto?.cloudStoreId).toBe('5002');
 });
 
 test('a page without its record has no buttons, until 重试 brings it', async () => {
@@ -66,6 +85,21 @@ test('a tap on another author turns the whole page to them', async () => {
   expect(navigationRef.getRootState()?.routes).toMatchObject([{}, { params: { userId } }]);
   expect(screen.queryByText(/王芳的小厨房|星光榜封面/)).toBeNull();
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('作品');
+});
+
+test('the owner sees what a sale earns, and searches the shop', async () => {
+  const { town } = await openKitchen();
+  await leadsTo([['41 粉丝', 'AttentionFans', { userId: ids.cloudStore, fansOrFollow: 0 }]]);
+  await press('云店');
+  expect(await pressable(/原切牛排/)).toHaveTextContent(/￥104.90 \/ 赚￥8.39$/);
+  await type('搜索', ' 羊腿 ');
+  fireEvent(screen.getByPlaceholderText('搜索'), 'blur');
+  await gone(/原切牛排/);
+  await see(/羊腿/);
+  expect(await sent(town, 'cloudStore/cloudShelf')).toMatchObject({
+    userId: ids.cloudStore,
+    userShelfProductKeywords: '羊腿',
+  });
 });
 
 test('only a saved signature stays in the header', async () => {
@@ -158,6 +192,7 @@ test('the empty tabs of a newcomer lead on, and show the first post', async () =
   expect(routeInFront()).toBe('MyCloudPage');
   await see('第一条动态，请多关照');
   await press('收藏');
+  await see('收藏空空如也...');
   await press('去逛逛');
   expect(routeInFront()).toBe(neutral);
 });

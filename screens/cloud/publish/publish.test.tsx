@@ -51,6 +51,9 @@ test('a post carries all that was chosen, and back from its details passes the f
   await type('动态内容', ` ${text}  \n好吃`);
   await press('#参与话题');
   await pressAndWait('家有萌宠');
+  await press('#参与话题');
+  await pressAndWait('当季水果');
+  await press('移除当季水果');
   await see('推荐您的商品');
   await press('你在哪里');
   await see(/社区服务中心/);
@@ -65,6 +68,9 @@ test('a post carries all that was chosen, and back from its details passes the f
   await press('投稿');
 
   await see('动态详情');
+  expect(await sent(town, 'cloudStore/releaseNews')).toMatchObject({
+    currentAddress: '上城区湖滨街道人民路3号',
+  });
   const [post] = town.posts;
   expect(post).toMatchObject({
     text: `${text} 好吃`,
@@ -155,6 +161,7 @@ test('three goods at most; one found by a search heads the form', async () => {
   const { town } = await openRouteAs(cloudStore, 'PublishContent');
   const titles = shelfOf(town, ids.cloudStore).map((id) => findProduct(town, id).title);
   const [first, second, third, last] = [titles[0]!, titles[1]!, titles[2]!, titles.at(-1)!];
+  expect(screen.getAllByRole('checkbox')[0]).toHaveTextContent(/￥ 96.51\/赚￥ 8.39$/);
   for (const title of [first, second, third]) await press(title);
   await press('查看更多');
   await type('请输入搜索内容', last);
@@ -205,6 +212,7 @@ describe('topic pickers', () => {
     await type('输入关键字搜索相关内容', '萌宠');
     expect(screen.queryByText('读书角')).toBeNull();
     await press('家有萌宠');
+    expect(screen.getByRole('checkbox', { name: /家有萌宠/ })).toBeChecked();
     await press('返回');
     await waitFor(() =>
       expect(returnArr).toHaveBeenCalledWith(['402', '426', '403'], expect.anything()),

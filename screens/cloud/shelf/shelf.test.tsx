@@ -7,7 +7,7 @@ import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { ids } from '@/sandbox/books/residents';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
 
@@ -107,6 +107,40 @@ test('someone refused applies again, is certified, and sells what they put on th
   expect(cart.data?.storeShoppingCartDtoList).toMatchObject([{ storeName: '冯立新' }]);
 });
 
+test('a company applies with its licence, and nothing of a person', async () => {
+  const { town } = await openRouteAs('wu.siyuan@example.cn', 'ApplyCloudPage');
+  await press('企业');
+  await press('个人');
+  await type('真实姓名', '冯立新');
+  await press('企业');
+  await type('企业名称', '立新商贸');
+  for (const paper of ['营业执照正面', '身份证正面', '身份证反面', '手持身份证照']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(paper)]);
+    await pressAndWait(`请上传${paper}`);
+  }
+  for (const title of ['Tavimo云店合作协议', 'Tavi云秀用户协议']) {
+    await press(`《${title}》`);
+    expect(await opened('UserAgreementPage')).toMatchObject({ title });
+    await goBack();
+  }
+  await press('确定');
+  await see('请阅读并同意协议！');
+  expect(asked(town, 'cloudStoreCommon/approveShelf')).toHaveLength(0);
+  await press('已阅读并同意');
+  await press('确定');
+  await see('提交成功，请等待审核');
+  const application = await sent(town, 'cloudStoreCommon/approveShelf');
+  expect(application).not.toHaveProperty('realName');
+  expect(application).toMatchObject({
+    authType: 1,
+    companyName: '立新商贸',
+    businessLicense: photoOf('营业执照正面'),
+    frontIdcard: photoOf('身份证正面'),
+    backIdcard: photoOf('身份证反面'),
+    handIdcard: photoOf('手持身份证照'),
+  });
+});
+
 test('goods added in the supplier’s shop are added in the list below too', async () => {
   const { town } = await openRouteAs('13800000003', 'AddGoodsPage');
   await type('请输入搜索内容', '没有这家');
@@ -115,19 +149,29 @@ test('goods added in the supplier’s shop are added in the list below too', asy
   await see('暂无供应商');
   await type('请输入搜索内容', '亮格');
   fireEvent(screen.getByPlaceholderText('请输入搜索内容'), 'submitEditing');
+  expect((await screen.findAllByTestId('offer'))[0]).toHaveTextContent(
+    /每单赚 ￥4.46售价 ￥55.80亮格数码/,
+  );
   await press('亮格数码');
-  await see('主营：手机数码');
+  expect(await opened('GoodsShopPage')).toEqual({ title: '亮格数码', supplyId: '8020' });
+  for (const fact of ['主营：手机数码', '订单量：36061', '评价：4.5', '回头率：31%'])
+    await see(fact);
   fireEvent.press((await firstOffer()).getByText('添加'));
   await see('添加成功');
 
-  for (const title of ['价格', '价格', '价格', '销量', '价格', '综合', '综合']) await press(title);
+  for (const title of ['价格', '价格', '价格', '销量', '价格', '综合', '综合', '新品'])
+    await press(title);
   await waitFor(() =>
     expect(
       asked(town, 'cloudStore/supplierShopCloudstoreDetail')
         .map(({ params }) => (params as { orderType: string }).orderType)
         .join(''),
-    ).toBe('02321200'),
+    ).toBe('023212004'),
   );
+  await type('搜索...', ' 优盘 ');
+  fireEvent(screen.getByPlaceholderText('搜索...'), 'submitEditing');
+  await gone(/充电宝/);
+  await see(/优盘/);
   await goBack();
   const before = shelfOf(town, ids.cloudStore).length;
   fireEvent.press(await (await firstOffer()).findByText('取消'));

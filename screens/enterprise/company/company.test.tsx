@@ -6,12 +6,14 @@ import { openLink } from '@/platform/openLink';
 import { savePicture } from '@/platform/saveFile';
 import { applicationOf } from '@/sandbox/books/applications';
 import { brokerOf } from '@/sandbox/books/brokers';
-import { billsOf, unpaidBillsOf } from '@/sandbox/books/delivery/bills';
+import { billsOf, ridesOf, unpaidBillsOf } from '@/sandbox/books/delivery/bills';
+import { rideFacts } from '@/sandbox/books/delivery/rides';
 import { yuan } from '@/sandbox/books/money';
 import { pay, payMethods } from '@/sandbox/books/payables';
 import { personOf } from '@/sandbox/books/people';
+import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
-import { dayOf } from '@/sandbox/books/time';
+import { dayOf, minuteText, monthBefore, monthOf } from '@/sandbox/books/time';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
@@ -20,14 +22,15 @@ import {
   leadsTo,
   opened,
   photoOf,
+  pickMonth,
   pressAndWait as press,
   pressBackdrop,
   reads,
+  rowWith,
   see,
   sent,
   type,
 } from '@/tests/person';
-import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { entryFor } from './application/entry';
 
@@ -67,8 +70,16 @@ describe('certification', () => {
       await waitFor(() => expect(screen.getAllByText(toast).length).toBeGreaterThan(before));
     };
     await inFront('ApplyCompanyPage');
+    await leadsTo([
+      [
+        '《Tavi拉货企业合作协议》',
+        'UserAgreementPage',
+        { title: expect.stringMatching(/企业合作/) as string, data: expect.any(String) as string },
+      ],
+    ]);
     await lacks('请输入企业名称');
     await type('请输入企业名称', '建国（香港）贸易 公司');
+    await lacks('请输入您的姓名');
     await type('请输入您的姓名', '陈建国😀');
     await type('请输入您的联系方式', '1380000000');
     await lacks('请输入有效的手机号码');
@@ -82,6 +93,7 @@ describe('certification', () => {
     expect(routeInFront()).toBe('UploadBusinessLicense');
     await press('请上传营业执照');
     await press('保存');
+    await reads({ 营业执照: '已上传', 身份证: '请上传' });
     await lacks('请上传身份证照片');
     await press(/^身份证/);
     for (const side of ['身份证人像面', '身份证国徽面', '手持身份证照']) {
@@ -123,12 +135,18 @@ describe('certification', () => {
     const { town } = await openRouteAs('13800000017', 'OperationPage');
     await press('认证企业');
     await see(/营业执照照片不清晰/);
+    const { form } = applicationOf(town, ids.refused, 'company')!;
+    const stored = (side: 'positive' | 'negative' | 'hold') => {
+      const { type, body } = findPicture(town, form[`${side}PictureUrl`]!)!;
+      return `data:${type};base64,${body.toString('base64')}`;
+    };
     planNext(town, { path: 'fs/analysis/url', delay: 600 });
     await press('重新提交');
     await see('上海市浦东新区张江镇');
     await press(/^营业执照/);
     await press('请上传营业执照');
-    await press('保存');
+    // Saved as it was, the stored card stays.
+    for (const step of ['保存', /^身份证/, '保存']) await press(step);
     await press(/^物流经纪人/);
     await press('暂不选择');
     await see('请选择物流经纪人');
@@ -138,7 +156,9 @@ describe('certification', () => {
     expect(await sent(town, save)).toMatchObject({
       id: expect.stringMatching(/^\d+$/),
       businessLicenseCode: photo,
-      negativePictureCode: expect.stringMatching(/^data:image\/webp/),
+      positivePictureCode: stored('positive'),
+      negativePictureCode: stored('negative'),
+      holdPictureCode: stored('hold'),
       logisticsBrokerId: '0',
       deliveryEnterpriseAddressVo: { provinceId: '310000', cityId: '', townId: '310115125' },
     });
@@ -181,21 +201,32 @@ describe('the dashboard', () => {
     const analysis = 'order/status/deliveryEnterpriseUseCarAnalysis';
     const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
     await see('分类/截止时间');
-    const pick = () =>
-      act(async () => screen.UNSAFE_getByType(MonthPicker).props.onPick('2020-03'));
+    const month = monthOf(town.now());
+    const uses = new Map<unknown, number>();
+    for (const { createdAt, vehicleTypeId } of ridesOf(town, town.companies[0]!)) {
+      if (monthOf(createdAt) === month) uses.set(vehicleTypeId, (uses.get(vehicleTypeId) ?? 0) + 1);
+    }
+    expect(screen.getAllByText(/^\d+$/).map(({ props }) => props.children as number)).toEqual(
+      [...uses.values()].sort((a, b) => b - a),
+    );
+    const empty = [1, 2, 3, 4].reduce(monthBefore, month);
+    const pick = async () => {
+      await press(/^\d{4}年\d\d月$/);
+      await pickMonth(empty);
+    };
     planNext(town, { path: analysis, state: 400, message: '系统繁忙' });
     await pick();
     await see('系统繁忙');
-    expect(screen.queryByText('2020年03月')).toBeNull();
+    expect(screen.queryByText(`${empty.replace('-', '年')}月`)).toBeNull();
     await press(/员工管理/);
     await press('同意');
     await see('已同意');
     await press('返回');
     await waitFor(() => expect(asked(town, analysis)).toHaveLength(3));
-    expect(asked(town, analysis)[2]!.params).not.toMatchObject({ searchMonth: '2020-03' });
+    expect(asked(town, analysis)[2]!.params).toMatchObject({ searchMonth: month });
     await pick();
     await see('暂无数据...');
-    await see('2020年03月');
+    await see(`${empty.replace('-', '年')}月`);
   });
 
   test('tells of a refused album, and starts an order without earlier choices', async () => {
@@ -231,7 +262,14 @@ describe('the dashboard', () => {
     await type(field, '唐&pageSize=1');
     await see('暂无搜索项，换一个试一试...');
     await type(field, number);
-    await see(`${phone.slice(0, 3)} **** ${phone.slice(7)}`);
+    expect(await rowWith(number)).toBe(
+      `${name}${number}${phone.slice(0, 3)} **** ${phone.slice(7)}本月累计服务：0次`,
+    );
+    fireEvent(screen.getByPlaceholderText(field), 'focus');
+    await press('清除');
+    await see(town.brokers[1]!.name);
+    await type(field, number);
+    await gone(town.brokers[1]!.name);
     await type(field, '');
     await press(`查看${name}的资料`);
     await see(`联系电话：${phone}`);
@@ -303,10 +341,14 @@ test.each([
 
 test("a staff row opens that member's rides", async () => {
   const { town } = await openRouteAs(owner, 'StaffManagementPage');
-  const { id, name } = town.companies[0]!.staff.find(({ name }) => name === '袁晓东')!;
-  const row = await screen.findByTestId(`staff ${name}`);
-  within(row).getByText(`分享人：${personOf(town, ids.companyOwner).userNickName}`);
-  fireEvent.press(row);
+  const { id, userId, name, askedAt } = town.companies[0]!.staff.find(
+    ({ name }) => name === '袁晓东',
+  )!;
+  const rides = ridesOf(town, town.companies[0]!).filter(({ ownerId }) => ownerId === userId);
+  expect(await rowWith(name)).toBe(
+    `${name}${minuteText(askedAt)}分享人：${personOf(town, ids.companyOwner).userNickName}共发货：${rides.length}次停用`,
+  );
+  fireEvent.press(screen.getByTestId(`staff ${name}`));
   expect(await sent(town, 'order/status/deliveryEnterpriseStaffUseCarDetail')).toMatchObject({
     id,
   });
@@ -319,7 +361,10 @@ describe('bills', () => {
     const labels = screen.getAllByRole('header', { name: /支付$/ });
     expect(labels.map((label) => label.props.children)).toEqual(['未支付', '已支付']);
     const { num, cents, rides } = billsOf(town, town.companies[0]!)[0]!;
-    await see(`${dayOf(rides.at(-1)!.createdAt)} — ${dayOf(rides[0]!.createdAt)}`);
+    const [from, to] = [rides.at(-1)!, rides[0]!].map(({ createdAt }) => dayOf(createdAt));
+    expect(await rowWith('去支付')).toBe(
+      `未支付${town.companies[0]!.name}￥${yuan(cents)}用车次数：${rides.length}次${from} — ${to}未支付去支付`,
+    );
     fireEvent.press(within(screen.getByTestId(num)).getByText('去支付'));
     expect(await opened('CheckstandPage')).toEqual({ orderNum: num, source: 'orderList' });
     await see(`确认支付 ${yuan(cents)}元`);
@@ -387,11 +432,16 @@ describe('bills', () => {
 
   test('a document that the browser blocks is opened by another tap', async () => {
     const { town } = await openRouteAs(owner, neutral);
-    const { num, cents } = billsOf(town, town.companies[0]!)[1]!;
+    const { num, cents, rides } = billsOf(town, town.companies[0]!)[1]!;
     act(() =>
       push('BillDetails', { enterpriseBillNum: num, billAmountStr: yuan(cents), paymentStatus: 1 }),
     );
-    await see(/^发件人：/);
+    const [ride] = rides;
+    const facts = rideFacts(town, ride!);
+    expect(await rowWith(minuteText(ride!.createdAt))).toBe(
+      `${facts.enterpriseName}发件人：${facts.createUserName}￥${yuan(ride!.cents)}` +
+        `${facts.driverName}；${facts.vehicleTypeName}；${facts.totalDistance}${minuteText(ride!.createdAt)}`,
+    );
     expect(screen.queryByText(/^支付账单/)).toBeNull();
     jest.mocked(openLink).mockResolvedValueOnce(false).mockResolvedValue(true);
     await press('下载账单');

@@ -14,6 +14,7 @@ import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute
 import {
   asked,
   leadsTo,
+  opened,
   photoOf,
   pressAndWait as press,
   pressUnseen,
@@ -51,6 +52,10 @@ const card = ['请上传身份证正面', '请上传身份证反面', '请上传
 test('an agent enrols for a district of a municipality, once', async () => {
   const { town } = await openRoute('RecruitmentOperationsPage', { applyProgress: 0 });
   await press('点击报名');
+  expect(await opened('ApplyAreaAgentPage')).toEqual({
+    title: '成为区县代理',
+    source: 'areaAgent',
+  });
   await leadsTo([
     ['《Tavimo平台协议》', 'UserAgreementPage', agreement(/平台协议/)],
     ['《Tavimo平台隐私协议》', 'UserAgreementPage', agreement(/隐私/)],
@@ -71,7 +76,7 @@ test('an agent enrols for a district of a municipality, once', async () => {
   await refusedWith('请勾选平台协议!');
   await press('已阅读并同意');
 
-  planNext(town, { path: 'apply/areaAgentEnroll', delay: 200 });
+  planNext(town, { path: 'apply/areaAgentEnroll', delay: 200, lose: true });
   await press('提交');
   await press('提交');
   await see('您的资料已成功提交，正在审核');
@@ -134,6 +139,11 @@ test('a broker passes both reviews and can then be found', async () => {
   await press('提交');
   await see(/您的资料已经进入Tavimo物流经纪人资料库/);
   expect(await sent(town, 'apply/logisticsBrokerPerfectInformation')).toMatchObject({
+    ...{ contactUser: '林小雨', contactPhone: '13800000001', historicalAchievements: '一年八百趟' },
+    userAvatarCode: photoOf('上传图片'),
+    positivePictureCode: photoOf('请上传身份证正面'),
+    negativePictureCode: photoOf('请上传身份证反面'),
+    holdPictureCode: photoOf('请上传手持身份证照'),
     logisticsBrokerAddressVo: { provinceId: '310000', cityId: '', townId: '310104011' },
   });
 
@@ -151,6 +161,7 @@ test('an agent who turns out to be a person sends no licence, and returns to the
     applyProgress: 2,
   });
   await press('查看进度');
+  expect(await opened('AuditingPage')).toMatchObject({ title: '县级代理', source: 'areaAgent' });
   await see(/经初步审核，您具备区域代理条件/);
   await press('完善资料');
   await see('浙江省杭州市西湖区');
@@ -163,7 +174,7 @@ test('an agent who turns out to be a person sends no licence, and returns to the
   await refusedWith('请上传营业执照!');
   await pick('请上传营业执照正面', ...card);
   await press('个人');
-  planNext(town, { path: 'apply/areaAgentPerfectInformation', delay: 200 });
+  planNext(town, { path: 'apply/areaAgentPerfectInformation', delay: 200, lose: true });
   await press('提交');
   await press('提交');
   await see(/您的资料已经进入Tavimo代理商资料库/);

@@ -6,11 +6,10 @@ import { findCompany } from '@/sandbox/books/companies';
 import { rideFacts, sharedRidesOf } from '@/sandbox/books/delivery/rides';
 import { channels, sumOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
-import { monthBefore, monthOf } from '@/sandbox/books/time';
+import { monthBefore, monthOf, timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see, sent } from '@/tests/person';
-import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
+import { asked, pickMonth, press, rowWith, see, sent } from '@/tests/person';
 import { repaymentText } from './repayment';
 
 const history = 'user/account/areaAgentAccountHistory';
@@ -19,8 +18,10 @@ const statistics = 'user/account/areaAgentAccountStatistics';
 const monthsBack = (count: number): string =>
   count ? monthBefore(monthsBack(count - 1)) : monthOf(Date.now());
 
-const pick = (month: string) =>
-  act(async () => screen.UNSAFE_getByType(MonthPicker).props.onPick(month));
+async function pick(month: string) {
+  await press(/^(本月|\d{4}-\d\d)$/);
+  await pickMonth(month);
+}
 const pull = (on: string) => act(async () => fireEvent(screen.getByText(on), 'refresh'));
 
 test('the records run back to the first long month; a picked one stands alone until a pull', async () => {
@@ -39,7 +40,8 @@ test('the records run back to the first long month; a picked one stands alone un
   await press('收入统计');
   await see('收入占比');
   await press('收入记录');
-  await see('本月');
+  const [{ description, at, cents } = {}] = agencyIncomeOf(town, ids.agent);
+  expect(await rowWith(timeText(at!))).toBe(`${description}${timeText(at!)}+${yuan(cents!)}`);
   expect(monthsAsked()).toEqual([2, 0].map(monthsBack));
 
   await pull('本月');
@@ -75,12 +77,23 @@ test("a broker follows a month's income to one company's rides, and to the walle
   await act(async () => open('LogisticsIncomePage'));
   await see('本月');
   await pick(searchMonth);
-  await see('杭州西湖第一建材有限...');
+  const facts = rideFacts(town, ride);
+  const shares = sharedRidesOf(town, ids.broker).filter(
+    ({ companyId, endedAt }) => companyId === ride.companyId && monthOf(endedAt) === searchMonth,
+  );
+  const [share, time] = [`+${yuan(ride.share.cents)}`, timeText(ride.endedAt)];
+  expect(await rowWith(time)).toBe(
+    `杭州西湖第一建材有限...${facts.driverName}；${facts.vehicleTypeName}；${facts.totalDistance}${share}${time}`,
+  );
 
   await press('收入统计');
   await pick(searchMonth);
+  const total = yuan(sumOf(shares, (one) => one.share.cents));
+  expect(await rowWith('杭州西湖第一建材有限公司')).toContain(`${shares.length}次￥${total}`);
   await press('杭州西湖第一建材有限公司');
-  await see(`发件人：${rideFacts(town, ride).createUserName}`);
+  expect(await rowWith(time)).toBe(
+    `杭州西湖第一建材有限公司发件人：${facts.createUserName}${share}${time}`,
+  );
   expect(await sent(town, 'user/account/logisticsBrokerIncomingStatisticsDetail')).toMatchObject({
     deliveryEnterpriseId: ride.companyId,
     searchMonth,

@@ -13,12 +13,12 @@ import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, says, see, sent, type } from '@/tests/person';
 
 const book = 'AddressAdministrationPage';
-const [list, save, remove] = ['userAddressList', 'saveOrUpdateUserAddress', 'delUserAddress/'].map(
-  (name) => `user/address/${name}`,
-) as [string, string, string];
+const list = 'user/address/userAddressList';
+const save = 'user/address/saveOrUpdateUserAddress';
+const remove = 'user/address/delUserAddress/';
 
 const until = (route: string) => waitFor(() => expect(routeInFront()).toBe(route));
 const left = () => until(neutral);
@@ -46,6 +46,7 @@ test.each([
 
 test('a sender is marked at the next visit, until the book changes', async () => {
   const { town } = await openRoute(book, { source: 1 });
+  await says('默认 13800000001 发货地址：浙江省杭州市西湖区翠苑');
   await pressInRow(1, '选择');
   await left();
   await reopen({ source: 1 });
@@ -78,26 +79,26 @@ test('while one address is being deleted another can be, but not the same again'
 
 test('a station is only offered until its block is tapped, and another one is kept', async () => {
   await openRoute(book, { source: 2, source2: 'P_D' });
-  await pressInRow(0, '选择服务站');
-  await see(/锦绣花园东门/);
+  await pressInRow(2, '选择服务站');
+  await see(/望江小区南门/);
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 
   await press(/如您不便/);
-  await press('梧桐里服务站');
+  await press('南门口便民站');
   await press('保存');
   await until(book);
-  await press(/收货地址：.*梧桐里3幢/);
+  await press(/收货地址：.*河坊街南门口/);
   await left();
   expect(await readDeliveryAddress()).toEqual({
-    address: '浙江省杭州市西湖区西溪街道文三路梧桐里3幢底商',
-    userAddressId: '301',
-    serviceStationId: '7007',
+    address: '浙江省杭州市上城区清波街道河坊街南门口58号',
+    userAddressId: '303',
+    serviceStationId: '7009',
     contactUser: '林小雨',
     contactPhone: '13800000001',
   });
 
   await reopen({ source: 2, source2: 'P_D' });
-  await see(/梧桐里3幢/);
+  await see(/河坊街南门口/);
   // No station is near Beijing.
   await pressInRow(3, '选择服务站');
   await gone(/如您不便/);
@@ -188,6 +189,7 @@ test('the form says what it lacks, keeps all after a refusal, and saves a munici
   await see('收货地址：上海市黄浦区外滩街道中山东一路 12号');
   expect(await sent(town, save)).toMatchObject({
     id: '',
+    contactUser: '李四',
     provinceId: '310000',
     cityId: '',
     detailAddress: '中山东一路 12号',
@@ -198,24 +200,25 @@ test('the form says what it lacks, keeps all after a refusal, and saves a munici
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 });
 
-test('every seeded address can be saved as it is, but not by someone else', async () => {
-  const { town } = await openRoute(book, { source: 2, source3: 'my' });
+test('an address that is opened and saved stays as it was, and nobody else can save it', async () => {
+  const { town } = await openRoute(neutral);
   const before = addressesOf(town, ids.customer);
-  const saveAgain = (at: number) =>
-    act(() =>
-      HttpClient.post('user/address/saveOrUpdateUserAddress', {
-        ...before[at]!,
-        defaultAddress: at ? 0 : 1,
-      }),
-    );
-  for (const at of before.keys()) expect((await saveAgain(at)).state).toBe(200);
+  for (const item of before) {
+    await act(async () => open('NewConstructionAddressPage', { source: 2, item }));
+    await press('保存');
+    await left();
+  }
+  expect(asked(town, save)).toHaveLength(before.length);
   expect(addressesOf(town, ids.customer)).toEqual(before);
 
   screen.unmount();
   await openRouteAs('wu.siyuan@example.cn', book, { source: 1 });
   await see('还没有添加收货地址哦');
-  const deleted = await act(() =>
-    HttpClient.post('user/address/delUserAddress/:id', { id: '301' }),
+  const replies = await act(() =>
+    Promise.all([
+      HttpClient.post('user/address/delUserAddress/:id', { id: '301' }),
+      HttpClient.post(save, { ...before[0]!, defaultAddress: 1 }),
+    ]),
   );
-  expect([(await saveAgain(0)).message, deleted.message]).toEqual(['地址不存在', '地址不存在']);
+  expect(replies.map(({ message }) => message)).toEqual(['地址不存在', '地址不存在']);
 });

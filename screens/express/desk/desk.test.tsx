@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { moveClock, now } from '@/core/clock';
 import { format, timeOf } from '@/core/format/dates';
@@ -45,6 +46,11 @@ test('a sub-tab keeps the filter and outlives the desk; the title menu clears th
   await press('确定');
   await press('历史未取');
   await lastAsked(town, keptList, { itemTypeIdSet: '3,2', orderStatus: '1' });
+  await press('筛选');
+  await press('7天内');
+  const weekAgo = format(now() - 7 * day, 'yyyy-MM-dd 00:00:00');
+  await lastAsked(town, keptList, { itemTypeIdSet: '3,2', startTime: weekAgo });
+  await press('确定');
   await press('快递代收');
   await press('快递代发');
   await lastAsked(town, sentList, { itemTypeIdSet: '', orderStatus: '11,12' });
@@ -90,7 +96,7 @@ test('the filter asks again for what it offers, if that didn’t load with the d
   planNext(town, { path, drop: true });
   await act(async () => open('ExpressPage'));
   await see(/^网络连接错误/);
-  planNext(town, { path, delay: 300 });
+  planNext(town, { path, delay: 1000 });
   await press('筛选');
   await act(async () => open('SettingPage'));
   await waitFor(() => expect(asked(town, path).at(-1)?.state).toBe(200));
@@ -114,10 +120,15 @@ test('only the newest search counts, and its details lead back to the desk', asy
   const { markingCode, orderNum } = newestAt(town, 1);
   const path = 'order/detail/markingCodeSearchCollectionExpress';
   await press('请输入你的取件码');
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   planNext(town, { path, delay: 150 });
+  await type('请输入你的取件码', markingCode.slice(0, 4));
   await type('请输入你的取件码', markingCode.slice(0, 5));
+  await waitFor(() => expect(asked(town, path)).toMatchObject([{}, { state: 200 }]));
+  expect(closeKeyboard).not.toHaveBeenCalled();
   await type('请输入你的取件码', markingCode);
   await see('一键取件');
+  expect(closeKeyboard).toHaveBeenCalled();
   await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
 
   await press(`订单编号：${orderNum}`);
@@ -126,16 +137,16 @@ test('only the newest search counts, and its details lead back to the desk', asy
   await waitFor(() => expect(routeInFront()).toBe('ExpressPage'));
 });
 
-test('the parcel whose code was typed is the one that is handed out', async () => {
+test('all parcels of the code that was typed are handed out', async () => {
   const { town } = await openRouteAs(keeper, 'ExpressPage');
-  const { markingCode, orderNum } = newestAt(town, 1);
+  const found = town.parcels.filter(({ status }) => status === 1).slice(-3, -1);
+  const { markingCode } = found[0]!;
+  found[1]!.markingCode = markingCode;
   await press('请输入你的取件码');
   await type('请输入你的取件码', markingCode);
   await press('一键取件');
   await see('取件成功');
-  expect(await sent(town, 'order/status/stationPickUp')).toMatchObject({
-    orderNumList: [orderNum],
-  });
+  expect(found.map(({ status }) => status)).toEqual([2, 2]);
 });
 
 test('a pick-up goes out once, however long its reply takes', async () => {

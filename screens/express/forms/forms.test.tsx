@@ -91,8 +91,8 @@ async function enterWalkIn() {
   await sheetClosed();
   const sides = { 收: ['北京市', '东城区', '东华门街道'], 发: ['天津市', '和平区', '劝业场街道'] };
   for (const [side, regions] of Object.entries(sides)) {
-    await type(`请输入${side}货人姓名`, '王芳');
-    await type(`请输入${side}货人电话号码`, '13912345678');
+    await type(`请输入${side}货人姓名`, `${side}货员`);
+    await type(`请输入${side}货人电话号码`, side === '收' ? '13912345678' : '13987654321');
     await type(`请输入${side}货详细地址`, ' 1号 ');
     await press(`请选择${side}货地区`);
     for (const region of regions) await press(region);
@@ -132,8 +132,15 @@ test("a walk-in order waits for the newest place's position, and never sends an 
       cityId: '',
       detailAddress: '3号',
       latitude: expect.any(Number),
+      contactUser: '收货员',
+      contactPhone: '13912345678',
     },
-    startAddress: { provinceId: '120000', detailAddress: '1号' },
+    startAddress: {
+      provinceId: '120000',
+      detailAddress: '1号',
+      contactUser: '发货员',
+      contactPhone: '13987654321',
+    },
     expressOrderGoodsInfoVo: { estimatedWeight: 1, goodsPictureCodeList: [], itemTypeId: '3' },
   });
   expect(town.parcels.at(-1)).toMatchObject({ stationId: '7006', status: 11 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import type { SendOrder } from '@/api/station/parcels';
 import { sendEvent } from '@/core/events';
 import { navigationRef, push } from '@/core/navigation';
 import { saveAddressRecord } from '@/core/storage/addressRecords';
@@ -156,16 +157,9 @@ test('an order goes from the sender to the receiver, by the chosen station and c
   const { town, sender, receiver } = await fillOrder();
   await press('发起订单');
   await see('发布成功');
-  const [startAddress, endAddress] = [sender!, receiver!].map(
-    ({ contactUser, contactPhone, detailAddress }) => ({
-      contactUser,
-      contactPhone,
-      detailAddress,
-    }),
-  );
-  expect(await sent(town, 'order/create/express/substitute')).toMatchObject({
-    startAddress,
-    endAddress,
+  const order = (await sent(town, 'order/create/express/substitute')) as SendOrder;
+  expect([sender, receiver]).toMatchObject([order.startAddress, order.endAddress]);
+  expect(order).toMatchObject({
     serviceStationId: '7010',
     expressId: '2',
     expressOrderGoodsInfoVo: { itemTypeId: '3' },

@@ -29,11 +29,16 @@ test.each([
 });
 
 test.each([
-  [12, '下单时间', 'ordered'],
-  ['13', '揽件时间', 'ended'],
-  [14, '拒收时间', 'ended'],
-  [15, '取消时间', 'ended'],
-])('a send order at %j shows its %s', (orderStatus, ...shown) => {
-  const row = { id: '', orderNum: '', orderStatus, orderTime: 'ordered', pieceTime: 'ended' };
-  expect(cardTime(row, 'send')).toEqual(shown);
+  ['send', 12, '下单时间', 'ordered'],
+  ['send', '13', '揽件时间', 'ended'],
+  ['send', 14, '拒收时间', 'ended'],
+  ['send', 15, '取消时间', 'ended'],
+  ['receive', 1, '存放时间', 'stored'],
+  ['search', 1, '存放时间', 'shelved'],
+  ['search', 13, '取件时间', 'collected'],
+] as const)('the card of "%s" at %j shows its %s', (source, orderStatus, ...shown) => {
+  const times = { orderTime: 'ordered', pieceTime: 'ended', storeTime: 'stored' };
+  const searched = { storageTime: 'shelved', pickingTime: 'collected' };
+  const row = { id: '', orderNum: '', orderStatus, ...times, ...searched };
+  expect(cardTime(row, source)).toEqual(shown);
 });

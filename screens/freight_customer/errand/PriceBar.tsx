@@ -75,7 +75,7 @@ export function PriceBar({ estimate, busy, onIssue }: Props) {
 type LinkProps = { children: string; color: string; onPress: () => void };
 
 const Link = ({ children, color, onPress }: LinkProps) => (
-  <TouchableOpacity role="button" hitSlop={12} style={styles.link} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.link} onPress={onPress}>
     <Text variant="small" color={color}>
       {children}
     </Text>

@@ -23,7 +23,7 @@ export function IssuingTop({ picture, accent, label, back, onMenu }: Props) {
   const white = colors.textOnAccent;
   const menu = (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label ?? '菜单'}
       hitSlop={12}
       style={styles.menu}

@@ -9,7 +9,7 @@ import { applicationOf } from '@/sandbox/books/applications';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, photoOf, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, photoOf, pressAndWait as press, says, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -46,6 +46,7 @@ test('a driver saves both documents, applies with their ids, and is admitted', a
   await pick('请上传身份证国徽面', '请上传手持身份证照');
   await press('保存');
   await inFront('ApplyFastSend');
+  await says('身份证 已上传', '驾驶证照 请上传');
   await press('驾照类型');
   await press('确定');
   await see('C1');

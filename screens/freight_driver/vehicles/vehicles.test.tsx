@@ -8,7 +8,7 @@ import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pressAndWait as press, see, sent, type } from '@/tests/person';
+import { asked, gone, pressAndWait as press, says, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -83,8 +83,10 @@ describe('own vehicles', () => {
     registrationOf(town, vehicle).form.carPedestrianPhotoUrl = picture('lost');
     await press('重新编辑');
     await upload('行驶证照', '行驶证副页');
+    await press('审核通过后，启用车辆');
     await press('提交认证');
     await inFront('VehicleManagePage');
+    expect(vehicle.enabled).toBe(false);
     expect(await sent(town, save)).toMatchObject({
       id: vehicle.id,
       vehicleLicensePositivePictureCode: expect.stringMatching(/^data:image\/webp/),
@@ -171,6 +173,21 @@ describe('fleets', () => {
     await see('被管车牌号');
   });
 
+  test('a driver turns down the request that he has opened', async () => {
+    const { town } = await openRouteAs(member, 'VehicleManagePage');
+    await press('车队');
+    await press('查看');
+    await says('13900011504 罗海军 邀您加入车队');
+    await press('13900011504 罗海军');
+    await says('车队长姓名 罗海军 联系方式 13900011504 被管车牌号 浙A8K306');
+    await press('拒绝');
+    await see('已拒绝');
+    expect(town.fleetRequests.filter(({ refused }) => refused).map(({ id }) => id)).toContain(
+      '8106',
+    );
+    expect(town.fleetMemberships).toHaveLength(1);
+  });
+
   test('a driver leaves his fleet and joins it again', async () => {
     const { town } = await openRouteAs(member, 'VehicleManagePage');
     await press('车队');
@@ -207,6 +224,7 @@ describe('fleets', () => {
     offApp(town, { do: 'answerFleetRequest', account: member });
     await press('返回');
     await see('浙A8K306 / 四米二厢货');
+    await see(/您有 4 条/);
   });
 
   test('a plate of six characters is not sent, and an unknown one is refused', async () => {
@@ -258,9 +276,16 @@ describe('settings and report', () => {
     expect(codes().wxPayCodeUrl).not.toBe(before.wxPayCodeUrl);
   });
 
-  test('the report shows the rating with a decimal, and a fine without a plus', async () => {
+  test('the report tells the counts, the rating with a decimal, and a fine without a plus', async () => {
     await openRouteAs(member, 'StatementPage', { source: 'f_d' });
     await see('-10.00');
+    const { data } = await HttpClient.get('order/status/deliveryDriverStatisticalReport', {});
+    const { todayOrderNum, theMonthOrderNum, totalOrderNum, ...rest } = data!;
+    await says(
+      `${todayOrderNum} 今日订单 ${theMonthOrderNum} 本月订单 ${totalOrderNum} 累计订单`,
+      `${rest.punctualityRate}% 精准达 ￥${rest.orderTotalAmountDisplay} 总收益`,
+    );
+    expect(new Set([todayOrderNum, theMonthOrderNum, totalOrderNum]).size).toBe(3);
     expect(screen.getByLabelText(/^星级评分 \d\.\d$/)).toBeTruthy();
     expect(screen.getAllByText(/^\+\d/).length).toBeGreaterThan(20);
   });

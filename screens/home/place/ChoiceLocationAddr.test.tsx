@@ -1,11 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see, sent, type } from '@/tests/person';
+import { opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -31,6 +33,52 @@ test('one of the own addresses, or a place found in the city, is looked around',
   expect(await sent(town, 'map/addressLocation')).toMatchObject({
     exactAddress: provinceName + cityName + name,
   });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  const at = await HttpClient.get('map/addressLocation', {
+    exactAddress: provinceName + cityName + name,
+  });
+  expect(await readLocation('adcodeService')).toMatchObject({
+    serviceLatitude: at.data!.latitude,
+    serviceLongitude: at.data!.longitude,
+  });
+});
+
+test('the phone’s place, one near by and one found in the city are the mall’s then', async () => {
+  const here = { latitude: 30.28, longitude: 120.15 };
+  jest.mocked(findPosition).mockResolvedValue(here);
+  const { town } = await openRoute(neutral);
+  const { data: own } = await HttpClient.get('map/reGeo', here);
+  const { data } = await HttpClient.post('map/poiSearch', { ...here, keyWord: '' });
+  const [near, found] = data!.gouldPoiSearchBoList!.slice(2);
+  const city = { provinceName: own!.provinceName, cityName: own!.cityName };
+  const inCity = city.provinceName + city.cityName;
+  for (const [name, exactAddress, params, typed] of [
+    [own!.nearbyPoiName, inCity + own!.nearbyPoiName, {}],
+    [near!.name!, near!.address!, here],
+    [found!.name!, inCity + found!.address!, { ...here, ...city }, found!.name!],
+  ] as const) {
+    await act(async () => push('ChoiceLocationAddr', { source: 'shoppingmall', ...params }));
+    if (typed) await type(hint, typed);
+    await press(name);
+    await waitFor(() => expect(routeInFront()).toBe(neutral));
+    expect(await sent(town, 'map/addressLocation')).toMatchObject({ exactAddress });
+    expect(await readLocation('adcodeShoppingMall')).toMatchObject({
+      shoppingMalladdressName: name,
+    });
+  }
+});
+
+test('who changes only the city tells the opener on leaving', async () => {
+  const refresh = jest.fn();
+  const phone = { locationCity: '宁波市', locationProvince: '浙江省' };
+  const area = { latitude: 30.28, longitude: 120.15, cityName: '杭州市', ...phone, refresh };
+  await openRoute('ChoiceLocationAddr', { source: 'service', ...area });
+  await press('城市：杭州市');
+  expect(await opened('ChoiceCity')).toMatchObject({ source: 'serviceShop', ...phone });
+  await press('上海市');
+  await screen.findByLabelText('城市：上海市');
+  expect(refresh).not.toHaveBeenCalled();
+  await act(async () => navigationRef.goBack());
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 

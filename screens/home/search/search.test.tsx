@@ -5,11 +5,13 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { chooseLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
+import { findProduct } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
+import { findPost, hottestFirst, postsBy } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type, leadsTo } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, pressable, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -27,7 +29,7 @@ const asks = (town: Town, path: string, params: object) =>
 
 async function search(field: string, text: string) {
   await type(field, text);
-  fireEvent(screen.getByLabelText(field), 'submitEditing');
+  await act(async () => fireEvent(screen.getByLabelText(field), 'submitEditing'));
 }
 
 test('a word is searched and kept without its blanks, and keeps its place', async () => {
@@ -46,6 +48,22 @@ test('a word is searched and kept without its blanks, and keeps its place', asyn
   await asks(town, products, { keywords: '大米' });
   expect(await DeviceStorage.get('goodsSearchData')).toEqual(['A&B 100%', '牛奶', '大米']);
 });
+
+test.each([
+  ['cloud', '露营', 'cloudSearchData', 'CloudSearchResult', { keyWords: '水果' }],
+  ['service', '露营', 'serviceSearchData', 'HomeSearchResult', { source: 'service' }],
+  ['purchase', '耳机', 'purchaseSearchData', 'HomeSearchResult', { source: 'purchase' }],
+] as const)(
+  'the search of %s offers %s, keeps its words in %s and finds in %s',
+  async (source, hotWord, key, route, to) => {
+    await openRouteAs('13800000004', 'SearchPage', { source });
+    await see(hotWord);
+    await search('搜索关键字', '水果');
+    const found = { text: '水果', source2: 'search', nearServices: undefined };
+    expect(await opened(route)).toEqual(route === 'HomeSearchResult' ? { ...found, ...to } : to);
+    await waitFor(async () => expect(await DeviceStorage.get(key)).toEqual(['水果']));
+  },
+);
 
 test('typing asks nothing; a tab takes the text, resets the order and keeps the filter', async () => {
   const { town } = await openRoute('HomeSearchResult', {
@@ -83,6 +101,13 @@ test('the order that holds already still sends what was typed since', async () =
   await asks(town, products, { keywords: '牛奶', sortAttr: '3' });
 });
 
+test('without a position the search says so and asks nothing', async () => {
+  jest.mocked(findPosition).mockResolvedValue(undefined);
+  const { town } = await openRoute('HomeSearchResult', { text: '水果', source2: 'search' });
+  await see(/^定位失败/);
+  expect(asked(town, products)).toHaveLength(0);
+});
+
 test('a new search closes the menu of orders', async () => {
   await openRoute('HomeSearchResult', { text: '水果', source: 'home', source2: 'search' });
   await screen.findAllByText(/人消费/);
@@ -110,6 +135,8 @@ test.each([
     await chooseLocation('adcodeShoppingMall', { shoppingMallhomeLongitude: 104.06 });
     await chooseLocation('adcodeService', { serviceLongitude: 121.47 });
     expect(await screen.findAllByRole('tab')).toHaveLength(2);
+    const origin = { source: 'shopMall', text: '', nearServices: !!source };
+    await leadsTo([['试一试搜你感兴趣的商品', 'SearchPage', origin]]);
     planNext(town, { path: 'productCategory/productCategorySimpleInfo', state: 500 });
     await press('新鲜水果');
     await press('重试');
@@ -156,16 +183,80 @@ test('each cloud store has the stars of its score, and a tab forgets its order�
 });
 
 test.each([
-  ['服务站', '服务站', /^梧桐里服务站/, 'ServiceStationShop', { serviceStationId: '7007' }],
-  ['店', '云店', /^王芳的小厨房/, 'MyCloudPage', { userId: ids.cloudStore, currentIndex: 3 }],
+  [
+    '服务站',
+    ['湖心岛服务站', / 9分 已售:930929分钟2.2km$/],
+    ['ServiceStationShop', { serviceStationId: '7017' }],
+    'stationProduct/getServiceStationSearch',
+    { 评分: 'isSortByScore', 销量: 'isSortByMonthSale' },
+  ],
+  [
+    '云店',
+    ['王芳的小厨房', / 7分 粉丝:41 获赞:1635进店$/],
+    ['MyCloudPage', { userId: ids.cloudStore, currentIndex: 3 }],
+    'cloudStoreCommon/getCloudStoreSearchInfo',
+    { 人气: 'isPopularitySort', 粉丝: 'isFansNumSort', 获赞: 'isLikeSort' },
+  ],
 ] as const)(
-  'of what %s finds, each %s leads to its own page',
-  async (text, tab, name, route, to) => {
-    await openRoute('HomeSearchResult', { text, source: 'home', source2: 'search' });
+  'each %s tells its figures, leads to its own page and is ordered as asked',
+  async (tab, [name, figures], [route, to], path, orders) => {
+    const { town } = await openRoute('HomeSearchResult', {
+      text: '店',
+      source: 'home',
+      source2: 'search',
+    });
     await press(tab);
+    expect(await pressable(name)).toHaveTextContent(figures);
     await leadsTo([[name, route, to]]);
+    const flags: string[] = Object.values(orders);
+    const isOrderedBy = (flag: string) =>
+      asks(town, path, Object.fromEntries(flags.map((each) => [each, each === flag ? '1' : '0'])));
+    for (const [title, flag] of Object.entries(orders)) {
+      await press(title);
+      await isOrderedBy(flag);
+    }
+    // It is called after what was chosen in it.
+    let menu = '综合';
+    for (const [title, flag] of Object.entries(orders)) {
+      fireEvent.press(screen.getAllByText(menu)[0]!);
+      await press(new RegExp(`^${title}[从由]高到低$`));
+      await isOrderedBy(flag);
+      menu = title;
+    }
+    await search('搜一搜你感兴趣的商品', '  ');
+    await see('请输入搜索关键字哦～');
+    await see('暂无搜索项，换一个试一试...');
   },
 );
+
+test.each([
+  ['商品', /^南枝记 妃子笑荔枝/],
+  ['服务站', /^沙田里 麒麟西瓜/],
+])('a product found among %s opens as itself', async (tab, title) => {
+  const { town } = await openRoute('HomeSearchResult', {
+    text: '水果',
+    source: 'home',
+    source2: 'search',
+  });
+  await press(tab);
+  await press(title);
+  const { productId, ...rest } = (await opened('ProductDetails')) as { productId: string };
+  expect(findProduct(town, productId).title).toMatch(title);
+  expect(rest).toEqual({ cloudStoreId: '', source: 'home', productType: 'sellWell' });
+});
+
+test('a picture of a cloud store leads to its post', async () => {
+  const { town } = await openRoute('HomeSearchResult', {
+    text: '王芳',
+    source: 'home',
+    source2: 'search',
+  });
+  await press('云店');
+  const [, second] = await screen.findAllByLabelText('查看动态');
+  fireEvent.press(second!);
+  const { newsId } = (await opened('InformationDetailsPage')) as { newsId: string };
+  expect(findPost(town, newsId)).toBe(hottestFirst(postsBy(town, ids.cloudStore))[1]);
+});
 
 test('a hot topic leads to its page', async () => {
   await openRoute('SearchPage', { source: 'cloud' });
@@ -181,6 +272,18 @@ test('a hot topic leads to its page', async () => {
 
 test("a station's category lists its own supplies, which open for a purchase", async () => {
   const { town } = await openRouteAs('13800000004', 'ClassifyPage');
+  const offer = 'order/status/serviceStationPurchaseInformation';
+  const hot = await HttpClient.get(offer, { parentCategoryId: '' });
+  const { id: productId, productTitle } = hot.data!.productDetailDtoList![1]!;
+  expect(await pressable(new RegExp(productTitle!))).toHaveTextContent(/已售\d+件/);
+  await leadsTo([
+    ['试一试搜你感兴趣的商品', 'SearchPage', { source: 'purchase', text: '' }],
+    [
+      new RegExp(productTitle!),
+      'ProductDetails',
+      { productId, cloudStoreId: '', source: 'purchase' },
+    ],
+  ]);
   await press('新鲜水果');
   await press('浆果樱桃');
   const path = 'product/serviceStationSecondaryClassification';
@@ -195,6 +298,10 @@ test("a station's category lists its own supplies, which open for a purchase", a
     productType: 'sellWell',
   };
   await leadsTo([[new RegExp(product.productTitle!), 'ProductDetails', opened]]);
+  for (const [title, orderByType] of Object.entries({ 销量: '0', 新品: '4' })) {
+    await press(title);
+    await asks(town, path, { orderByType });
+  }
 });
 
 test('a station sorts, narrows and filters supplies', async () => {
@@ -210,6 +317,7 @@ test('a station sorts, narrows and filters supplies', async () => {
     ['价格', '2'],
     ['价格', '1'],
     ['综合', '3'],
+    ['成交额', '0'],
     ['价格', '1'],
   ] as const) {
     await press(title);
@@ -217,4 +325,17 @@ test('a station sorts, narrows and filters supplies', async () => {
   }
   await press('平台活动');
   await asks(town, path, { productName: '水果', orderByType: '1', productType: '1', pageNum: '1' });
+  await press('筛选');
+  await press('坏单包赔');
+  await type('请输入起批数量', '3');
+  await type('最低价格', '5');
+  await type('最高价格', '90');
+  await press('确定');
+  await asks(town, path, {
+    serviceGuaranteeIdList: expect.stringMatching(/^\w+$/),
+    productBrandIdList: '',
+    stockNumber: '3',
+    floorPrice: '5',
+    ceilingPrice: '90',
+  });
 });

@@ -8,15 +8,15 @@ beforeEach(() => jest.clearAllMocks());
 
 const shared = { shareUserId: '10002', shareDesc: '来看看' };
 
-test.each([
-  ['0312', 'DELIVERY_USER_ORDER_CANCELED', 'FastSendOrderMap_c'],
+test.each<[string?, string?, string?, object?]>([
+  ['0312', 'DELIVERY_USER_ORDER_CANCELED', 'FastSendOrderMap_c', { orderStatus: 0 }],
   ['0312', 'DELIVERY_ORDER_TAKEN', undefined],
   ['0645', 'ANYTHING', 'ErrandOrderDetails'],
   ['0145', 'DELIVERY_USER_ORDER_CANCELED', undefined],
   [undefined, 'DELIVERY_USER_ORDER_CANCELED', undefined],
-])('a notification about order %s, %s opens %s', (orderNum, eventType, route) => {
+])('a notification about order %s, %s opens %s', (orderNum, eventType, route, more = {}) => {
   openPushed({ orderNum, eventType });
-  expect(jest.mocked(open).mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
+  expect(jest.mocked(open).mock.calls).toEqual(route ? [[route, { orderNum, ...more }]] : []);
 });
 
 test('no notification covers the sign-in', () => {

@@ -4,7 +4,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { cartOf, removeEntries, type CartLine } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
-import { sellerOf } from '@/sandbox/books/goods/sellers';
+import { findSupplier, sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
@@ -45,10 +45,16 @@ describe("the customer's cart", () => {
   test('shows the total of the newest ticks, and takes exactly those to the order', async () => {
     const { town, single, pair } = await openCart();
     const page = { productId: pair.productId, cloudStoreId: '7006', source: '' };
+    const cloudStore = cartOf(town, ids.customer)
+      .map(({ product }) => sellerOf(town, product.sellerId))
+      .find(({ kind }) => kind === 'cloudStore')!;
     await leadsTo([
       [pair.product.title, 'ProductDetails', { ...page, productType: 'sellWell' }],
       [sellerOf(town, '7006').name, 'ServiceStationShop', { serviceStationId: '7006' }],
+      [cloudStore.name, 'MyCloudPage', { userId: cloudStore.id, currentIndex: 3 }],
     ]);
+    row(pair).getByText(`已选：${pair.stock.values.join('/')}`);
+    row(pair).getByText(`￥${yuan(pair.stock.priceCents)}`);
     await press('去结算');
     await see('请先勾选要结算的宝贝哦');
 
@@ -147,6 +153,7 @@ test("a clerk ticks the station's list on three levels, passes a ladder step, ch
   const [one, other] = cartOf(town, '7006') as [CartLine, CartLine];
   const supply = town.supplies.find(({ id }) => id === one.productId)!;
   supply.terms.reductions = [{ fromCents: 1, offCents: 100 }];
+  await see(findSupplier(town, supply.sellerId).name);
   const [first, second] = supply.terms.ladder;
 
   tick(one);

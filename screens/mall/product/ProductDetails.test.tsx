@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { navigationRef, type RootParamList } from '@/core/navigation';
-import { guaranteesOf, type Product } from '@/sandbox/books/goods/goods';
+import { goodsOf, guaranteesOf, type Product } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { sumOf } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -99,7 +101,16 @@ test.each([
       ServiceStationShop: { serviceStationId: sellerId },
       SupplierStorePage: { supplierId: sellerId },
     };
+    await see(
+      shop === 'SupplierStorePage'
+        ? new RegExp(`回头率：${findSupplier(town, sellerId).returnRate}%`)
+        : new RegExp(`商品销售量：${sumOf(goodsOf(town, sellerId), ({ sold }) => sold)}件`),
+    );
     await leadsTo([['进店逛逛', shop, ofSeller[shop]]]);
+    const load = sellerId.startsWith('80')
+      ? 'order/detail/serviceStationPurchaseDetails'
+      : 'product/storeProductDetail';
+    expect(await sent(town, load)).toMatchObject({ latitude: '30.27', longitude: '120.15' });
     await press(/^(客服|咨询)$/);
     const { item, ...about } = (await opened('ChatPage')) as RootParamList['ChatPage'];
     expect(item).toBeDefined();

@@ -349,7 +349,7 @@ describe('a station', () => {
     await see(/数量：1\s金额：￥10.00/);
   });
 
-  test('finds totals and summary cleared with the quantities after a reload', async () => {
+  test('finds the sheet cleared after a reload, and fills the purchase list from it', async () => {
     const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
     await raise(product, 0);
     await see(/数量：1\s金额：￥10.00/);
@@ -358,6 +358,12 @@ describe('a station', () => {
     await heard(town, 'order/create/getProductQuickReplenishment', 2);
     await press(/请选择商品规格/);
     await see(/数量：0\s金额：￥0$/);
+
+    await raise(product, 1);
+    await see(/数量：1\s金额：￥10.00/);
+    await pressAndWait('加入进货单');
+    await see('添加成功，在进货单等亲～');
+    expect(cartOf(town, '7006')[0]).toMatchObject({ stockId: product.stocks[1]!.id, count: 1 });
   });
 
   test('that replenishes finds the sheet open, and buys once the pricing is through', async () => {

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { ratings } from '@/sandbox/books/goods/reviews';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { press, see } from '@/tests/person';
+import { asked, gone, opened, press, see } from '@/tests/person';
 
 async function openReviews() {
   const { town } = await openRoute(neutral);
@@ -13,8 +14,22 @@ async function openReviews() {
   )!;
   act(() => push('AllEvaluatePage', { productId: id }));
   await see(reviews[0]!.text);
-  return { town, reviews };
+  return { town, productId: id, reviews };
 }
+
+test('the bad ones alone are asked for, and shown', async () => {
+  const { town, productId, reviews } = await openReviews();
+  const bad = reviews.filter(ratings.bad);
+  await press(new RegExp(`^差评.*${bad.length}$`));
+  await waitFor(() =>
+    expect(asked(town, 'order/comment/productCommentSearch').at(-1)?.params).toMatchObject({
+      productId,
+      searchConditionId: '4',
+    }),
+  );
+  const good = reviews.find((each) => !bad.includes(each))!;
+  await gone(good.text);
+});
 
 test('a second review is liked while the first like is on its way', async () => {
   const { town, reviews } = await openReviews();
@@ -47,8 +62,25 @@ test('a reported reply is marked when it is read again, and its review is not', 
   await press('垃圾广告');
   await press('提交举报');
   await waitFor(() => expect(routeInFront()).toBe('AllEvaluatePage'));
+  expect(screen.queryByText('评论（1）')).toBeNull();
   await act(async () => fireEvent(screen.getByText(reviews[0]!.text), 'refresh'));
   openReplies();
   await see('评论（1）');
   expect(screen.getAllByLabelText('已举报')).toHaveLength(1);
+});
+
+test('the menu of a review likes it, and reports it to the station that sells', async () => {
+  const { reviews } = await openReviews();
+  const { id, userId, nickName, text, likedBy } = reviews[1]!;
+  const openMenu = () => fireEvent.press(screen.getAllByLabelText('更多')[1]!);
+  openMenu();
+  await press('点赞');
+  await waitFor(() => expect(likedBy.has(ids.customer)).toBe(true));
+  openMenu();
+  await press('举报');
+  expect(await opened('ReportPostPage')).toEqual({
+    ...{ newsId: id, newsUserNickName: nickName, newsContent: text },
+    ...{ receiverId: userId, receiverRole: 5, senderRole: 0, reportModule: 1 },
+    ...{ title: '举报评论', source: 'evaluate' },
+  });
 });

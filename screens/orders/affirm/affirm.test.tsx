@@ -12,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, beside, gone, opened, press, see, sent, turnTo, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
@@ -159,6 +159,7 @@ test('two stores give two orders that are paid as one, and the way back ends on 
     storeProductOrderConfirmVoList: [{ pickupTime: '' }, { orderRemark: 'a&b=c #1' }],
   });
   const due = String(screen.getAllByText(/^￥[\d.]+$/).at(-2)?.props.children);
+  const told = [await beside('包装费'), await beside('运费')];
 
   planNext(town, { path: create, delay: 500 });
   await press('提交订单');
@@ -175,6 +176,10 @@ test('two stores give two orders that are paid as one, and the way back ends on 
   expect(`￥${yuan(money - balanceOf(town, buyer))}`).toBe(due);
   expect(points - pointsOf(town, buyer)).toBe(sumOf(made(), (order) => order.pointsUsed));
   expect(rowsLeft()).toBe(0);
+  const [packing, freight] = (['packing', 'freight'] as const).map((part) =>
+    yuan(sumOf(made(), ({ cents }) => cents[part])),
+  );
+  expect(told).toEqual([`￥${packing}`, `￥${freight}`]);
 
   await press('返回');
   await inFront(neutral);
@@ -232,6 +237,7 @@ test('a late answer doesn’t bring back the former address', async () => {
 test('the address on screen follows an edit in the book', async () => {
   await confirm(['5004']);
   await press('收货不便，可选择暂存服务');
+  expect(await opened('AddressAdministrationPage')).toMatchObject({ source: 2, source2: 'P_D' });
   fireEvent.press((await screen.findAllByText('编辑'))[0]!);
   await type('请输入联系方式', '13900001111');
   await press('保存');

@@ -1,12 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { yuan } from '@/sandbox/books/money';
 import { afterSalesOfCustomer, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
 import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, pressUnseen, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, pressUnseen, see, sent, turnTo, type } from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,AAAA'],
@@ -50,6 +51,26 @@ test('an application goes once, closes both screens, and the item leads to its p
   await see('【退款金额】￥5.00');
 });
 
+test('kind and reason are turned to, and the reason joins what was typed', async () => {
+  const { town } = await fillInRefund();
+  for (const [row, entry] of [
+    ['申请类型', '退货'],
+    ['申请原因', '未收到商品'],
+    ['申请类型', '换货'],
+  ]) {
+    await press(row!);
+    await turnTo(entry!);
+    await press('确定');
+  }
+  await gone('退款金额');
+  await press('提交申请');
+  expect(await sent(town, applyPath)).toMatchObject({
+    afterSaleType: 0,
+    applyReason: '少了一件，未收到商品',
+    refundAmount: 0,
+  });
+});
+
 test('an application that has arrived isn’t sent again, even when it was changed since', async () => {
   const { town, order } = await fillInRefund();
   await press('减少');
@@ -84,8 +105,12 @@ test('after a failed ceiling nothing is sent until that of the chosen goods has 
 
 test('a record goes once the server has deleted it, and the dialog stays until then', async () => {
   const { town } = await openRoute(neutral);
-  refuseAfterSale(town, afterSalesOfCustomer(town, ids.customer)[0]!, '已拆封');
+  const all = afterSalesOfCustomer(town, ids.customer);
+  const settled = all.find(({ kind, state }) => kind === 2 && state === 'settled')!;
+  refuseAfterSale(town, all[0]!, '已拆封');
+  town.afterSales = [all[0]!, settled];
   act(() => push('AfterSaleOrderList'));
+  await see(new RegExp(`退款成功：￥${yuan(settled.cents)}$`));
   const path = 'order/status/userDelAfterSaleApply';
   const before = afterSalesOfCustomer(town, ids.customer).length;
   planNext(town, { path, state: 400, message: '稍后再试' });

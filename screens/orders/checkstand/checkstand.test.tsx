@@ -11,7 +11,7 @@ import { personOfAccount } from '@/sandbox/books/people';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, pass, press, see, type } from '@/tests/person';
+import { asked, gone, leadsTo, opened, pass, press, see, type } from '@/tests/person';
 
 const orderNum = '990001';
 const withPassword = '13800000002';
@@ -166,6 +166,9 @@ test('who has forgotten the password is led to another', async () => {
   await type('密码', '654321');
   await press('忘记密码');
   expect(await opened('SetPayPwdPage')).toMatchObject({ source: 'edit' });
+  await act(async () => navigationRef.goBack());
+  await press('确认支付 12.50元');
+  expect((await screen.findByLabelText('密码')).props.value).toBe('');
 });
 
 test('after a payment that never arrived the password can be typed again', async () => {
@@ -203,6 +206,26 @@ test('a required password that was never set leads to setting one', async () => 
   await payBy('余额');
   await press('去设置');
   expect(await opened('SetPayPwdPage')).toEqual({ source: 'set' });
+});
+
+test('a paid order leads to its own kind of list', async () => {
+  await openRouteAs('13800000004', neutral);
+  const show = (orderNum: string, source2: 'shoppingMall' | 'serviceStation' | '') =>
+    act(async () => push('PaySuccessPage', { orderNum, source2 }));
+  const all = (source: string) => ({ userProductOrderSearchType: '', source });
+  await show('0012', 'serviceStation');
+  await leadsTo([
+    ['查看订单', 'PurchaseOrderListPage', all('PurchaseOrderListPage')],
+    ['随便逛逛', 'ServiceStationEnter'],
+  ]);
+  await show('0112', 'shoppingMall');
+  await leadsTo([['查看订单', 'OrderListPage', all('OrderListPage')]]);
+  await show('0612', '');
+  await leadsTo([['查看订单', 'FastSendOrderList_c', { source: 'e_c' }]]);
+  await show('0912', '');
+  await leadsTo([['查看订单', 'CompanyOrderList']]);
+  await show('0812', '');
+  expect(screen.queryByRole('button', { name: '查看订单' })).toBeNull();
 });
 
 test('too little money is told before anything is sent', async () => {

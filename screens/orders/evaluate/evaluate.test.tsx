@@ -7,7 +7,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressUnseen, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressUnseen, see, sent, type } from '@/tests/person';
 import { followUpGap, untouched } from './evaluations';
 
 const box = '全方位的介绍，可以帮助更多想买的人...';
@@ -65,6 +65,23 @@ test('a review that arrived unanswered holds, though it was changed since', asyn
   expect(asked(town, 'order/status/userEvaluateOrder')).toHaveLength(1);
 });
 
+test('an order is evaluated from its card, and later followed up as that evaluation', async () => {
+  const { town } = await openRoute(neutral);
+  const all = ordersOfCustomer(town, ids.customer);
+  const fresh = all.findLast(({ status }) => status === 3)!;
+  const evaluated = all.findLast(({ evaluation }) => evaluation?.followedUp === false)!;
+  town.productOrders = [fresh, evaluated];
+  act(() => push('OrderListPage'));
+  const followUp = {
+    orderNum: evaluated.orderNum,
+    orderAppend: true,
+    commentId: evaluated.evaluation!.id,
+  };
+  await leadsTo([['追加评价', 'EvaluatePage', followUp]]);
+  await press('立即评价');
+  expect(await opened('EvaluatePage')).toEqual({ orderNum: fresh.orderNum });
+});
+
 test('a keeper follows up on a purchase, without stars', async () => {
   const { town } = await openRouteAs('13800000004', neutral);
   const order = purchasesOf(town, '7006').find(({ evaluation }) => evaluation)!;
@@ -74,7 +91,7 @@ test('a keeper follows up on a purchase, without stars', async () => {
   act(() => push('EvaluatePage', { orderNum, source: 'purchase', orderAppend: true, commentId }));
   await press('发布评论');
   await see('请完善追评内容');
-  expect(screen.queryByText('商品描述')).toBeNull();
+  expect(screen.queryByText(/^(商品描述|商品包装)$/)).toBeNull();
   await type(box, '卖得很快');
   planNext(town, { path: 'order/status/serviceStationEvaluateOrder', lose: true });
   await press('发布评论');

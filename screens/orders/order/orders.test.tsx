@@ -5,12 +5,26 @@ import { navigationRef, open, push } from '@/core/navigation';
 import { writeClipboard } from '@/platform/clipboard';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { cartOf } from '@/sandbox/books/goods/cart';
+import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
-import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
+import { dueCentsOf, ordersOfCustomer, piecesOf } from '@/sandbox/books/orders/order';
+import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  reads,
+  rings,
+  see,
+  sent,
+  tabsHold,
+} from '@/tests/person';
 import { logisticsSteps } from '@/widgets/order/logisticsSteps';
 import { afterSaleLabel, cardButtons, detailButtons } from './customerOrderStates';
 
@@ -45,7 +59,10 @@ test('a card reads what its order costs, and leads to paying that order', async 
   const unpaid = ordersOfCustomer(town, ids.customer).filter(({ status }) => status === 0);
   town.productOrders = town.productOrders.filter((order) => unpaid.includes(order));
   act(() => push('OrderListPage'));
-  for (const order of unpaid) await see(`应付：￥${yuan(dueCentsOf(order))}`);
+  for (const order of unpaid) {
+    await see(`共${piecesOf(order)}件`);
+    await see(`应付：￥${yuan(dueCentsOf(order))}`);
+  }
   await press('去支付');
   expect(await opened('CheckstandPage')).toEqual({
     orderNum: unpaid.at(-1)!.orderNum,
@@ -131,6 +148,7 @@ test('a finished order can be bought again, and deleting it leaves its page', as
   expect(cartOf(town, ids.customer)[0]?.stockId).toBe(order.lines[0]!.stockId);
   await press('返回');
   await press('删除订单');
+  await see(/无法处理您的售后问题/);
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe(neutral));
   expect(ordersOfCustomer(town, ids.customer)).not.toContain(order);
@@ -210,9 +228,16 @@ test('each step shows once, and the transit with all its entries, last first', (
 
 test('the details lead to the way of their parcel, and each item to its own after-sale', async () => {
   const { town, order: shipped } = await openDetails(2);
-  const { orderNum, steps } = shipped;
+  const { orderNum, sellerId, steps } = shipped;
   await see(steps.at(-1)!.text);
-  await leadsTo([[steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }]]);
+  await see(timeText(steps.at(-1)!.at));
+  await see(`发货时间：${timeText(shipped.shippedAt!)}`);
+  expect(screen.queryByText(/^收货时间/)).toBeNull();
+  await rings('拨打电话', sellerPhoneOf(town, shipped));
+  await leadsTo([
+    [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 1 }],
+    [sellerOf(town, sellerId).name, 'MyCloudPage', { userId: sellerId, currentIndex: 3 }],
+  ]);
 
   const received = ordersOfCustomer(town, ids.customer).find(
     ({ status, lines }) => status === 3 && lines[1] && !lines.some((line) => line.inAfterSale),

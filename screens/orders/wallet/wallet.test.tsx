@@ -21,7 +21,9 @@ test('channels that were only marked go with the next load, in their order', asy
   await press('商城');
   await press('关闭');
   await press('全部');
-  expect(asked(town, ledger)).toHaveLength(1);
+  expect(asked(town, ledger)).toMatchObject([
+    { params: { tradingChannel: '', incomeOrExpand: 0, assignTime: '' } },
+  ]);
   await press('获取');
   await gone('+9.80');
   expect(await sent(town, ledger)).toMatchObject({ tradingChannel: [4, 8], incomeOrExpand: 1 });
@@ -62,6 +64,18 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   expect(await sent(town, withdrawal)).toMatchObject({
     alipayAccountVo: { alipayAccount: 'chen@example.cn', realName: '' },
   });
+});
+
+test('a withdrawal whose reply was lost is found in the balance', async () => {
+  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+  await see(/^（余额：￥[1-9]/);
+  await type('提现金额', '3');
+  await type('请输入支付宝账号', 'chen@example.cn');
+  await type('请输入6位数字交易密码', '123456');
+  planNext(town, { path: withdrawal, lose: true });
+  await press('提交申请');
+  await see('提现申请已提交');
+  expect(asked(town, withdrawal)).toHaveLength(1);
 });
 
 test('a part of the balance goes to the bank card that was typed, and leaves the wallet', async () => {

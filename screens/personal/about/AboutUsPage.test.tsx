@@ -25,9 +25,20 @@ test('a tap finds what was published since the page opened', async () => {
   await see('立即升级');
 });
 
-test('an agreement opens under the server’s name for it', async () => {
+test.each([
+  [/平台协议/, 'Tavimo用户服务协议'],
+  [/平台隐私协议/, 'Tavimo隐私政策'],
+])('%s opens under the server’s name for it', async (row, title) => {
   const { town } = await openRoute('AboutUsPage');
-  await press(/平台隐私协议/);
-  await see('Tavimo隐私政策');
+  await press(row);
+  await see(title);
   expect(await sent(town, 'fs/getUserAgreement')).toMatchObject({ agreementType: '3' });
+});
+
+test.each([
+  ['CompanyIntroduction', '0'],
+  ['MemberStrategy', '1'],
+] as const)('%s shows page %s', async (route, aboutType) => {
+  const { town } = await openRoute(route);
+  expect(await sent(town, 'userPersonalCenter/getAboutUs')).toMatchObject({ aboutType });
 });

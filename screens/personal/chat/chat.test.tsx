@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image, Linking } from 'react-native';
 
+import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -9,7 +11,11 @@ import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, see, sent, type, leadsTo } from '@/tests/person';
+import { asked, leadsTo, opened, pass, photoOf, press, see, sent, type } from '@/tests/person';
+import * as picking from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/platform/backButton');
+const { pressBackButton } = jest.requireMock('@/platform/backButton');
 
 const [me, station] = [asUser(ids.secondCustomer), asStation('7006')];
 const contact = (productId: string, userSubjectId: string, userRole = 0) =>
@@ -20,7 +26,8 @@ async function openChat() {
   const { town } = await openRouteAs('13800000002', neutral);
   const productId = goodsOf(town, '7006')[0]!.id;
   const { data: item } = await contact(productId, me.subjectId);
-  const enter = () => act(async () => push('ChatPage', { item: item!, productId }));
+  const enter = (more = {}) =>
+    act(async () => push('ChatPage', { item: item!, productId, ...more }));
   await enter();
   await see('发给客服');
   return { town, productId, enter, chat: findChat(town, me, station)! };
@@ -33,8 +40,12 @@ const composed = () => screen.getByLabelText('消息').props.value as string;
 test("the product's card is offered until it is the last thing said", async () => {
   const { town, productId, enter, chat } = await openChat();
   const product = goodsOf(town, '7006')[0]!;
-  const opened = { productId, cloudStoreId: '', source: '' };
-  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', opened]]);
+  const goods = { productId, cloudStoreId: '', source: '' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', goods]]);
+  await enter({ cloudStoreId: ids.cloudStore, userRole: roles.station });
+  const supply = { productId, cloudStoreId: ids.cloudStore, source: 'purchase' };
+  await leadsTo([[new RegExp(`^${product.title}`), 'ProductDetails', supply]]);
+  await act(async () => navigationRef.goBack());
   town.planned.push({ path: 'chatMessage/sendChatMessage', drop: true });
   await press('发给客服');
   await see(/网络连接错误/);
@@ -146,6 +157,33 @@ test('a box that a returned text has overfilled is shortened before it is sent',
   expect(composed()).toHaveLength(142);
 });
 
+test('a photo is taken and sent, and what either side has sent can be opened', async () => {
+  const { town, productId, chat } = await openChat();
+  const pick = jest.spyOn(picking, 'pickPictures').mockResolvedValue([photoOf('tea')]);
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  sendMessage(town, chat, station, '产地见 www.tea.cn/7 ，谢谢');
+  await press('发给客服');
+  await press('发送图片');
+  await press('拍照');
+  expect(pick).toHaveBeenCalledWith({ from: 'camera' });
+  await press('www.tea.cn/7');
+  expect(openURL).toHaveBeenCalledWith('https://www.tea.cn/7');
+
+  const { resourceUrl } = chat.messages.find(({ messageType }) => messageType === 1)!;
+  const { productPictureUrl, productTitle } = chat.messages.find(
+    ({ messageContent }) => messageContent === productId,
+  )!;
+  for (const [name, picture] of [
+    ['查看图片', resourceUrl],
+    [productTitle, productPictureUrl],
+  ]) {
+    await press(name!);
+    const [shown] = screen.UNSAFE_getAllByType(Image).slice(-1);
+    expect(shown!.props.source.uri).toContain(picture!.split('/').at(-1));
+    act(() => pressBackButton());
+  }
+});
+
 test('nobody chats as someone else', async () => {
   const { productId } = await openChat();
   await act(async () => {
@@ -162,9 +200,12 @@ test('the other side is reported from the menu, and the talk is as it was left',
   await see('在吗');
   await press('更多');
   await press('举报用户');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'ConversationReportPage',
-    params: { source: 'report', otherPartyUserId: ids.keeper, otherPartyUserRole: 5, userRole: 0 },
+  expect(await opened('ConversationReportPage')).toEqual({
+    source: 'report',
+    otherPartyUserId: ids.keeper,
+    otherPartyUserRole: roles.station,
+    userId: ids.secondCustomer,
+    userRole: roles.customer,
   });
   const talk = 'chatMessage/userConversation';
   const before = asked(town, talk).length;

@@ -8,7 +8,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRoute, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, opened, press, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, pressable, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -45,18 +45,41 @@ test('of one product from two shops, only the ticked row is cancelled', async ()
   expect(isCollected(product, ids.customer, '')).toBe(true);
 });
 
-test('a second press on a swiped row doesn’t collect it again, nor does a failed reload keep it', async () => {
+test.each([
+  ['商品', 'products', 'product/productAttentionOrCancel'],
+  ['服务站', 'stations', 'station/serviceStationFocusOrNot'],
+] as const)(
+  'a second press on a swiped row of %s doesn’t collect it again, nor does a failed reload keep it',
+  async (tab, kind, path) => {
+    const { town } = await openRoute('MyCollectPage');
+    const { thing, shopId } = collectedAmong([...town[kind]], ids.customer)[1]!;
+    const key = kind === 'products' ? `${thing.id} ${shopId}` : thing.id;
+    await press(tab);
+    await row(key);
+    const bin = screen.getAllByLabelText('删除')[1]!;
+    planNext(town, { path, state: 500 });
+    fireEvent.press(bin);
+    await see('请稍后重试');
+    await row(key);
+    planNext(town, { path, delay: 200 });
+    planNext(town, { path: load, drop: true });
+    fireEvent.press(bin);
+    fireEvent.press(bin);
+    await rowGone(key);
+    expect(asked(town, path)).toHaveLength(2);
+    expect(isCollected(thing, ids.customer, shopId)).toBe(false);
+  },
+);
+
+test('a station tells its figures, opens, and goes with all the others', async () => {
   const { town } = await openRoute('MyCollectPage');
-  const station = collectedAmong(town.stations, ids.customer)[0]!.thing;
+  await press('管理');
   await press('服务站');
-  await row(station.id);
-  const [bin] = screen.getAllByLabelText('删除');
-  planNext(town, { path: 'station/serviceStationFocusOrNot', delay: 200 });
-  planNext(town, { path: load, drop: true });
-  fireEvent.press(bin!);
-  fireEvent.press(bin!);
+  const station = collectedAmong(town.stations, ids.customer)[1]!.thing;
+  expect(await pressable(station.name)).toHaveTextContent(/收藏人数：489人商品销售量：16137件$/);
+  await leadsTo([[station.name, 'ServiceStationShop', { serviceStationId: station.id }]]);
+  for (const button of ['管理', '全选', '删除', '确定']) await press(button);
   await rowGone(station.id);
-  expect(asked(town, 'station/serviceStationFocusOrNot')).toHaveLength(1);
   expect(isCollected(station, ids.customer)).toBe(false);
 });
 
@@ -65,6 +88,12 @@ test('a ticked row given up on its own page leaves the list and the selection', 
   const product = newest(town);
   const key = `${product.id} ${ids.cloudStore}`;
   const shelved = await row(key);
+  const own = collectedAmong(town.products, ids.customer)[1]!.thing;
+  const productType = own.activity ? 'movingGoods' : 'sellWell';
+  expect(await pressable(own.title)).toHaveTextContent(/^.?锦绣花园服务站.*￥36.90343人收藏$/);
+  await leadsTo([
+    [own.title, 'ProductDetails', { productId: own.id, cloudStoreId: '', productType }],
+  ]);
   await press('管理');
   fireEvent.press(shelved.getByRole('checkbox'));
   fireEvent.press(shelved.getByText(product.title));

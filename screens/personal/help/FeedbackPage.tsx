@@ -121,7 +121,7 @@ export default function FeedbackPage({ params, back }: ScreenProps<'FeedbackPage
       >
         <Card style={styles.panel}>
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             activeOpacity={0.8}
             style={[styles.row, styles.lined]}
             onPress={showTypes}

@@ -138,7 +138,7 @@ type CategoryProps = { category: HelpCategory; current: boolean; onPress: () => 
 function Category({ category, current, onPress }: CategoryProps) {
   return (
     <TouchableOpacity
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={current}
       activeOpacity={0.8}
       style={[styles.category, current && styles.current]}

@@ -4,7 +4,7 @@ import { callPhone } from '@/platform/callPhone';
 import { servicePhone } from '@/sandbox/areas/personal/help/texts';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, opened, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/platform/callPhone');
@@ -23,6 +23,9 @@ test('a search goes along to the next category, and an answer is rated once', as
   await press('账户与隐...');
   await press(/忘记登录密码/);
 
+  const question = (await opened('ProblemDetails')) as { classificationDetailId: string };
+  const questionId = question.classificationDetailId;
+  expect(question).toMatchObject({ classificationTital: expect.stringMatching('忘记登录密码') });
   await waitFor(() => expect(town.answerCounts).toHaveLength(1));
   planNext(town, { path: 'common/countProblemDetail', state: 500 });
   await press(/有用/);
@@ -30,7 +33,10 @@ test('a search goes along to the next category, and an answer is rated once', as
   await press(/无用/);
   await see('反馈成功');
   expect(screen.queryByText('有用')).toBeNull();
-  expect(town.answerCounts.map(({ count }) => count)).toEqual([3, 1]);
+  expect(town.answerCounts).toMatchObject([
+    { questionId, count: 3 },
+    { questionId, count: 1 },
+  ]);
   await press('联系我们');
   expect(callPhone).toHaveBeenCalledWith(servicePhone);
 });
@@ -40,6 +46,7 @@ async function chooseFirstType(shown: string) {
   await see(shown);
   await press('确定');
   await gone('确定');
+  await see(shown);
 }
 
 test('feedback is checked in the form’s order, and a slow upload is sent once', async () => {
@@ -60,6 +67,12 @@ test('feedback is checked in the form’s order, and a slow upload is sent once'
   jest.mocked(pickPictures).mockResolvedValue(photos(6));
   await press('添加图片');
   await screen.findByLabelText('图片5');
+  await press('删除图片2');
+  await press('删除图片4');
+  jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,BBBB']);
+  await press('添加图片');
+  expect(pickPictures).toHaveBeenLastCalledWith({ count: 2, allOrNone: true });
+  await screen.findByLabelText('图片4');
 
   planNext(town, { path, state: 400, message: '稍后再试' });
   await refused('稍后再试');
@@ -73,7 +86,7 @@ test('feedback is checked in the form’s order, and a slow upload is sent once'
   expect(await sent(town, path)).toMatchObject({
     feedbackDetail: ' 打不开 订单 ',
     feedbackType: '功能异常',
-    feedbackPictureList: photos(5),
+    feedbackPictureList: [0, 2, 3].map((at) => photos(5)[at]).concat('data:image/png;base64,BBBB'),
     telphone: '13800000001',
   });
   expect(routeInFront()).not.toBe('FeedbackPage');
@@ -89,6 +102,10 @@ test('a report names the station and its type’s id', async () => {
   await screen.findByLabelText('图片1');
   await press('提交');
   await see('举报成功，我们会尽快处理');
+  expect(await sent(town, 'station/serviceStationReported')).toMatchObject({
+    contactPhone: '13800000001',
+    reportedEvidenceCodeList: photos(1),
+  });
   expect(town.reports.at(-1)).toMatchObject({
     sourceId: '7008',
     reportTypeId: '41',

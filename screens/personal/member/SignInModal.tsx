@@ -79,7 +79,7 @@ export function SignInModal({ continueSign, lastSignDate, changeContinueSign, cl
           </GradientButton>
         </View>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="关闭"
           hitSlop={10}
           style={styles.close}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { timeOf } from '@/core/format/dates';
 import { memberView, signInToday } from '@/sandbox/areas/personal/membership';
@@ -24,16 +24,22 @@ test('My keeps a sign-in without asking again, and a signed day sends nothing', 
   await press('关闭');
   await press(/^签到$/);
   await see('已完成今日签到');
+  await see('已连续签到6天');
   await press('已签到');
   expect(asked(town, sign)).toHaveLength(1);
   expect(asked(town, center)).toHaveLength(1);
+  await press('关闭');
+  fireEvent(screen.getByText('我的角色'), 'refresh');
+  await waitFor(() => expect(asked(town, center)).toHaveLength(2));
 });
 
 test('a sign-in moves the grade bar, here and on the page it was opened from', async () => {
-  await openRoute('Main', { tab: 'My' });
+  const { town } = await openRoute('Main', { tab: 'My' });
   await press('会员中心');
   await see('距下级: 42Kelvo值');
+  await see('258');
   await press('立即签到');
+  planNext(town, { path: sign, lose: true });
   await press('立即领取');
   await see('距下级: 36Kelvo值');
   await press('关闭');
@@ -95,14 +101,21 @@ test.each([
   [1, ['+5']],
   [2, ['-5']],
 ])('points tab %i lists %j, and only a month without entries is empty', (tab, amounts) => {
-  const entry = { integrationResource: '', createTime: '' };
+  const entry = { integrationResource: '每日签到', createTime: '2026-01-02 08:00' };
   const gain = { ...entry, integrationNum: 5, incomeExpend: 0 };
   const use = { ...entry, integrationNum: -5, incomeExpend: 1 };
   const points = {
     currentMonthIntegrationDetailDtoList: [gain],
+    currentMonthgetIntegration: 7,
+    currentMonthUseIntegration: 2,
     beforeMonthIntegrationDetailDtoList: [use],
   };
   const sections = pointsSections(points, '', tab, timeOf(2026, 1));
   expect(sections.flatMap(({ rows }) => rows.map((row) => row.rightText))).toEqual(amounts);
   expect(sections.map(({ empty }) => empty)).toEqual([false, false]);
+  expect(sections[0]).toMatchObject({ income: '获取7', use: '使用 2' });
+  expect(sections.flatMap(({ rows }) => rows)[0]).toMatchObject({
+    leftText: '每日签到',
+    time: '2026-01-02 08:00',
+  });
 });

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { roles } from '@/api/common/roles';
 import { moveClock } from '@/core/clock';
@@ -10,11 +10,13 @@ import { goodsOf } from '@/sandbox/books/goods/goods';
 import { warnOfGoods } from '@/sandbox/books/goods/goodsWarnings';
 import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser, type Subject } from '@/sandbox/books/roles';
+import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/social/notices';
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, press, pressAndWait, see, sent, leadsTo } from '@/tests/person';
+import { asked, gone, leadsTo, press, pressable, pressAndWait, see, sent } from '@/tests/person';
+import { messageKinds } from '@/widgets/chat/chatRows';
 
 jest.mock('@/platform/position');
 
@@ -43,7 +45,7 @@ test('a category that was read loses its badge, and "已读" takes all the other
     messageTypeSet: [3],
   });
   await goBack();
-  await screen.findByLabelText('1条未读');
+  within(await pressable(/互动消息/)).getByLabelText('1条未读');
   expect(badges()).toBe(1);
   expect(unreadMark(town, asPerson(ids.newcomer))).toBe(0);
   await press('已读');
@@ -59,6 +61,59 @@ test('the badges go also when the reply to "已读" is lost', async () => {
   await waitFor(() => expect(badges()).toBe(0));
 });
 
+test.each([
+  [
+    '13800000001',
+    'my',
+    /4系统消息$/,
+    { 站内消息: 'InstationMsgPage', 互动消息: 'InteractMsgPage' },
+  ],
+  [
+    '13800000004',
+    'ServiceStation',
+    /^系统消息鲜果上新季，坏单包赔4$/,
+    { 商品消息: 'ProductMsgPage' },
+  ],
+] as const)('%s finds the categories of "%s" by name', async (account, source, system, more) => {
+  const { town } = await openRouteAs(account, 'MyMsgHomePage', { source });
+  expect(await pressable('系统消息')).toHaveTextContent(system);
+  const routes = { 订单消息: 'OrderMsgPage', 系统消息: 'SystemMsgPage', ...more } as const;
+  await leadsTo(Object.entries(routes).map(([name, route]) => [name, route, { source }]));
+  const read = asked(town, 'commonMessage/readMessage').map(({ params }) => params);
+  const types = source === 'my' ? [0, 3, 1, 2] : [0, 3];
+  expect(read).toMatchObject(types.map((type) => ({ messageTypeSet: [type] })));
+});
+
+test('a chat is listed with its partner’s role and last words, and with a warning if reported', async () => {
+  const { town } = await openRoute(neutral);
+  const said = { messageContent: '1', productTitle: '' };
+  for (const [id, role, messageType] of [
+    [ids.driver, roles.driver, messageKinds.picture],
+    [ids.landlord, roles.landlord, messageKinds.product],
+  ] as const) {
+    const other = asUser(id, role);
+    sendMessage(town, findChat(town, asUser(ids.customer), other)!, other, {
+      ...said,
+      messageType,
+    });
+  }
+  await act(async () => push('MyMsgHomePage', { source: 'my' }));
+  for (const [name, text] of [
+    ['周大勇', /^周大勇骑手.*取到了，大概二十分钟送到1$/],
+    ['刘师傅货运', /^刘师傅货运司机.*\[图片\]1$/],
+    ['孙美丽', /^孙美丽房东.*\[商品\]1$/],
+  ] as const)
+    expect(await pressable(name)).toHaveTextContent(text);
+  within(await pressable('糯米团子')).getByLabelText('已被举报');
+  expect(screen.getAllByLabelText('已被举报')).toHaveLength(1);
+  await press('周大勇');
+  await see('取到了，大概二十分钟送到');
+  expect(screen.queryByText(/对方已被举报/)).toBeNull();
+  await goBack();
+  await press('糯米团子');
+  await see(/对方已被举报/);
+});
+
 test('a chat and an announcement open as themselves', async () => {
   await openRoute('MyMsgHomePage', { source: 'my' });
   const rider = expect.objectContaining({ subjectId: ids.rider, role: roles.rider });
@@ -67,8 +122,11 @@ test('a chat and an announcement open as themselves', async () => {
   await press(/系统消息/);
   const page = { pageNum: 1, pageSize: 10 };
   const { data } = await HttpClient.get('systemMessage/systemMessageSearch', page);
-  const { messageTitle, messageDetail } = data!.systemMessageDtoList![1]!;
-  await leadsTo([[new RegExp(messageTitle), 'SystemMsgDetails', { messageDetail }]]);
+  const { messageTitle, messageOutline, messageDetail } = data!.systemMessageDtoList![1]!;
+  expect(await pressable(messageTitle)).toHaveTextContent(
+    new RegExp(`${messageTitle}${messageOutline}$`),
+  );
+  await leadsTo([[messageTitle, 'SystemMsgDetails', { messageDetail }]]);
 });
 
 test('the centre polls only in front', async () => {
@@ -84,16 +142,17 @@ test('the centre polls only in front', async () => {
 });
 
 test('a chat is ended only once the server agrees', async () => {
-  const { town } = await openRouteAs('13800000007', 'MyMsgHomePage', { source: 'my' });
-  await see('林小雨');
+  const { town } = await openRoute('MyMsgHomePage', { source: 'my' });
+  await see('周大勇');
   town.planned.push({ path: 'chatMessage/endChat', state: 400, message: '请稍后再试' });
-  await press('删除');
+  fireEvent.press(screen.getAllByLabelText('删除')[2]!);
   await press('确定');
   await see('请稍后再试');
-  expect(screen.getByText('林小雨')).toBeTruthy();
+  expect(screen.getByText('周大勇')).toBeTruthy();
   await press('确定');
-  await see('暂无消息');
+  await gone('周大勇');
   await gone('删除聊天');
+  expect(screen.getByText('陈建国')).toBeTruthy();
 });
 
 test("a clerk reads the station's warnings one by one", async () => {
@@ -102,6 +161,7 @@ test("a clerk reads the station's warnings one by one", async () => {
   expect(await sent(town, counts)).toMatchObject({ messageTypeSet: '0,3,5', chatRoleList: '5' });
   town.notices = town.notices.filter(({ kind }) => kind !== 'goods');
   const [gone, low] = goodsOf(town, '7006').filter(({ onShelf }) => onShelf);
+  warnOfGoods(town, { ...low!, id: '0' }, goodsWarnings.closed);
   gone!.onShelf = false;
   warnOfGoods(town, gone!, goodsWarnings.offShelf);
   warnOfGoods(town, low!, goodsWarnings.lowStock);
@@ -110,9 +170,42 @@ test("a clerk reads the station's warnings one by one", async () => {
   await see('此商品已经下架啦～');
   await sent(town, 'productMessage/readProductMessage');
   const marks = noticesFor(town, [asStation('7006')], 'goods').map(({ readBy }) => readBy);
-  expect(marks).toEqual([[], ['7006']]);
+  expect(marks).toEqual([[], ['7006'], []]);
+  await press('您的商品已关闭，请联系系统管理员');
+  await see('此商品已经找不到啦～');
   await press('您的商品即将售罄，请注意补货');
   expect(routeInFront()).toBe('OneDataPage');
+});
+
+test('an answer is told from a comment, and each like from the others', async () => {
+  const { town } = await openRoute('InstationMsgPage', { source: 'my' });
+  await see('评论了我：今天也要开开心心');
+  await see('回复了我：谢谢你还记得');
+  await see('我的评论：翻到这条，还是很喜欢');
+  await see(/^山里的茶：灯笼挂上，红包备好/);
+  await see('回复了我：看了你的评价，我也下单了');
+  await act(async () => push('InteractMsgPage', { source: 'my' }));
+  const wording = ['赞了这条云秀', '', '了我', '赞了你的评论', '赞了这条生活圈'];
+  await see(wording[3]!);
+  const told = screen.getAllByText(/^(赞了|了我)/).map(({ props }) => props.children);
+  const notices = noticesFor(town, [asUser(ids.customer)], 'interaction');
+  expect(told).toEqual(
+    notices.slice(0, told.length).map(({ interactionType }) => wording[interactionType]),
+  );
+});
+
+test('a keeper reports a customer in the name of the station', async () => {
+  await openRouteAs('13800000004', 'MyMsgHomePage', { source: 'ServiceStation' });
+  await press('林小雨');
+  await press('更多');
+  const report = {
+    source: 'report',
+    otherPartyUserId: ids.customer,
+    otherPartyUserRole: roles.customer,
+    userId: '7006',
+    userRole: roles.station,
+  };
+  await leadsTo([['举报用户', 'ConversationReportPage', report]]);
 });
 
 test("a customer gets none of a station's messages", async () => {
@@ -137,6 +230,9 @@ async function tapSeededNotice(who: keyof typeof readers, kind: string) {
   const notice = noticesFor(town, [reader], 'order').find((each) => kindOf(each) === kind)!;
   town.notices = [notice];
   await act(async () => push('OrderMsgPage', { source: who === 'keeper' ? '' : 'my' }));
+  expect(await pressable(notice.change)).toHaveTextContent(
+    new RegExp(`${notice.change}${notice.title}(订|快递|服务)单`),
+  );
   await pressAndWait(notice.change);
   return notice;
 }

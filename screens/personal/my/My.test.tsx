@@ -19,6 +19,7 @@ test.each([
       ['积分明细', 'IntegralDetails'],
       ['我的收藏', 'MyCollectPage'],
       ['关于我们', 'AboutUsPage'],
+      ['Tavi租房', 'HousingResourcePage'],
     ],
   ],
   ['GradeCentre', undefined, [['补全信息', 'MyInformationPage']]],

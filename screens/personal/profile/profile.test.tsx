@@ -1,9 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { navigationRef, type RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
-import { chooseLocation } from '@/core/storage/locationRecords';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
@@ -19,6 +17,7 @@ const stored = () => DeviceStorage.get('userInfo');
 test('a nickname is stored only once the server has taken it', async () => {
   const { town } = await openRoute('MyInformationPage');
   await press(/昵称/);
+  expect(screen.getByPlaceholderText('请输入昵称')).toHaveDisplayValue('林小雨');
   await type('请输入昵称', '   ');
   await press('完成');
   await see('请输入昵称');
@@ -54,16 +53,12 @@ test('an unturned wheel sends the sex that it shows; a refusal changes nothing',
 });
 
 test.each([
-  ['浙江省', '杭州市', '浙江省杭州市'],
-  ['北京市', '北京市', '北京市'],
-])('the region %s, %s reads %s', async (MyAddrProvinceName, MyAddrCityName, userAddress) => {
+  [['河北省', '唐山市'], '河北省唐山市'],
+  [['北京市'], '北京市'],
+])('the region chosen by %j reads %s', async (taps, userAddress) => {
   const { town } = await openRoute('MyInformationPage');
   await press(/地区/);
-  await waitFor(() => expect(routeInFront()).toBe('ChoiceCity'));
-  const params = navigationRef.getCurrentRoute()!.params as RootParamList['ChoiceCity'];
-  expect(params.locationCity).toBe('定位');
-  await chooseLocation('adcodeMyAddr', { MyAddrProvinceName, MyAddrCityName });
-  await act(async () => params.refresh?.());
+  for (const tap of taps) await press(tap);
   await see('修改成功');
   expect(personOf(town, ids.customer).userAddress).toBe(userAddress);
 });

@@ -63,7 +63,7 @@ export default function HouseServiceStationPage() {
           onChangeText={setSearchName}
           onSearch={search}
         />
-        <TouchableOpacity role="button" hitSlop={12} onPress={search}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={search}>
           <Text variant="label" color={blue}>
             搜索
           </Text>

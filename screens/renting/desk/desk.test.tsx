@@ -1,11 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { reserveStatus } from '@/api/renting/houses';
-import { findHouse } from '@/sandbox/areas/renting/houses';
+import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { viewingsOf } from '@/sandbox/areas/renting/viewings';
+import { personOf } from '@/sandbox/books/people';
+import { timeText } from '@/sandbox/books/time';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, press, rowWith, see, sent, tabsHold, type } from '@/tests/person';
 
 test('the keeper finds a house, then refuses one viewing and accepts another', async () => {
   const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
@@ -14,10 +16,17 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
   await type('请输入搜索内容', ` ${house.houseAddress} `);
   await press('搜索');
   await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));
+  const title = titleOf(house);
   const { landlordName, landlordPhone } = house.manager;
-  await see(`房主: ${landlordName}\u00a0|\u00a0${landlordPhone}`);
+  expect(await rowWith(title)).toBe(
+    `${title}房主: ${landlordName} | ${landlordPhone}更新看房中¥${house.houseRent}/月预约看房`,
+  );
   await press('预约看房');
   await see(/^还有4\d分钟$/);
+  const [{ id, userId, at, comment } = {}] = viewingsOf(town, house);
+  expect(await rowWith(`预约编号：${id}`)).toBe(
+    `预约编号：${id}拒绝带看看房人${personOf(town, userId!).userNickName}带看时间${timeText(at!)}备注信息${comment}`,
+  );
 
   await press('拒绝');
   await press('确定');
@@ -47,6 +56,17 @@ test('the keeper finds a house, then refuses one viewing and accepts another', a
   await press('已完成');
   await gone(/^还有/);
   await see('服务站拒绝');
+});
+
+test('each tab holds the houses at its state', async () => {
+  const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
+  const title = (which: keyof typeof seededHouses) => titleOf(findHouse(town, seededHouses[which]));
+  await tabsHold({
+    待确认: title('pending'),
+    已缴定金: title('depositPaid'),
+    已完成: title('occupied'),
+  });
+  await see(title('refused'));
 });
 
 test('a viewing that its customer has called off meanwhile is shown so', async () => {

@@ -20,7 +20,7 @@ export function PlainBar({ back, action }: PlainProps) {
       style={styles.white}
       right={
         action && (
-          <TouchableOpacity role="button" hitSlop={12} onPress={action.press}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={action.press}>
             <Text variant="body" color="faint">
               {action.label}
             </Text>
@@ -43,7 +43,12 @@ export function FadingBar({ scrolled, back, more }: FadingProps) {
     extrapolate: 'clamp',
   });
   const moreButton = (color: string) => (
-    <TouchableOpacity role="button" accessibilityLabel="更多" hitSlop={12} onPress={more}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="更多"
+      hitSlop={12}
+      onPress={more}
+    >
       <IconFont name="more_dian2" size={scaleSize(18)} color={color} />
     </TouchableOpacity>
   );

@@ -143,7 +143,12 @@ export function LeaserSide({ house, reload, change, back }: SideProps) {
 
 function IconButton({ icon, label, color = colors.textSoft, press }: Action) {
   return (
-    <TouchableOpacity role="button" accessibilityLabel={label} style={styles.icon} onPress={press}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={styles.icon}
+      onPress={press}
+    >
       <IconFont name={icon} size={scaleSize(18)} color={color} />
       <Text variant="tiny" color={color}>
         {label}

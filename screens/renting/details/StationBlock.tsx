@@ -22,7 +22,7 @@ export function StationBlock({ house }: { house: ListedHouse }) {
           <Text variant="note">联系服务站获取更多房源信息</Text>
         </View>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           accessibilityLabel="致电服务站"
           style={styles.phone}
           onPress={() => contactPhone && callPhone(contactPhone)}

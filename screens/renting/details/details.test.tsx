@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { format } from '@/core/format/dates';
 import { navigationRef, open } from '@/core/navigation';
 import { bookingsBy, dealOf } from '@/sandbox/areas/renting/bookings';
-import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { findHouse, titleOf, type House } from '@/sandbox/areas/renting/houses';
 import { decorations, nameOf, payTypes } from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { judgedViewingsOf, openViewingOf } from '@/sandbox/areas/renting/viewings';
@@ -97,10 +97,10 @@ test("a viewing's and a booking's details read what was agreed", async () => {
     预约状态: '服务站已确认带看',
     备注信息: viewing.comment,
   });
-  await rings('致电服务站', findStation(town, house.serviceId).phone);
-  await leadsTo([
-    [house.housePosition + house.houseAddress, 'HRDetails', { role: 2, houseId: '40003' }],
-  ]);
+  const station = findStation(town, house.serviceId);
+  await see(station.name);
+  await rings('致电服务站', station.phone);
+  await leadsTo([[titleOf(house), 'HRDetails', { role: 2, houseId: '40003' }]]);
 
   const booked = findHouse(town, seededHouses.occupied);
   const { houseId, orderNum, at, cents } = dealOf(town, booked)!;
@@ -196,20 +196,23 @@ test('a landlord who is refused, as a leaser was quicker, sees what has become o
   await gone('将会影响现有租客及后续操作');
 });
 
-test('a house is taken off offer and then deleted', async () => {
-  const { town } = await asLandlord(seededHouses.onOffer);
-  await press('下架房源');
-  await press('确定');
-  await see('空闲');
-  await press('管理房源');
-  await press('删除房源');
-  await see('普通用户将无法浏览房源');
-  await press('确定');
-  await see('当前房源已删除...');
-  expect(findHouse(town, seededHouses.onOffer).status).toBe(6);
-  await press('返回');
-  await gone('当前房源已删除...');
-});
+test.each(['onOffer', 'occupied'] as const)(
+  'a house that was %s is taken off offer and then deleted',
+  async (which) => {
+    const { town } = await asLandlord(seededHouses[which]);
+    await press('下架房源');
+    await press('确定');
+    await see('空闲');
+    await press('管理房源');
+    await press('删除房源');
+    await see('普通用户将无法浏览房源');
+    await press('确定');
+    await see('当前房源已删除...');
+    expect(findHouse(town, seededHouses[which]).status).toBe(6);
+    await press('返回');
+    await gone('当前房源已删除...');
+  },
+);
 
 test('the station refuses only with a reason, and sends its remark trimmed', async () => {
   const houseId = seededHouses.pending;
@@ -227,12 +230,16 @@ test('the station refuses only with a reason, and sends its remark trimmed', asy
   expect(findHouse(town, houseId)).toMatchObject({ status: 1, refuseReason: '门牌 不对' });
 });
 
-test('a house that the station found genuine goes on offer', async () => {
+test('a house that the station found genuine goes on offer, until it is revoked', async () => {
   const houseId = seededHouses.pending;
   const { town } = await openRouteAs('13800000008', 'HRDetails', { role: 3, houseId });
   await press('真实房源');
   await see('撤销房源');
-  expect(findHouse(town, houseId).status).toBe(2);
+  const house = findHouse(town, houseId);
+  expect(house.status).toBe(2);
+  for (const step of ['撤销房源', '房东未交付钥匙', '确定']) await press(step);
+  await gone('撤销房源');
+  expect(house).toMatchObject({ status: 1, refuseReason: '房东未交付钥匙' });
 });
 
 test('a landlord edits the house that is shown', async () => {
@@ -245,15 +252,21 @@ test('a landlord edits the house that is shown', async () => {
 test('a leaser collects a house, and pays nothing for one that was taken meanwhile', async () => {
   const houseId = seededHouses.onOffer;
   const { town } = await openRoute('HRDetails', { role: 2, houseId });
-  await press('收藏');
-  await see('已收藏');
-  await press('定金');
-  await press('确定');
-  await press('余额');
-  expect(await sent(town, 'order/create/house')).toMatchObject({
-    houseId,
-    rentFee: findHouse(town, houseId).feeCents / 100,
-  });
+  for (const [button, then] of [
+    ['收藏', '已收藏'],
+    ['已收藏', '收藏'],
+  ] as const) {
+    await press(button);
+    await see(then);
+    await see('预约');
+  }
+  const marked = { houseId, serviceId: '7006' };
+  expect(await sent(town, 'houseLeaser/getLeaserCollectHouse')).toMatchObject(marked);
+  expect(await sent(town, 'houseLeaser/deleteLeaserCollectHouse')).toMatchObject(marked);
+  for (const step of ['定金', '取消', '定金', '确定', '余额']) await press(step);
+  expect(asked(town, 'order/create/house').map(({ params }) => params)).toMatchObject([
+    { houseId, rentFee: findHouse(town, houseId).feeCents / 100 },
+  ]);
   const balance = balanceOf(town, ids.customer);
   offTheApp(town, { do: 'payHouseDeposit', houseId });
   await press(/^确认支付/);

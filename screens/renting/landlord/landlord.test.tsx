@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation';
+import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { timeText } from '@/sandbox/books/time';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { leadsTo, opened, press, see } from '@/tests/person';
+import { gone, leadsTo, opened, press, rowWith, see, tabsHold } from '@/tests/person';
 
 const openList = () => openRouteAs('13800000006', 'HousingResourcePage');
 
@@ -14,6 +16,11 @@ test('a relisted house leaves the idle tab, and the history tells of it', async 
   await press('代租');
   await see('上架成功');
   await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));
+  await press('全部');
+  await see('认证失败');
+  await press('代租');
+  await gone('编辑');
+  expect(screen.getAllByText('认证中')).toHaveLength(3);
   await press('历史');
   await see('申请代租');
   expect(screen.getAllByText(/^(申请代租|确认代租|缴纳定金)$/)[0]).toHaveTextContent('申请代租');
@@ -39,6 +46,22 @@ test('each house leads to its editing, its details or its review', async () => {
       },
     ],
   ]);
+});
+
+test('each tab holds the houses at its state, and the history tells when they came there', async () => {
+  const { town } = await openList();
+  const title = (which: keyof typeof seededHouses) => titleOf(findHouse(town, seededHouses[which]));
+  await tabsHold({
+    代租中: title('onOffer'),
+    待处理: title('depositPaid'),
+    入住中: title('occupied'),
+    空闲: title('idle'),
+    认证: title('refused'),
+  });
+  await see(/认证中/);
+  await press('历史');
+  const { houseRent, updateTime } = findHouse(town, seededHouses.depositPaid);
+  expect(await rowWith('缴纳定金')).toMatch(`用户缴纳定金¥${houseRent}/月${timeText(updateTime)}`);
 });
 
 test('an event leads to its house, or to the review under way', async () => {

@@ -2,18 +2,20 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { parseTime } from '@/core/format/dates';
 import { navigationRef, open, push } from '@/core/navigation';
-import { bookingsBy } from '@/sandbox/areas/renting/bookings';
-import { findHouse, type House } from '@/sandbox/areas/renting/houses';
+import { bookingsBy, dealOf } from '@/sandbox/areas/renting/bookings';
+import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
+import { decorations, nameOf } from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { balanceOf } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, rings, see, sent, type } from '@/tests/person';
+import { asked, opened, press, rings, rowWith, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
-import { viewingButtons } from './cardRules';
+import { viewingButtons, viewingStatus } from './cardRules';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
 
@@ -24,12 +26,14 @@ const gone = (houseId: string) =>
   waitFor(() => expect(screen.queryAllByTestId(`house-${houseId}`).length).toBe(0));
 
 test.each([
-  [1, 0, '取消预约 更改时间 电话联系'],
-  [2, 0, '删除记录 评价房源'],
-  [2, 1, '删除记录'],
-  [3, 0, '电话联系'],
-  [4, 0, '删除记录 再次预约 电话联系'],
-])('a viewing at status %d, judged %d, offers %s', (reserveStatus, isReserveComment, labels) => {
+  [1, 0, undefined, '取消预约 更改时间 电话联系'],
+  [2, 0, '已约见', '删除记录 评价房源'],
+  [2, 1, '已约见', '删除记录'],
+  [3, 0, undefined, '电话联系'],
+  [4, 0, '拒绝您的请求', '删除记录 再次预约 电话联系'],
+])('a viewing at status %d, judged %d, reads %s and offers %s', (...row) => {
+  const [reserveStatus, isReserveComment, status, labels] = row;
+  expect(viewingStatus({ reserveStatus, reserveTime: 0 })?.text).toBe(status);
   expect(viewingButtons({ reserveStatus, isReserveComment }).map(({ label }) => label)).toEqual(
     labels.split(' '),
   );
@@ -71,9 +75,9 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   await pressOn('40003', '更改时间');
   await press('确定');
   await see('更改成功');
-  const { reserveTime } = (await sent(town, 'houseLeaser/updateLeaserReserveTime')) as {
-    reserveTime: string;
-  };
+  const moved = await sent(town, 'houseLeaser/updateLeaserReserveTime');
+  const { reserveTime } = moved as { reserveTime: string };
+  expect(moved).toEqual({ houseId: '40003', serviceId: '7006', reserveTime });
   await (await card('40003')).findByText(`预约时间：${reserveTime}:00`);
   expect(openViewingOf(town, ids.customer, findHouse(town, '40003'))?.at).toBe(
     parseTime(reserveTime),
@@ -86,6 +90,10 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   await see('评论成功');
   const judged = town.houseViewings.find(({ houseId }) => houseId === '40004');
   expect(judged?.verdict).toEqual({ intentionType: 0, checkComment: '厨房太小' });
+  expect(await sent(town, 'houseLeaser/saveHouseRecordInfo')).toMatchObject({
+    ...{ houseId: '40004', serviceId: '7006', reserveNum: judged!.id },
+    checkTime: timeText(judged!.at),
+  });
 
   await pressOn('40020', '删除记录');
   await press('确定');
@@ -108,8 +116,6 @@ test.each([
   await see(empty);
 });
 
-const nameOf = ({ housePosition, houseAddress }: House) => housePosition + houseAddress;
-
 test('each button leads to what is about its own house', async () => {
   const { town } = await openRoute(neutral);
   const viewed = findHouse(town, '40003');
@@ -123,26 +129,43 @@ test('each button leads to what is about its own house', async () => {
     [
       'AppointmentCenter',
       '40003',
-      nameOf(viewed),
+      titleOf(viewed),
       'HouseDetails',
       { ...about, reserveId, title: '预约详情', source: 'appoint' },
     ],
     [
       'HouseOrder',
       taken.houseId,
-      nameOf(findHouse(town, taken.houseId)),
+      titleOf(findHouse(town, taken.houseId)),
       'HouseDetails',
       { ...booked, title: '已定详情', source: 'order' },
     ],
     ['AppointmentCenter', '40020', '再次预约', 'AppointmentHouse', { houseId: '40020' }],
     ['HouseOrder', unpaid.houseId, '去支付', 'CheckstandPage', { orderNum: unpaid.orderNum }],
-    ['HouseCollection', '40003', nameOf(viewed), 'HRDetails', { ...about, type: 'collect' }],
+    ['HouseCollection', '40003', titleOf(viewed), 'HRDetails', { ...about, type: 'collect' }],
     ['HouseCollection', '40003', '立即预约', 'AppointmentHouse', { houseId: '40003' }],
   ] as const) {
     act(() => push(list));
     await pressOn(houseId, label);
     expect(await opened(route)).toEqual(params);
   }
+});
+
+test('a card says what was agreed about which house', async () => {
+  const { town } = await openRoute('AppointmentCenter');
+  const house = findHouse(town, '40002');
+  const { at } = openViewingOf(town, ids.customer, house)!;
+  const { roomNum, parlaurNum, bathroomNum, houseFloor, houseArea, houseRent } = house;
+  const layout = `${roomNum}室${parlaurNum}厅${bathroomNum}卫`;
+  expect(await rowWith(titleOf(house))).toBe(
+    `预约时间：${timeText(at)}等待确认${titleOf(house)}${layout} | ${houseFloor}楼 | ${houseArea}㎡ | ` +
+      `最新地铁学校${nameOf(decorations, house.houseDeco)}¥${houseRent}/月取消预约更改时间电话联系`,
+  );
+  act(() => push('HouseOrder'));
+  const taken = findHouse(town, seededHouses.occupied);
+  expect(await rowWith(titleOf(taken))).toContain(
+    `预定时间：${timeText(dealOf(town, taken)!.at)}${titleOf(taken)}`,
+  );
 });
 
 test('a call reaches the station that shows a house, and the landlord of one that is booked', async () => {
@@ -185,8 +208,7 @@ test('an opened house leads the browsing history, once', async () => {
   const { town } = await openRoute('HRDetails', { role: 2, houseId: '40015' });
   await sent(town, 'houseLeaser/saveLeaserHistoryBrowsingHouse');
   act(() => open('BrowsingHistory'));
-  const { housePosition, houseAddress } = findHouse(town, '40015');
-  const title = housePosition + houseAddress;
+  const title = titleOf(findHouse(town, '40015'));
   expect((await screen.findAllByText(/^[^|]+幢\d单元\d+$/))[0]).toHaveTextContent(title);
   expect(screen.getAllByText(title)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { fieldsOf, timeOf } from '@/core/format/dates';
 import { dayOf } from '@/sandbox/books/time';
@@ -17,11 +17,15 @@ test.each([
 test('a term says when it ends, and another end is a term of its own', async () => {
   const { town } = await openRoute('PayMethod', { orderNum: '07' });
   await press('年租');
-  const { year, month, day } = fieldsOf(town.now());
+  const { year: thisYear, month, day } = fieldsOf(town.now());
+  await press(dayOf(town.now()));
+  const year = thisYear + 1;
+  await turnTo(`${year}年`);
+  await press('确定');
   const end = dayOf(timeOf(year + 1, month, day));
   await press(end);
   await turnTo(`${year + 2}年`);
   await press('确定');
   await see(end.replace(`${year + 1}`, `${year + 2}`));
-  expect(screen.getByRole('radio', { name: '其他' })).toBeChecked();
+  await waitFor(() => expect(screen.getByRole('radio', { name: '其他' })).toBeChecked());
 });

@@ -75,6 +75,19 @@ test("the home's menu leads where its entries say", async () => {
   }
 });
 
+test('a city is chosen beside the one where the phone was last', async () => {
+  await openInHangzhou('RentSearchPage', {});
+  await see('杭州...');
+  await chooseLocation('adcode', { locationProvince: '浙江省', locationCity: '杭州市' });
+  await press('选择城市');
+  expect(await opened('ChoiceCity')).toEqual({
+    source: 'rentHouse',
+    locationCity: '杭州市',
+    locationProvince: '浙江省',
+    refresh: expect.any(Function) as unknown,
+  });
+});
+
 test('a picked place becomes the centre before the list asks, and a late proposal is dropped', async () => {
   const town = await openInHangzhou('RentSearchPage', {});
   await see('杭州...');
@@ -156,6 +169,38 @@ test('filters change only with a choice, and streets are those of the district l
   await press('重置');
   await press('确定');
   await asks({ nearby: 2, roomNum: null, houseDeco: null });
+});
+
+test('every filter reaches the search', async () => {
+  const town = await openInHangzhou('HouseSelect', { title: 'Tavi租房' });
+  const asks = (fields: object) =>
+    waitFor(() => expect(asked(town, listPath).at(-1)?.params).toEqual(fields));
+  for (const step of ['位置', '2km']) await press(step);
+  await asks(expect.objectContaining({ nearby: 2 }) as object);
+  await press('2km');
+  planNext(town, { path: 'area/areaSimpleInfo', state: 400, message: '请稍候' });
+  await press('区域');
+  await see('10km');
+  for (const step of ['区域', '西湖区', '翠苑街道', '合/整', '合租', '租金']) await press(step);
+  await type('最低价格', '800');
+  await type('最高价格', '9000');
+  await press('确定');
+  await press('更多');
+  for (const choice of ['50-70m²', '中楼层', '一室一厅', '精装修', '一年起']) {
+    await press(choice);
+    expect(screen.getByRole('radio', { name: choice })).toBeChecked();
+  }
+  await press('确定');
+  const wanted = {
+    ...{ housePosition: '', rentType: 2, lowerHouseRent: '800', upperHouseRent: '9000' },
+    ...{ lowerHouseArea: 50, upperHouseArea: 70, floorType: 2, roomNum: 1, parlaurNum: 1 },
+    ...{ houseDeco: '3', renttimeId: '4', ...here, cityName: '杭州市', pageNum: 1, pageSize: 8 },
+  };
+  await asks({ ...wanted, areaName: '西湖区', townName: '翠苑街道' });
+
+  await press('翠苑街...');
+  fireEvent.press(screen.getAllByRole('radio', { name: '不限' })[0]!);
+  await asks({ ...wanted, areaName: null, townName: null });
 });
 
 test('each choice of a rent asks once, also of the same one', async () => {

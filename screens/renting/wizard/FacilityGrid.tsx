@@ -39,7 +39,7 @@ export function FacilityGrid({ facilities, chosen, choose }: Props) {
       ))}
       {all.length > shownFolded && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           style={[styles.cell, styles.fold]}
           onPress={() => setUnfolded(!unfolded)}
         >

@@ -41,7 +41,11 @@ export function HousePhotos({ photos, change }: Props) {
           </Text>
         ) : (
           index === selected && (
-            <TouchableOpacity role="button" style={styles.makeCover} onPress={makeCover}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.makeCover}
+              onPress={makeCover}
+            >
               <Text variant="note" color="white" center>
                 设为主图
               </Text>

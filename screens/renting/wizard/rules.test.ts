@@ -1,6 +1,8 @@
 import type { HouseRecord } from '@/api/renting/houses';
 import { noRegion } from '@/widgets/kit/pickers/region/regions';
+import { managerFailure, managerToEdit } from './managerRules';
 import { placeFailure, placeStep, placeToEdit, withCover, withPicked } from './placeRules';
+import { samples } from './records';
 import { areaInput, rentInput, termsFailure, type Terms } from './termsRules';
 
 test.each([
@@ -33,6 +35,19 @@ test('a stored house in a municipality is handed on as it was, with its cover fi
     exactAddress: '北京市朝阳区广顺北大街1号望京西园',
     exactAddress1: '北京市朝阳区广顺北大街1号望京西园',
   });
+});
+
+const papers = { frontIdcard: 'data:', backIdcard: 'data:', ownershipProve: 'data:' };
+const owner = { landlordName: '孙美丽', landlordPhone: '13800000006', manageType: 0, ...papers };
+
+test.each([
+  [{}, undefined],
+  [{ backIdcard: samples.backIdcard }, '请上传身份证照！'],
+  [{ landlordPhone: '1380000000' }, '请输入房主正确的联系方式！'],
+  [{ manageType: 1, agentName: '王强' }, '请输入代理人正确的联系方式！'],
+])('an owner with %j: %s', (fields, failure) => {
+  const step = managerToEdit();
+  expect(managerFailure({ ...step, ...owner, ...fields })).toBe(failure);
 });
 
 test.each([

@@ -5,9 +5,16 @@ import { navigationRef, push } from '@/core/navigation';
 import { readAddressRecord, saveAddressRecord } from '@/core/storage/addressRecords';
 import type { StationChoice } from '@/core/storage/addressRecords';
 import { findHouse, listHouse, type House } from '@/sandbox/areas/renting/houses';
-import { facilities, nameOf, payTypes, rentTerms } from '@/sandbox/areas/renting/options';
+import {
+  decorations,
+  facilities,
+  nameOf,
+  payTypes,
+  rentTerms,
+} from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { findPicture } from '@/sandbox/books/pictures';
+import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
@@ -69,6 +76,7 @@ test.each([
   const before: unknown = JSON.parse(contents(town, house));
   const leftBehind = { selectStation: { id: '7010', serviceStationName: '别处' } };
   await saveAddressRecord('selectStationData', leftBehind as StationChoice);
+  await reads({ 身份证照: '已上传', 所有权证: '已上传' });
   await goOn(2);
   planNext(town, { path: fetchPicture, delay: 60 });
   await goOn(3);
@@ -96,22 +104,31 @@ test('what is changed goes out, and reads so before', async () => {
   await press(flipped.deviceName);
   await press('删除图片2');
   await goOn(3);
-  await reads({ 装修: '精装修', 租期: nameOf(rentTerms, house.renttimeId)! });
+  await reads({
+    装修: nameOf(decorations, house.houseDeco)!,
+    租期: nameOf(rentTerms, house.renttimeId)!,
+    付款: nameOf(payTypes, house.payId)!,
+    代租: findStation(town, house.serviceId).name,
+  });
+  expect(screen.getByRole('radio', { name: '整租' })).toBeChecked();
   await press('合租');
+  expect(screen.getByRole('radio', { name: '合租' })).toBeChecked();
   await type('请输入房源楼栋、单元、房号', '9幢901');
   await type('请输入房屋面积', '55.5');
-  const floor = house.houseFloor + 1;
+  const { houseFloor, totalFloor } = house;
+  const floor = houseFloor + 1;
   const payId = house.payId === '2' ? '3' : '2';
-  for (const [row, entry] of [
-    [/^户型/, '3室'],
-    [/^楼层/, `${floor}楼`],
-    [/^付款/, nameOf(payTypes, payId)!],
+  for (const [row, before, entry] of [
+    [/^户型/, ['2室', '1厅', '1卫'], '3室'],
+    [/^楼层/, [`${houseFloor}楼`, `${totalFloor}楼`], `${floor}楼`],
+    [/^付款/, [nameOf(payTypes, house.payId)], nameOf(payTypes, payId)!],
   ] as const) {
     await press(row);
+    const wheels = await screen.findAllByRole('adjustable');
+    expect(wheels.map(({ props }) => props['aria-valuetext'])).toEqual(before);
     await turnTo(entry);
     await press('确定');
   }
-  const { totalFloor } = house;
   await reads({ 户型: '3室1厅1卫', 楼层: `${floor}/${totalFloor}` });
   await submit();
   await see('发布成功');
@@ -131,7 +148,8 @@ test('new certificates go out each in its place', async () => {
     [/所有权证/, '请上传房屋所有权证'],
     [/委\s+托\s+书/, '代理人请上传房东委托书'],
   ] as const) {
-    await press(row);
+    // Saved as they were, the stored ones stay.
+    for (const step of [row, '保存', row]) await press(step);
     for (const box of boxes) {
       jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(box)]);
       await pressAndWait(box);
@@ -189,7 +207,8 @@ test('a stored photo that was lost holds the second step up until it has come', 
 test('another address needs a station again, and a lost save keeps everything for another try', async () => {
   const { town, house } = await edit(seededHouses.idle);
   await goOn(2);
-  await type('请输入小区名称', '翠苑四区');
+  await type('请输入小区名称', ' 翠苑四区 ');
+  fireEvent(screen.getByPlaceholderText('请输入小区名称'), 'blur');
   await goOn(3);
   await press('提交房源');
   await see('请选择服务站帮您代租！');

@@ -49,6 +49,7 @@ test('a refused application goes in again as it came, and approval opens the sta
   const town = await resubmit(() => DeviceStorage.save('serviceContractCode', photo));
   await press('下一步');
   await see('上海市徐汇区田林街道');
+  screen.getByDisplayValue('老陈鲜果店');
   expect(await sent(town, save)).toMatchObject({
     legalPersonName: '冯立新',
     serviceContractCode: expect.stringMatching(/^data:image\/webp/),
@@ -57,10 +58,16 @@ test('a refused application goes in again as it came, and approval opens the sta
   await press('提交');
   await see('请阅读并同意平台协议');
   await press('已阅读并同意');
+  for (const paper of ['营业执照正面', '店铺正面照']) {
+    jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(paper)]);
+    await pressAndWait(`请上传${paper}`);
+  }
   await press('提交');
   await see('您的资料已成功提交，正在审核');
   expect(await sent(town, save)).toMatchObject({
     page: 2,
+    businessLicenseCode: photoOf('营业执照正面'),
+    shopPhotosCode: photoOf('店铺正面照'),
     serviceStationAddressVo: { provinceId: '310000', cityId: '', townId: '310104011' },
   });
 

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef, push } from '@/core/navigation';
+import { navigationRef, push, type RootParamList, type RouteName } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, pressAndWait, see } from '@/tests/person';
+import { asked, opened, pressAndWait, see } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 
@@ -16,20 +16,31 @@ function answerOnce(data: object) {
 }
 
 const refused = { status: '审核失败', approvalRecommend: '照片模糊' };
+const data = { id: '5' };
 const staged = { status: '审核中', content: '初审通过', btnText: '继续' };
 
-test.each([
-  [{ ...refused, title: '申请使用跑腿' }, '重新提交', 'ApplyErrandPage'],
-  [{ ...refused, title: '申请使用同城快送' }, '重新提交', 'ApplyFastSend'],
-  [{ title: '房屋认证', status: '认证失败', houseId: '7' }, '重新提交', 'AddHousingResourcePage'],
-  [{ ...refused, title: '申请企业认证' }, '重新提交', 'ApplyCompanyPage'],
-  [{ ...staged, title: '县级代理', applyProgress: 2 }, '继续', 'PerfectInformationPage'],
-  [{ ...staged, title: '县级代理', applyProgress: 6 }, '继续', 'RecruitmentOperationsPage'],
-  [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome'],
-])('%j leads by %s to %s', async (params, button, route) => {
+test.each<[RootParamList['AuditingPage'], string, RouteName, object]>([
+  [{ ...refused, title: '申请使用跑腿', data }, '重新提交', 'ApplyErrandPage', { data }],
+  [{ ...refused, title: '申请使用同城快送', data }, '重新提交', 'ApplyFastSend', { data }],
+  [
+    { title: '房屋认证', status: '认证失败', houseId: '7' },
+    '重新提交',
+    'AddHousingResourcePage',
+    { houseId: '7' },
+  ],
+  [
+    { ...refused, title: '申请企业认证' },
+    '重新提交',
+    'ApplyCompanyPage',
+    { data: expect.anything() },
+  ],
+  [{ ...staged, title: '县级代理', applyProgress: 2 }, '继续', 'PerfectInformationPage', {}],
+  [{ ...staged, title: '县级代理', applyProgress: 6 }, '继续', 'RecruitmentOperationsPage', {}],
+  [{ ...staged, title: '物流经纪人', applyProgress: 1 }, '继续', 'LogisticsBrokerHome', {}],
+])('%j leads by %s to %s', async (params, button, route, handed) => {
   await openRoute('AuditingPage', params);
   await pressAndWait(button);
-  await waitFor(() => expect(routeInFront()).toBe(route));
+  expect((await opened(route)) ?? {}).toMatchObject(handed);
 });
 
 test.each([

@@ -6,13 +6,14 @@ import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { invitationsOf, offerCoupon, suppliersOf } from '@/sandbox/areas/station/buyer/suppliers';
 import { collect, collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { footprintsOf, leaveFootprint } from '@/sandbox/books/goods/footprints';
-import { findSupply } from '@/sandbox/books/goods/goods';
+import { findSupply, priceOf } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
+import { yuan } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -47,13 +48,34 @@ test('collected goods are deleted by their ticks, and editing goes on', async ()
   expect(deleteButton()).toBeDisabled();
 });
 
+test('a row is deleted by itself, or leads to what is cheaper', async () => {
+  const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');
+  const [, second, ...others] = collectedAmong(town.supplies, '7006').map(({ thing }) => thing);
+  const { id, title } = second!;
+  await see(title);
+  fireEvent.press((await inside(`row ${id}`)).getByText('找低价'));
+  expect(await opened('LowPricePage')).toMatchObject({
+    productName: title,
+    goodsInfo: { productId: id },
+  });
+  await act(async () => navigationRef.goBack());
+  fireEvent.press(screen.getAllByLabelText('删除')[1]!);
+  await press('确定');
+  await gone(`row ${id}`);
+  expect(isCollected(second!, '7006')).toBe(false);
+  expect(others.every((each) => isCollected(each, '7006'))).toBe(true);
+});
+
 test('the finder offers only the same kind for less', async () => {
   const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');
   const model = town.supplies.find(({ title }) => title.includes('意式拼配咖啡豆'))!;
   act(() => open('LowPricePage', { productName: model.title }));
   const results = await screen.findAllByTestId('result');
   expect(results).toHaveLength(1);
-  expect(results[0]).toHaveTextContent(/冻干黑咖啡/);
+  const cheaper = town.supplies.find(({ title }) => title.includes('冻干黑咖啡'))!;
+  const found = within(results[0]!);
+  found.getByText(cheaper.title);
+  found.getByText(`￥${yuan(priceOf(cheaper))}`);
 });
 
 test('the finder sends its bounds only when they are confirmed, the lower first', async () => {
@@ -181,6 +203,7 @@ test('ignoring the last invitation moves it to the handled ones, and the dot goe
   await screen.findByTestId('invite');
   await press('待处理邀约');
   await see('点击领取');
+  await see(/^￥20/);
   await press('忽略');
   await see('暂无邀约记录');
   await press('已处理');

@@ -7,6 +7,8 @@ import { asked, press, see } from '@/tests/person';
 
 test('couriers are ticked and saved only once both lists have come', async () => {
   const { town } = await openRouteAs('13800000004', 'CourierHomePage');
+  await see('更多');
+  await waitFor(() => expect(screen.getAllByText('宅急送')).toHaveLength(1));
   await press('更多');
   await waitFor(() => expect(screen.getAllByText('宅急送')).toHaveLength(2));
 

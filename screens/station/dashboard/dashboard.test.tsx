@@ -1,6 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { daysOfPeriod, incomeOn } from '@/sandbox/areas/station/income';
 import { yuan } from '@/sandbox/books/money';
@@ -12,7 +13,7 @@ import { asOf, day, dayOf, momentOf, monthOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { createTown } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent } from '@/tests/person';
+import { asked, gone, leadsTo, press, reads, see, sent } from '@/tests/person';
 
 const figures = 'order/status/getStationAppInformation';
 const prompt = 'commonMessage/serviceStationMessagePrompt';
@@ -39,8 +40,26 @@ test('a counter opens its list, and follows what happened there', async () => {
   await goBack();
   await counted(paid.length - 1);
 
-  await press('生活圈管理');
-  expect(paramsInFront()).toMatchObject({ serviceStationId: '7006', lifeCircleId: '9006' });
+  const { data } = await HttpClient.get(figures, {});
+  await reads({
+    '上月销售额（元）': data!.salesOfLastMonth!,
+    销售额环比: data!.monthOnMonthSales!,
+    本月订单量: String(data!.orderQuantityOfThisMonth),
+  });
+  const own = { serviceStationId: '7006', lifeCircleId: '9006', source: 'ServiceStation' };
+  await leadsTo([
+    ['快递服务', 'ExpressPage', own],
+    ['租房服务', 'HouseServiceStationPage', own],
+    ['店铺管理', 'StoreManagementPage', own],
+    ['商品管理', 'GoodsAdministrationPage', own],
+    ['盘库管理', 'StocktakingListPage', own],
+    ['数据分析', 'DataHomePage', own],
+    ['合作快递', 'CourierHomePage', own],
+    ['生活圈管理', 'LifeCircleHomePage', own],
+    ['短信充值', 'SmsUpPage', own],
+    ['员工管理', 'StaffHomePage', own],
+    [/^退换\/售后/, 'AfterSaleOrderListPage', expect.anything()],
+  ]);
 });
 
 test('the dot goes once the messages are read', async () => {
@@ -69,6 +88,11 @@ test('without its figures the dashboard still leads on, and shows the dot', asyn
 test('a period is asked for once, and a chosen month travels on with the others', async () => {
   const { town } = await openRouteAs('13800000004', 'DataHomePage');
   await see('商品销售');
+  const week = incomeOn(town, findStation(town, '7006'), daysOfPeriod(town, 0, ''));
+  await see(`￥${week.incomeStatisticsList![0]!.amountOfMoney}`);
+  await screen.findByLabelText(
+    new RegExp(`\\d\\d-\\d\\d ${Number(week.dailyIncomeDtoList!.at(-1))}$`),
+  );
   await press('近7日');
   await press('自定义');
   await press('取消');

@@ -6,9 +6,10 @@ import { balanceOf } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
+import { monthOf } from '@/sandbox/books/time';
 import { act as tell } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { press, see, type } from '@/tests/person';
+import { gone, press, see, sent, type } from '@/tests/person';
 
 const params = { serviceStationId: '7007' };
 
@@ -35,6 +36,14 @@ test('only a paid package reaches the balance and the records', async () => {
   await see('支出 ￥ 24.00');
   await see('短信500条');
   expect(screen.queryByText('短信100条')).toBeNull();
+  expect(screen.getAllByText(/^支出/)).toHaveLength(2);
+  await press('本月');
+  await press('确定');
+  await gone('本月');
+  expect(screen.getAllByText(/^支出/)).toHaveLength(1);
+  expect(await sent(town, 'station/shortMessageInfoDetail')).toMatchObject({
+    assignTime: monthOf(town.now()),
+  });
 });
 
 test("a clerk pays a package from the keeper's wallet", async () => {

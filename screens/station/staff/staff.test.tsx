@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { open } from '@/core/navigation';
 import { findPerson } from '@/sandbox/books/people';
 import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
@@ -35,6 +36,9 @@ test('a new clerk gets a free number and joins the station; the log names no pas
   const clerk = findPerson(town, '13700000001')!;
   expect([clerk.password, stationOf(town, clerk.userId)?.id]).toEqual(['654321', '7006']);
   expect(town.stationLog.at(-1)).toMatchObject({ userId: ids.clerk, text: '添加了员工孙小军' });
+  await act(async () => open('OperationLogPage'));
+  await see('操作记录：添加了员工孙小军');
+  expect(screen.getAllByText('钱小敏')).not.toHaveLength(0);
 });
 
 test('a new clerk is listed when the reply is lost, and isn’t asked for again', async () => {
@@ -65,6 +69,7 @@ test('a clerk’s number isn’t told as added again for another when nothing ar
 test('a clerk can be deleted, the keeper not', async () => {
   const { town } = await openRouteAs('13800000004', 'StaffHomePage');
   const [keeper, clerk] = await screen.findAllByLabelText('删除');
+  await see('13800000008');
   fireEvent.press(keeper!);
   await see('不能删除店长');
   fireEvent.press(clerk!);

@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
@@ -92,4 +93,12 @@ test('each paper shows its own pictures', async () => {
     [/^营业执照/, 'SeeImgPage', { title: '营业执照', businessLicense }],
     [/^服务合同/, 'SeeImgPage', { title: '服务合同', serviceContract }],
   ]);
+  for (const [paper, uri] of [
+    ['营业执照', businessLicense],
+    ['服务合同', serviceContract],
+  ] as const) {
+    await press(new RegExp(`^${paper}`));
+    expect((await screen.findByLabelText(paper)).props.source).toEqual({ uri });
+    await act(async () => navigationRef.goBack());
+  }
 });

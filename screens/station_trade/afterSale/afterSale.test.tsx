@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
+import { yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfSeller,
   mayApply,
@@ -8,11 +9,12 @@ import {
   refuseAfterSale,
   type AfterSale,
 } from '@/sandbox/books/orders/afterSales';
-import { dueCentsOf, purchasesOf } from '@/sandbox/books/orders/order';
+import { dueCentsOf, goodsCentsOf, piecesOf, purchasesOf } from '@/sandbox/books/orders/order';
+import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, reads, see, sent, type } from '@/tests/person';
 import { sellerStateOf } from './sellerStates';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -96,10 +98,23 @@ test('no reasons, no picker; and what the clerk has just decided stays decided',
   expect(afterSale.state).toBe('refused');
 });
 
-test('a refusal shows its reason at once', async () => {
+test('an application tells what it is about, and a refusal at once why', async () => {
   const { town } = await openRouteAs(keeper, neutral);
-  const { applyNumber, kind: afterSaleType } = undecidedIn(town)[0]!;
+  const afterSale = undecidedIn(town).find(({ kind }) => kind === 2)!;
+  const { applyNumber, kind: afterSaleType, order } = afterSale;
+  Object.assign(order.cents, { freight: 700, activity: 100 });
   act(() => push('AfterSaleDetailsPage', { applyNumber, afterSaleType }));
+  await reads({
+    商品数量: String(piecesOf(order)),
+    商品总价: `￥${yuan(goodsCentsOf(order.lines))}`,
+    运费: '￥7.00',
+    应付金额: `￥${yuan(dueCentsOf(order))}`,
+    付款时间: timeText(order.paidAt!),
+    申请时间: timeText(afterSale.appliedAt),
+    申请原因: afterSale.reason,
+    退款金额: `￥${yuan(afterSale.cents)}`,
+    售后凭证: `共${afterSale.pictures.length}张`,
+  });
   await press('拒绝售后');
   await press('确定');
   await see('拒绝说明');

@@ -12,13 +12,14 @@ import {
   purchasesOf,
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
+import { sellerPhoneOf } from '@/sandbox/books/orders/views';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, reads, see, sent, tabsHold } from '@/tests/person';
+import { asked, leadsTo, opened, press, reads, rings, see, sent, tabsHold } from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -194,6 +195,8 @@ test('a shipped purchase leads to its parcel, its supplier and its goods', async
     付款时间: timeText(order.paidAt!),
     发货时间: timeText(order.shippedAt!),
   });
+  await rings('拨打电话', sellerPhoneOf(town, order));
+  for (const { priceCents, count } of lines) await see(`￥${yuan(priceCents)} x${count}`);
   await leadsTo([
     [steps.at(-1)!.text, 'LogisticsPage', { orderNum, source: 2 }],
     [findSupplier(town, sellerId).name, 'SupplierStorePage', { supplierId: sellerId }],

@@ -20,6 +20,7 @@ import {
   opened,
   press,
   reads,
+  rings,
   see,
   sent,
   tabsHold,
@@ -47,6 +48,7 @@ async function openDetails(fits: (order: ProductOrder) => boolean, account = kee
 async function openList(pick: (sales: ProductOrder[]) => ProductOrder[]) {
   const { town } = await openRouteAs(keeper, neutral);
   const orders = pick(salesOf(town, '7006'));
+  for (const { cents } of orders) Object.assign(cents, { freight: 800, activity: 300, points: 50 });
   town.productOrders = town.productOrders.filter((each) => orders.includes(each));
   act(() => push('SaleOrderListPage', { index: 0, orderStatus: '' }));
   return { town, orders };
@@ -196,6 +198,7 @@ test('a pickup is confirmed for its order, which has left the shop with that', a
     ({ status, handOver }) => status === 1 && handOver?.mode === 1,
   );
   await see('待发货');
+  expect(screen.queryByText('发货时间')).toBeNull();
   await press('门店自提');
   await press('确定');
   await sent(town, 'order/status/serviceStationConfirmUser');
@@ -246,6 +249,9 @@ test('another station sees nothing of the order', async () => {
 test('a remark that wasn’t saved stays in its sheet', async () => {
   const { town, order } = await openDetails(({ status }) => status === 3);
   await press('备注订单');
+  await type('备注订单', '  ');
+  await press('完成');
+  await see('请输入备注内容');
   await type('备注订单', ' 送了赠品 ');
   planNext(town, { path: 'order/comment/reply/serviceStationRemarkOrder', state: 500 });
   await press('完成');
@@ -300,7 +306,14 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   await write('加微信有优惠');
   await see('警告');
   await press('确定');
-  await write(' 谢谢支持 ');
+  const path = 'order/comment/reply/serviceStationOrderComment';
+  planNext(town, { path, state: 500 });
+  await press('请输入店家回复');
+  await type('请输入店家回复', ' 谢谢支持 ');
+  await press('完成');
+  await see('请稍后重试');
+  expect(screen.queryByText('回复成功')).toBeNull();
+  await press('完成');
   await see('回复成功');
   await press('返回');
   await press('回复评论');
@@ -314,10 +327,14 @@ test('a card leads to its own order, and to where that is', async () => {
   const { orders } = await openList((sales) =>
     sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
   );
-  const [{ orderNum, steps }] = orders.slice(-1) as [ProductOrder];
+  const [{ orderNum, steps, lines, cents, address }] = orders.slice(-1) as [ProductOrder];
   const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
   await see(`订单编号:${orderNum}`);
+  await see(`总价: ￥${yuan(goodsCentsOf(lines) + cents.packing)}`);
+  await see('优惠: ￥3.50');
+  await see('运费: ￥8.00');
   await leadsTo([[`订单编号:${orderNum}`, 'SaleOrderDetailsPage', { ...details, orderNum }]]);
+  await rings('联系买家', address.contactPhone);
   await press('订单跟踪');
   expect(await opened('ServiceLogisticsPage')).toEqual({ orderNum });
   await see(steps.at(-1)!.text);

@@ -3,11 +3,15 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CodeCamera } from '@/platform/codeCamera';
-import { countStock, stocktakingUnderWay } from '@/sandbox/areas/station_trade/goods/stocktakings';
+import {
+  countStock,
+  finishStocktaking,
+  stocktakingUnderWay,
+} from '@/sandbox/areas/station_trade/goods/stocktakings';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, reads, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
 
@@ -17,7 +21,7 @@ const operation = 'productStock/serviceStationInventoryOperation';
 async function openShop({ counted }: { counted?: number } = {}) {
   const { town } = await openRouteAs('13800000004', neutral);
   const product = goodsOf(town, '7006')[0]!;
-  const stock = Object.assign(product.stocks[0]!, { number: 50 });
+  const stock = Object.assign(product.stocks[0]!, { number: 50, soldOffline: 7 });
   product.stocks = [stock];
   town.products = [product];
   town.stocktakings = [];
@@ -31,8 +35,11 @@ const goBack = () => act(async () => navigationRef.goBack());
 
 test('a recount replaces the count, and finishing keeps what was sold meanwhile', async () => {
   const { town, product, stock } = await openShop();
+  await see(`规格：${stock.values.join('/')}`);
+  await see('未盘库');
   await press('盘库');
   await press(product.title);
+  await reads({ 商品条形码: stock.barCode, 线下销售: '7', 应有库存: '50' });
   await press('账实相符');
   await see('已盘库');
   expect(await sent(town, operation)).toMatchObject({
@@ -67,6 +74,15 @@ test('a recount replaces the count, and finishing keeps what was sold meanwhile'
   await press('库存：50');
   await see('变更库存');
   await see('-3');
+});
+
+test('a record without a mistake opens at what matched', async () => {
+  const { town } = await openShop({ counted: 50 });
+  const taking = stocktakingUnderWay(town, '7006')!;
+  finishStocktaking(town, taking, '');
+  await press('盘库记录');
+  const matched = { inventoryProductId: taking.id, checkOne: 0 };
+  await leadsTo([[`盘库编号：${taking.id}`, 'StocktakingDetils', matched]]);
 });
 
 test('a count whose reply was lost shows in the list, and its stocktaking holds back leaving', async () => {

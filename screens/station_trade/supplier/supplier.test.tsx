@@ -2,12 +2,14 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { open } from '@/core/navigation';
 import { goodsOf, priceOf } from '@/sandbox/books/goods/goods';
+import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { openRouteAs } from '@/tests/openRoute';
 import { asked, leadsTo, press, see } from '@/tests/person';
 
 test('the price turns with each tap, and begins rising again after another order', async () => {
   const { town } = await openRouteAs('13800000004', 'SupplierStorePage', { supplierId: '8003' });
   await see('主营：产地鲜果');
+  await see(`回头率：${findSupplier(town, '8003').returnRate}%`);
   const orders = () =>
     asked(town, 'supplierProduct/supplierShopDetail').map(
       ({ params }) => (params as { orderType: string }).orderType,

@@ -8,6 +8,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { addOnce } from '@/widgets/product/addOnce';
 import { StationSpecChooser } from '@/widgets/product/chooser/SpecChooserDialog';
 import { StationCartBar } from './StationCartBar';
 import { StationCartPopup } from './StationCartPopup';
@@ -41,7 +42,9 @@ export function useStationCart({ stationId, isActivity, emptyMessage, closesShee
 
   const add = async (productId: string, stockId: string, productNum: number) => {
     const wanted = { buyNow: 0, productId, productNum, stockId } as const;
-    const { state } = await HttpClient.post('shoppingCard/addProduct', wanted);
+    const { state } = await addOnce('cart', JSON.stringify(wanted), (how) =>
+      HttpClient.post('shoppingCard/addProduct', wanted, how),
+    );
     if (state !== 200) return;
     ToastComponent.show('添加成功，在购物车等亲～');
     void reload();

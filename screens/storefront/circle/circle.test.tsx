@@ -34,6 +34,10 @@ const firstPost = () => within(screen.getAllByTestId('life post')[0]!);
 test('the hottest come first, then the newest; a search sends its text once and as typed', async () => {
   const { town } = await openRoute('ACertainCircleOfLife', { serviceStationId: '7006' });
   await waitFor(() => firstPost().getByText('999+'));
+  const { name, notice } = town.lifeCircles.find(({ id }) => id === '9006')!;
+  await see(name);
+  await see(notice);
+  expect(screen.queryByLabelText('已举报')).toBeNull();
   await press('最新');
   await waitFor(() => firstPost().getByText(/贵宾犬/));
 

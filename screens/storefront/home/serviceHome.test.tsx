@@ -42,10 +42,12 @@ test('what is around the phone leads on', async () => {
   await see('锦绣花园服务站');
   const page = { ...hangzhou, pageNum: 1, pageSize: 5 };
   const stations = await HttpClient.get('stationProduct/nearbyServiceStation', page);
-  const { id, serviceStationSimpleDto } = stations.data!.pageData![1]!;
+  const { id, serviceStationSimpleDto, distance, timeConsuming } = stations.data!.pageData![1]!;
+  for (const reach of [distance, timeConsuming]) await see(reach);
   const news = await HttpClient.post('cloudStoreCommon/getCloudStoreNearbyNews', hangzhou);
   const post = news.data!.cloudStoreNewsInfoDtoList![1]!;
   await leadsTo([
+    ['搜一搜你感兴趣的商品', 'SearchPage', { source: 'service' }],
     ['我的快递', 'ExpressagePage'],
     ['想要租房', 'RentingHomePage'],
     ['最新消息', 'MyMsgHomePage', { source: 'my' }],

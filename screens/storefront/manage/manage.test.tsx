@@ -1,10 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { findPicture } from '@/sandbox/books/pictures';
 import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, leadsTo, press, see, sent } from '@/tests/person';
+import { asked, leadsTo, photoOf, press, see, sent } from '@/tests/person';
+import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
+
+jest.mock('@/widgets/kit/pictures/pickPictures');
 
 const keeper = '13800000004';
 const posts = 'station/browseLifeCircleNews';
@@ -53,6 +57,18 @@ test('the circle’s notice, posts and figures open as those of this circle', as
     ['生活圈动态管理', 'DynamicManagement', ofCircle],
     ['用户发帖数统计', 'StatisticsActivePersons', { typeContent: 1, title: '用户发帖数统计' }],
   ]);
+});
+
+test('another picture of the circle is kept there', async () => {
+  const { town } = await openRouteAs(keeper, 'LifeCircleHomePage', {});
+  const circle = town.lifeCircles.find(({ stationId }) => stationId === '7006')!;
+  jest.mocked(pickPictures).mockResolvedValue([photoOf('广场')]);
+  await press('背景图');
+  await press('更换');
+  await waitFor(() => expect(findPicture(town, circle.background)?.body.toString()).toBe('广场'));
+  expect((await screen.findByLabelText('生活圈背景图')).props.source).toEqual({
+    uri: photoOf('广场'),
+  });
 });
 
 test('someone who keeps no station is told so', async () => {

@@ -1,16 +1,17 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef, open, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { isCollected } from '@/sandbox/books/goods/collections';
-import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
+import { goodsOf, priceOf, type Product } from '@/sandbox/books/goods/goods';
 import { yuan } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, press, reads, rings, see, sent, type } from '@/tests/person';
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -32,6 +33,7 @@ test('activity goods go in at once; the sheet steps, is refused below one piece,
   await see('购物车还没添加商品哦');
 
   await press('活动商品');
+  planNext(town, { path: 'shoppingCard/addProduct', lose: true });
   await press(`添加${bestOffer(town).title}`);
   await see(/^共1件/);
   const [line] = cartOf(town, ids.newcomer);
@@ -94,6 +96,7 @@ test('the bestsellers came with the shop, and another tab brings them back', asy
   const { town } = await enter();
   const [best, next] = shelf(town) as [Product, Product];
   await see(best.title);
+  await see(`￥${yuan(priceOf(best))}`);
   const page = {
     productId: next.id,
     cloudStoreId: '',
@@ -173,9 +176,16 @@ test('collecting, contacting and reporting name the station', async () => {
   await waitFor(() => expect(routeInFront()).toBe('ChatPage'));
 });
 
-test('the viewer opens at the picture that was tapped', async () => {
-  await enter();
+test('the shop tells who keeps it, and shows the picture that was tapped', async () => {
+  const { town } = await enter();
+  const { phone, hours } = findStation(town, '7006');
   await press('商家');
+  await reads({ 营业时间: hours });
+  await rings('联系商家', phone);
+  const asked = { serviceStationId: '7006' };
+  const { data } = await HttpClient.get('station/serviceStationBusiness', asked);
+  const licence = { businessLicense: data!.businessLicenseUrl, title: '营业执照' };
+  await leadsTo([['营业资质', 'SeeImgPage', licence]]);
   await press('图片2');
   await see('2/3');
 });

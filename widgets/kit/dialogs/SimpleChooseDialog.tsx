@@ -53,7 +53,7 @@ export function SimpleChooseDialog({
           return (
             <TouchableOpacity
               key={index}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={selected}
               activeOpacity={0.7}
               style={styles.row}

@@ -3,6 +3,7 @@ import { createRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppFrame } from '@/app/AppFrame';
+import { pressBackdrop } from '@/tests/person';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
 import { ToastComponent, ToastHost } from '@/widgets/kit/overlays/Toast';
 import { AlertDialog } from './AlertDialog';
@@ -57,6 +58,31 @@ test('a confirmation runs once, stays when refused, and closes on success', asyn
   expect(pressBackButton()).toBe(false);
 });
 
+type Closing = { closes: boolean; close: () => void };
+
+test.each([
+  [
+    'a question',
+    ({ closes, close }: Closing) => (
+      <ConfirmDialog title="提示" content="确定删除?" closesAround={closes} onClose={close} />
+    ),
+  ],
+  [
+    'a notice',
+    ({ closes, close }: Closing) => (
+      <CommonDialog title="提示" isLogin={closes} clickExit={close} />
+    ),
+  ],
+])('a tap beside %s closes it only where it may', async (_, dialog) => {
+  for (const closes of [false, true]) {
+    show((close) => dialog({ closes, close }));
+    await pressBackdrop('提示');
+    await pass(500);
+    expect(!screen.queryByText('提示')).toBe(closes);
+    screen.unmount();
+  }
+});
+
 test('a price range is checked before it is handed over', async () => {
   const issue = jest.fn();
   show(() => (
@@ -101,6 +127,24 @@ test('the newest toast stays for its own time, also when its screen has gone', a
   await pass(400);
   expect(screen.queryByText('保存成功')).toBeNull();
 });
+
+test.each([true, false])(
+  'the back button leaves a sheet only if it may: %s',
+  async (coverClickable) => {
+    const dialog = createRef<DialogHandle>();
+    const left = jest.fn();
+    const sheet = { ref: dialog, coverClickable, onCoverPress: left };
+    render(<AlertDialog {...sheet} messageText="删除?" />, { wrapper: AppFrame });
+    act(() => void dialog.current?.show());
+    await pass(1000);
+    act(() => pressBackButton());
+    await pass(1000);
+    expect([!screen.queryByText('删除?'), left.mock.calls.length]).toEqual([
+      coverClickable,
+      Number(coverClickable),
+    ]);
+  },
+);
 
 test('a dialog that is closing takes no further press, and takes them again once reopened', async () => {
   const dialog = createRef<DialogHandle>();

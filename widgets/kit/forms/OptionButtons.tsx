@@ -16,7 +16,7 @@ type ChipProps = {
 export function OptionChip({ children, chosen, color, onPress, role = 'radio', style }: ChipProps) {
   return (
     <TouchableOpacity
-      role={role}
+      accessibilityRole={role}
       aria-checked={chosen}
       activeOpacity={0.8}
       hitSlop={4}

@@ -197,21 +197,23 @@ async function letters() {
       else steps[step!]!(row!);
     }
     await settled();
-    return list.listed().rows.join('');
+    const { rows, total } = list.listed();
+    return `${rows.join('')} of ${total}`;
   };
 }
 
 test.each([
-  ['deleted:a drop:a next', 'bcde'],
-  ['deleted:a deleted:b drop:a drop:b next', 'cdef'],
-  ['next wait deleted:a filter:a next', 'bcdefg'],
-  ['deleted:a mark:a next', 'Abcde'],
-  ['deleted:a next drop:a', 'bcde'],
-  ['drop:a next', 'bcd'],
-  ['drop:a next wait pull', 'ab'],
-  ['pull mark:b', 'aB'],
-  ['pull deleted:a drop:a wait next', 'bcde'],
-  ['pull mark:b wait pull', 'ab'],
-])('no row is skipped and no change undone: %s', async (script, listed) => {
+  ['deleted:a drop:a next', 'bcde of 6'],
+  ['deleted:a deleted:b drop:a drop:b next', 'cdef of 5'],
+  ['next wait deleted:a filter:a next', 'bcdefg of 6'],
+  ['deleted:a mark:a next', 'Abcde of 6'],
+  ['deleted:a next drop:a', 'bcde of 6'],
+  ['drop:a next', 'bcd of 7'],
+  ['drop:a next wait pull', 'ab of 7'],
+  ['pull mark:b', 'aB of 7'],
+  ['pull deleted:a drop:a', 'b of 6'],
+  ['pull deleted:a drop:a wait next', 'bcde of 6'],
+  ['pull mark:b wait pull', 'ab of 7'],
+])('no row is skipped, miscounted, or changed back: %s', async (script, listed) => {
   expect(await (await letters())(script)).toBe(listed);
 });

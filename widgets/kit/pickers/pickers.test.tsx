@@ -56,13 +56,19 @@ test('a turning wheel that is confirmed reports the entry that it shows', async 
   expect(choose).toHaveBeenLastCalledWith(shown, '', '');
 });
 
-test('the month filter starts at its month and reports another', async () => {
+test('the month filter starts at its month, wherever another was left, and reports a new one', async () => {
   const picker = createRef<DialogHandle>();
   const load = jest.fn();
-  show(<MonthPicker ref={picker} accent="#FA4B4B" month="2024-11" onPick={load} />);
+  const { rerender } = show(<MonthPicker ref={picker} accent="#FA4B4B" onPick={load} />);
+  await open(picker);
+  await press('确定');
+  rerender(<MonthPicker ref={picker} accent="#FA4B4B" month="2024-11" onPick={load} />);
+  await open(picker);
+  await press('确定');
+  expect(load).toHaveBeenLastCalledWith('2024-11');
   await open(picker);
   await press('10月');
   await press('2023年');
   await press('确定');
-  expect(load).toHaveBeenCalledWith('2023-10');
+  expect(load).toHaveBeenLastCalledWith('2023-10');
 });

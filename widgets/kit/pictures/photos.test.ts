@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { HttpClient } from '@/core/net/HttpClient';
 import { withLastKept } from './photoList';
+import * as picking from './pickPictures';
 import { useStoredPictures } from './useStoredPictures';
 import { useUploadQueue } from './useUploadQueue';
 
@@ -38,6 +39,15 @@ test('each photo gets its own address, however batches overlap, fail or lose pho
   expect(result.current.busy).toBe(true);
   await answer(0, ['/A', '/B']);
   expect(result.current).toMatchObject({ busy: false, addresses: ['/B', '/D', '/E'] });
+});
+
+test('the picker offers no more than the places that are left', async () => {
+  slowServer();
+  const pick = jest.spyOn(picking, 'pickPictures').mockResolvedValue([]);
+  const { result } = renderHook(() => useUploadQueue(5));
+  act(() => void result.current.upload(['a', 'b']));
+  await act(async () => result.current.tiles.onAdd());
+  expect(pick).toHaveBeenCalledWith(expect.objectContaining({ count: 3 }));
 });
 
 test('a failed photo can keep its place, and is sent again alone', async () => {

@@ -1,6 +1,7 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Keyboard } from 'react-native';
 
+import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { pickPictures } from './pickPictures';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
@@ -39,4 +40,18 @@ test('the keyboard has left before the picker opens', async () => {
   });
   await pickPictures();
   expect(steps).toEqual(['keyboard', 'picker']);
+});
+
+test.each([
+  [false, ['data:image/gif;base64,file']],
+  [true, []],
+])('one picture that is too large refuses all: %s', async (allOrNone, taken) => {
+  const assets = ['image/jpeg', 'image/gif'].map((mimeType) => ({
+    ...{ uri: 'a', width: 4, height: 3, mimeType },
+  }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
+  const told = jest.spyOn(ToastComponent, 'show');
+  const limit = 'data:image/gif;base64,file'.length / 1024 / 1024;
+  expect(await pickPictures({ count: 2, quality: 1, limit, allOrNone })).toEqual(taken);
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('图片太大'));
 });

@@ -33,6 +33,8 @@ test("a station's chooser hands back the stock and count, and starts blank for a
   await press('增加');
   await press('确定');
   expect(added.mock.calls).toEqual([[stock.id, 2]]);
+  await press(one!.stocks[0]!.values[0]!);
+  expect(screen.getByLabelText('数量 1')).toBeTruthy();
 
   screen.rerender(await chooserOf(other!.id));
   await gone(/已选/);

@@ -88,11 +88,14 @@ const byCode = (town: Town, call: Asked<'order/detail/markingCodeSearch'>, kind:
     .filter(({ markingCode }) => markingCode === call.params.markingCode?.trim())
     .map(rowView);
 
-function detail(town: Town, call: Call<{ orderNum: string }>, kind: Kind) {
+function detail(town: Town, call: Call<{ orderNum: string; userRole: string }>, kind: Kind) {
   const { userId } = signedIn(call);
+  const asksAsStation = Number(call.params.userRole) === parcelRoles.station;
   const mayRead = (parcel: Parcel) =>
     parcel.kind === kind &&
-    (customerOf(town, parcel) === userId || stationOf(town, userId)?.id === parcel.stationId);
+    (asksAsStation
+      ? stationOf(town, userId)?.id === parcel.stationId
+      : customerOf(town, parcel) === userId);
   return detailView(town, findParcel(town, call.params.orderNum, mayRead));
 }
 

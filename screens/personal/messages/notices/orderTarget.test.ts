@@ -1,5 +1,5 @@
 import type { OrderMessage } from '@/api/personal/messages';
-import { orderTarget } from './orderTarget';
+import { numberLine, orderTarget } from './orderTarget';
 
 const targetOf = (orderType: string, audienceRole: number, more: Partial<OrderMessage>) =>
   orderTarget({
@@ -34,6 +34,14 @@ test.each<[string, number, Partial<OrderMessage>, string, object, true?]>([
   ['05', 5, {}, 'ExpressDetails2', { ...desk, index: 0, isToday: true, orderStatus: 1 }, undefined],
 ])('a notice of business %s for role %d with %j opens %s', (type, role, more, route, params, located) =>
   expect(targetOf(type, role, more)).toEqual({ route, params, located }),
+);
+
+test.each([
+  [{}, '订单编号：N'],
+  [refund, '服务单号：2077'],
+  [{ ...refund, expressNumber: 'SF1' }, '快递单号：SF1'],
+])('a notice with %j is told by %s', (more, line) =>
+  expect(numberLine({ orderNum: 'N', ...more } as OrderMessage)).toBe(line),
 );
 
 test.each([

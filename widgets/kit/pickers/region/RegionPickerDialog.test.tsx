@@ -51,6 +51,23 @@ test('a place without towns is complete at its area', async () => {
   );
 });
 
+test('a step back offers its list again, and forgets what lay below', async () => {
+  const { chosen } = open(hangzhou);
+  await screen.findByText('上城区');
+  fireEvent.press(screen.getByText('杭州市'));
+  expect(await screen.findByRole('button', { name: '杭州市', selected: true })).toBeTruthy();
+  await choose('宁波市', '海曙区', '南门街道');
+  expect(chosen.mock.calls[0]![0]).toMatchObject({ site: '浙江省宁波市海曙区南门街道' });
+
+  screen.unmount();
+  open();
+  await choose('上海市');
+  await screen.findByText('黄浦区');
+  fireEvent.press(screen.getByText('上海市'));
+  // A municipality stands among the provinces.
+  expect(await screen.findByText('浙江省')).toBeTruthy();
+});
+
 test('the reply to an earlier tap is dropped', async () => {
   const { town } = open(hangzhou);
   await screen.findByText('上城区');

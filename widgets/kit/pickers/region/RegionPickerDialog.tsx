@@ -2,6 +2,7 @@ import { Fragment, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useNotedChange } from '@/core/input/taps';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -52,6 +53,7 @@ export function RegionPickerDialog({
   const [choice, setChoice] = useState(data);
   const [list, setList] = useState<List>({ level: 'province', regions: [] });
   const { ask, loading } = useRegionList();
+  useNotedChange(list);
 
   const open = useNewest(async () => {
     const level = openingLevel(data, endsAtArea);
