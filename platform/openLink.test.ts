@@ -12,3 +12,8 @@ test.each([
   expect(await openLink(address)).toBe(opened);
   expect(openURL).toHaveBeenCalledTimes(opened ? 1 : 0);
 });
+
+test('an address that nothing on the phone opens is told as such', async () => {
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'));
+  expect(await openLink('https://files.example/')).toBe(false);
+});

@@ -18,6 +18,7 @@ import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
 import {
   asked,
+  beside,
   gone,
   opened,
   pass,
@@ -334,6 +335,22 @@ describe('freight', () => {
     await pass(2500);
     await press(/^预估：\d/);
     await see(`${yuan(vehicleTypes[2]!.fare)}元`);
+  });
+
+  test('is priced and ordered for the time that was booked', async () => {
+    const town = await openFreight();
+    await describeCargo();
+    for (const step of ['用车时间', '确定']) await press(step);
+    await gone(/^立即用车/);
+    await see(/^预估：\d/);
+    const shown = await beside('用车时间');
+    const priced = asked(town, estimates).at(-1)!.params;
+    await press('发起订单');
+    await press('不议价发布');
+    await inFront('CheckstandPage');
+    const order = (await sent(town, 'order/create/delivery')) as Record<string, string | number>;
+    expect(order).toMatchObject({ orderType: 1, startTime: (priced as typeof order).startTime });
+    expect(shown).toContain(`${order.startTime}`.slice(11, 16));
   });
 
   test('a picked time that has passed stops the order and the next estimate', async () => {

@@ -291,14 +291,19 @@ test('an unanswered grab of what another driver has taken is no success', async 
   await see('手慢了，订单已被抢走');
 });
 
-test('a trip whose owner has called it off shows so to the driver who slides on', async () => {
+test.each([
+  [6, '到达发货点'],
+  [8, '到达卸货点'],
+])('a trip called off at %i stays in front of the driver who slides on', async (status, step) => {
   const town = await townOf(accounts.f_d);
   const order = freightAt(town, 6);
+  order.status = status;
   act(() => open('FastSendOrderMap_d', { orderNum: order.orderNum }));
-  await see('到达发货点');
+  await see(step);
   order.status = 13;
-  await slide('到达发货点');
-  await gone('到达发货点');
+  await slide(step);
+  await gone(step);
+  expect(routeInFront()).toBe('FastSendOrderMap_d');
 });
 
 test('the map of a trip that another driver was quicker to grab offers no next step', async () => {
@@ -499,7 +504,9 @@ test("a driver offers, and accepts the owner's answer", async () => {
   const town = await townOf(accounts.f_d);
   const order = freightAt(town, 3);
   const { orderNum } = order;
-  act(() => open('BargainPage', { orderNum, userRole: 1 }));
+  act(() => open('FastSendOrderDetails', { orderNum, userRole: 1 }));
+  await press('议价');
+  expect(await opened('BargainPage')).toEqual({ orderNum, userRole: 1 });
   await press('提交议价');
   await see('请输入提议价格');
   await type('请输入提议价格', '88.505');
@@ -512,7 +519,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   offApp(town, { do: 'offerPrice', orderNum, by: 'customer', amount: 70 });
   act(() => open('BargainPage', { orderNum, userRole: 1 }));
   await press(/确认议价结果\s￥70.00/);
-  await inFront(neutral);
+  await inFront('FastSendOrderDetails');
   expect(order.status).toBe(5);
   expect(order.offers).toMatchObject([{ cents: 8850, note: '车上有推车' }, { cents: 7000 }]);
 });

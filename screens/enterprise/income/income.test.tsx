@@ -103,6 +103,9 @@ test("a broker follows a month's income to one company's rides, and to the walle
   await waitFor(() => expect(routeInFront()).toBe('LogisticsIncomePage'));
   await pull('杭州西湖第一建材有限公司');
   await see(monthsBack(0));
+  expect(await sent(town, 'user/account/logisticsBrokerIncomingStatistics')).toMatchObject({
+    searchMonth: monthsBack(0),
+  });
   await press('去提现');
   await see('账户余额');
 });

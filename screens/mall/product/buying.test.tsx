@@ -364,6 +364,13 @@ describe('a station', () => {
     await pressAndWait('加入进货单');
     await see('添加成功，在进货单等亲～');
     expect(cartOf(town, '7006')[0]).toMatchObject({ stockId: product.stocks[1]!.id, count: 1 });
+
+    await heard(town, 'order/create/getProductQuickReplenishment', 3);
+    await press(/请选择商品规格/);
+    await raise(product, 0);
+    await see(/数量：1\s金额：￥10.00/);
+    await pressAndWait('立即购买');
+    await see('提交订单');
   });
 
   test('that replenishes finds the sheet open, and buys once the pricing is through', async () => {

@@ -35,6 +35,11 @@ async function fillInRefund() {
 
 test('an application goes once, closes both screens, and the item leads to its progress', async () => {
   const { town, order } = await fillInRefund();
+  const tick = () => screen.getByLabelText('全选');
+  await press('全选');
+  expect(tick()).not.toBeChecked();
+  await press('全选');
+  expect(tick()).toBeChecked();
   await type('退款金额', '5');
   planNext(town, { path: applyPath, delay: 500 });
   await press('提交申请');

@@ -89,11 +89,13 @@ test('a part of the balance goes to the bank card that was typed, and leaves the
   await type('请输入开户银行', '杭州银行');
   await type('请输入姓名', '陈建国');
   await type('请输入6位数字交易密码', '123456');
+  await type('请输入此次交易备注', '十二月货款');
   await press('提交申请');
   await waitFor(() => expect(routeInFront()).toBe('MyWalletPage'));
   await see(`￥${yuan(balance - 1250)}`);
   expect(await sent(town, withdrawal)).toMatchObject({
     withdrawalMethod: 1,
+    operateRemark: '十二月货款',
     bankCardAccountVo: {
       bankCardNumber: '6222021234567890',
       depositBank: '杭州银行',

@@ -84,6 +84,11 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   );
 
   await pressOn('40004', '评价房源');
+  planNext(town, { path: 'houseLeaser/saveHouseRecordInfo', state: 400, message: '暂不能评价' });
+  await press('提交评论');
+  await see('暂不能评价');
+  expect(screen.queryByText('评论成功')).toBeNull();
+  await pressOn('40004', '评价房源');
   await press('不合适');
   await type('请输入您的备注信息', '厨房太小');
   await press('提交评论');

@@ -57,7 +57,8 @@ test('without a record or a position the home shows the houses of the default ce
 });
 
 test("the home's menu leads where its entries say", async () => {
-  await openRoute('RentingHomePage');
+  await openInHangzhou('RentingHomePage');
+  await leadsTo([['地图找房', 'MapFindHouse', { source: 'map', ...here }]]);
   const agreement = (title: RegExp) => ({
     title: expect.stringMatching(title) as string,
     data: expect.any(String) as string,

@@ -74,6 +74,21 @@ test.each<[Partial<Sale>, string, string]>([
   expect(labels).toEqual([card, details]);
 });
 
+test.each([
+  ['card', cardButtons],
+  ['details', detailButtons],
+])('with a runner on the way, the buttons of the %s only say so', (_, buttons) => {
+  const called = {
+    orderStatus: 1,
+    distributionMode: 0,
+    adoptionMode: 0,
+    isCall: 1,
+    orderRemind: 1,
+  };
+  const says = { toast: expect.stringMatching(/^已呼叫/) as string };
+  expect(buttons(called).map(({ action }) => action)).toEqual([says, says]);
+});
+
 test('a page of closed orders doesn’t hide the older ones', async () => {
   const { town, orders } = await openList((sales) => [
     ...sales.filter(({ status }) => status > 5).slice(0, 10),

@@ -157,6 +157,9 @@ test('collecting, contacting and reporting name the station', async () => {
   await press('收藏');
   await see('已收藏');
   expect(isCollected(findStation(town, 7006), ids.newcomer)).toBe(true);
+  await press('已收藏');
+  await see('收藏');
+  expect(isCollected(findStation(town, 7006), ids.newcomer)).toBe(false);
 
   await press('更多');
   await press('举报商家');
