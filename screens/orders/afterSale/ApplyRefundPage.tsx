@@ -70,10 +70,10 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
     selectionOf(rows.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount }))),
   );
   const amount = useRefundAmount(init);
-  const { expectCeiling } = amount;
+  const { startAnew } = amount;
   const select = (next: Selection) => {
     setSelection(next);
-    expectCeiling(fetchCeiling(orderNum, next), 'cleared');
+    startAnew(fetchCeiling(orderNum, next));
   };
   return (
     <AfterSaleForm

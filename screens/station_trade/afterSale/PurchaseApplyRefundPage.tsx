@@ -69,7 +69,7 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
   );
   const [offered, setOffered] = useState<Partial<Record<AfterSaleKind, string[]>>>({});
   const amount = useRefundAmount();
-  const { expectCeiling } = amount;
+  const { expectCeiling, startAnew } = amount;
 
   const fetchReasons = useNewest(async () => {
     const chosen = chosenLines(selection.filter(({ count }) => count > 0));
@@ -79,7 +79,7 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       // A query has no way to write an empty list of lines.
       productOrderAfterSaleProductVoList: chosen.length > 0 ? chosen : undefined,
     }).then(({ data }) => data);
-    expectCeiling(terms, 'capped');
+    expectCeiling(terms);
     const reasons = (await terms)?.afterSaleReasonList?.map(({ codeValue }) => codeValue);
     if (reasons) setOffered((before) => ({ ...before, [kind]: reasons }));
     return !!reasons?.length;
@@ -88,7 +88,7 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
 
   const select = (next: Selection) => {
     setSelection(next);
-    expectCeiling(fetchCeiling(orderNum, next), 'cleared');
+    startAnew(fetchCeiling(orderNum, next));
   };
   return (
     <AfterSaleForm

@@ -66,22 +66,24 @@ describe('the refund amount', () => {
   }
   const never = () => Promise.reject(new Error('not to be asked'));
 
-  test('follows the newest ceiling alone, which empties it', async () => {
+  test('goes with the goods, and what is typed for others is held against their ceiling', async () => {
     const { result } = renderHook(() => useRefundAmount(ceiling(30)));
     act(() => result.current.type('999'));
     expect(result.current.text).toBe('30.00');
     const [older, newer] = [later(), later()];
-    result.current.expectCeiling(older.answer, 'cleared');
-    result.current.expectCeiling(newer.answer, 'cleared');
-    await newer.arrive(ceiling(10));
+    act(() => result.current.startAnew(older.answer));
+    act(() => result.current.startAnew(newer.answer));
+    expect(result.current.text).toBe('');
+    act(() => result.current.type('45'));
+    await newer.arrive(ceiling(50));
     await older.arrive(ceiling(20));
-    expect(result.current).toMatchObject({ text: '', ceiling: ceiling(10) });
+    expect(result.current).toMatchObject({ text: '45', ceiling: ceiling(50) });
   });
 
   test('is kept, within the ceiling, while a submission waits for it', async () => {
     const { result } = renderHook(() => useRefundAmount(ceiling(30)));
     const pending = later();
-    result.current.expectCeiling(pending.answer, 'cleared');
+    act(() => result.current.startAnew(pending.answer));
     act(() => result.current.type('15'));
     const current = result.current.currentCeiling(never);
     await pending.arrive(ceiling(10));
@@ -91,10 +93,10 @@ describe('the refund amount', () => {
   test.each(['changed', 'left'])('has no ceiling to submit once the form was %s', async (what) => {
     const { result, unmount } = renderHook(() => useRefundAmount(ceiling(30)));
     const pending = later();
-    result.current.expectCeiling(pending.answer, 'cleared');
+    act(() => result.current.startAnew(pending.answer));
     const current = result.current.currentCeiling(never);
     if (what === 'left') unmount();
-    else result.current.expectCeiling(later().answer, 'cleared');
+    else act(() => result.current.startAnew(later().answer));
     await pending.arrive(ceiling(10));
     expect(await current).toBeUndefined();
   });
