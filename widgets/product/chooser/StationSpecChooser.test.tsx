@@ -2,9 +2,10 @@ import { render, screen } from '@testing-library/react-native';
 
 import { AppFrame } from '@/app/AppFrame';
 import { HttpClient } from '@/core/net/HttpClient';
+import { planNext } from '@/sandbox/server/door';
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown } from '@/sandbox/town';
-import { gone, press, see } from '@/tests/person';
+import { gone, press } from '@/tests/person';
 import { StationSpecChooser } from './SpecChooserDialog';
 
 test("a station's chooser hands back the stock and count, and starts blank for another product", async () => {
@@ -27,10 +28,11 @@ test("a station's chooser hands back the stock and count, and starts blank for a
     );
   };
   render(await chooserOf(one!.id));
+  // What is counted meanwhile stays, within the stock.
+  planNext(town, { path: 'product/productStockChoose', delay: 300 });
   await press(stock.values[0]!);
-  await see('￥12.34');
-  await press('增加');
-  await press('增加');
+  for (let times = 0; times < 2; times++) await press('增加');
+  await screen.findByLabelText('数量 2');
   await press('确定');
   expect(added.mock.calls).toEqual([[stock.id, 2]]);
   await press(one!.stocks[0]!.values[0]!);

@@ -39,7 +39,7 @@ export function useChoice({ productId, cloudStoreId }: Goods, first?: Columns) {
     setLookup(stock ? 'done' : 'none');
     if (!stock) return undefined;
     setFound(stock);
-    setCount(1);
+    setCount((chosen) => Math.min(chosen, Math.max(1, stock.number)));
     return stock;
   };
 
