@@ -14,7 +14,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { isListed } from '@/widgets/kit/lists/isListed';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import { usePagedList } from '@/widgets/kit/lists/usePagedList';
+import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -58,14 +58,15 @@ const toggleBlock = (supplier: CooperativeSupplier) =>
 /** The suppliers that the station has bought from. */
 export default function MySupplierPage() {
   const list = usePagedList({ ...pages, keyOf: idOf });
-  const [menuOf, setMenuOf] = useState<CooperativeSupplier>();
+  const [menuId, setMenuId] = useState<string>();
+  const menuOf = useListed(list, ({ rows }) => rows.find((row) => idOf(row) === menuId));
   // The list beneath shows whether the supplier has gone.
-  useDoubt(() => setMenuOf(undefined));
+  useDoubt(() => setMenuId(undefined));
 
   const [run] = useSubmit(
     async (supplier: CooperativeSupplier, operation: 'delete' | 'toggleBlock') => {
       const reply = await (operation === 'delete' ? remove(supplier) : toggleBlock(supplier));
-      if (reply.state !== 0) setMenuOf(undefined);
+      if (reply.state !== 0) setMenuId(undefined);
       if (reply.state !== 200) return;
       ToastComponent.show(reply.message);
       if (operation === 'delete') list.drop((each) => idOf(each) === idOf(supplier));
@@ -82,7 +83,9 @@ export default function MySupplierPage() {
         firstRows={4}
         empty={{ img: 'img_no_result', content: '暂无供应商' }}
       >
-        {(supplier) => <SupplierCard supplier={supplier} onMore={() => setMenuOf(supplier)} />}
+        {(supplier) => (
+          <SupplierCard supplier={supplier} onMore={() => setMenuId(idOf(supplier))} />
+        )}
       </PagedList>
       {menuOf && (
         <ActionMenu
@@ -94,7 +97,7 @@ export default function MySupplierPage() {
             },
             { icon: 'shanchu1', label: '删除', press: () => run(menuOf, 'delete') },
           ]}
-          onClose={() => setMenuOf(undefined)}
+          onClose={() => setMenuId(undefined)}
         />
       )}
     </Screen>
