@@ -23,12 +23,14 @@ const find = (name: Name, ...ways: (() => Element[])[]) =>
     throw new Error(`Nothing on the screen is called ${String(name)}`);
   });
 
-/** What no open dialog, sheet or menu covers. */
+/** What no other screen, and no open dialog, sheet or menu covers. */
 function withinReach(elements: Element[]) {
-  const front = screen
+  const overlay = screen
     .UNSAFE_queryByType(OverlayHost)
     ?.findAll(({ props }: Element) => props.leaving === false && props.covered === false)
     .at(-1);
+  const front =
+    overlay ?? screen.UNSAFE_root.findAll(({ type }: Element) => type === 'RNSScreen').at(-1);
   const isInFront = (element: Element | null): boolean =>
     !!element && (element === front || isInFront(element.parent));
   return front ? elements.filter(isInFront) : elements;
@@ -48,6 +50,9 @@ const settle = () => act(async () => {});
 
 /** Presses the `pressable` of that name. */
 export async function press(name: Name) {
+  await pressable(name);
+  // Nobody presses in the very moment in which something comes up.
+  await settle();
   const found = await pressable(name);
   expectReadable();
   fireEvent.press(found);
@@ -159,27 +164,37 @@ export async function opened(name: RouteName) {
 export async function leadsTo(roads: readonly (readonly [Name, RouteName, unknown?])[]) {
   for (const [button, route, expected] of roads) {
     await press(button);
-    const { name, params } = navigationRef.getCurrentRoute()!;
-    expect([name, params]).toEqual([route, expected]);
+    await waitFor(() => {
+      const { name, params } = navigationRef.getCurrentRoute()!;
+      expect([name, params]).toEqual([route, expected]);
+    });
     await act(async () => navigationRef.goBack());
   }
 }
 
-/** What stands beside a label. */
-export async function beside(label: string) {
-  // Short labels are spread by blanks.
-  let row = await see(new RegExp(`^${[...label].join('\\s*')}：?$`));
-  const caption = textOf(row);
-  while (textOf(row) === caption) row = row.parent!;
-  return textOf(row).replace(caption, '');
+// Short labels are spread by blanks.
+const labelled = (label: string) => new RegExp(`^${[...label].join('\\s*')}：?$`);
+
+function valueBeside(label: string) {
+  let row = screen.queryAllByText(labelled(label)).at(-1);
+  const caption = row && textOf(row);
+  while (row && textOf(row) === caption) row = row.parent ?? undefined;
+  return row && textOf(row).replace(caption!, '');
 }
 
-/** Waits for each label, and compares what stands beside it. */
-export async function reads(facts: Record<string, string>) {
-  const found: typeof facts = {};
-  for (const label of Object.keys(facts)) found[label] = await beside(label);
-  expect(found).toEqual(facts);
+/** What stands beside a label. */
+export async function beside(label: string) {
+  await see(labelled(label));
+  return valueBeside(label)!;
 }
+
+/** Waits until this stands beside each label. */
+export const reads = (facts: Record<string, string>) =>
+  waitFor(() =>
+    expect(
+      Object.fromEntries(Object.keys(facts).map((label) => [label, valueBeside(label)])),
+    ).toEqual(facts),
+  );
 
 /** Each text below, from top to bottom. */
 const written = (part: Element | string): string[] =>

@@ -99,10 +99,9 @@ describe('the tab', () => {
     await cardOf(lake.text);
     await press('关注');
     await see(/^新沙发到家/);
-    for (let times = 0; times < 4; times++) await restAtEnd(/^新沙发到家/);
-    await waitFor(() =>
-      expect(pagesAsked(town, 'cloudStoreCommon/recommendNews')).toEqual([1, 1, 2]),
-    );
+    const recommended = () => pagesAsked(town, 'cloudStoreCommon/recommendNews');
+    while (recommended().length < 3) await restAtEnd(/^新沙发到家/);
+    expect(recommended()).toEqual([1, 1, 2]);
     expect(pagesAsked(town, 'cloudStore/followUserNews')).toEqual([1, 2, 3, 4]);
   });
 

@@ -147,9 +147,11 @@ test('a payment password is set, and replaced once forgotten, also when no reply
     await screen.findByText('两次输入的密码不一致');
     await type(fields[1], payPassword);
     const path = 'userPersonalCenter/setOrResetPayPassword';
-    planNext(town, { path, state: 400, message: '验证码错误' });
+    // The first round's toast is still there in the second.
+    const message = `验证码错误：${checkCode}`;
+    planNext(town, { path, state: 400, message });
     await press('确定');
-    await screen.findByText('验证码错误');
+    await screen.findByText(message);
     expect(routeInFront()).toBe('SetPayPwdPage');
     planNext(town, { path, lose: true });
     await press('确定');

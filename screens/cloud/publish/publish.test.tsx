@@ -161,7 +161,7 @@ test('three goods at most; one found by a search heads the form', async () => {
   const { town } = await openRouteAs(cloudStore, 'PublishContent');
   const titles = shelfOf(town, ids.cloudStore).map((id) => findProduct(town, id).title);
   const [first, second, third, last] = [titles[0]!, titles[1]!, titles[2]!, titles.at(-1)!];
-  expect(screen.getAllByRole('checkbox')[0]).toHaveTextContent(/￥ 96.51\/赚￥ 8.39$/);
+  expect((await screen.findAllByRole('checkbox'))[0]).toHaveTextContent(/￥ 96.51\/赚￥ 8.39$/);
   for (const title of [first, second, third]) await press(title);
   await press('查看更多');
   await type('请输入搜索内容', last);

@@ -11,7 +11,7 @@ import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, pressAgain, see, sent, type } from '@/tests/person';
+import { asked, gone, leadsTo, opened, press, pressAgain, see, sent, type } from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   const { town } = await openRoute(neutral);
@@ -57,9 +57,9 @@ test.each([
   await type('请输入快递单号', expressNumber!);
   fireEvent(screen.getByPlaceholderText('请输入快递单号'), 'submitEditing');
   expect(await opened('ExpressSearchResult')).toEqual({ expressNumber, type: index });
-  await press(index ? `订单编号：${orderNum}` : `快递单号：${expressNumber}`);
+  const row = index ? `订单编号：${orderNum}` : `快递单号：${expressNumber}`;
   const details = { title: '快递详情', orderNum, orderStatus: status, userRole: 0, index };
-  expect(await opened('ExpressDetails2')).toEqual(details);
+  await leadsTo([[row, 'ExpressDetails2', details]]);
 });
 
 test('with no station near nothing can be sent', async () => {

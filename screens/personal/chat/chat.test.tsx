@@ -30,6 +30,7 @@ async function openChat() {
     act(async () => push('ChatPage', { item: item!, productId, ...more }));
   await enter();
   await see('发给客服');
+  await sent(town, 'chatMessage/userConversation');
   return { town, productId, enter, chat: findChat(town, me, station)! };
 }
 
@@ -51,9 +52,9 @@ test("the product's card is offered until it is the last thing said", async () =
   await see(/网络连接错误/);
   town.planned.push({ path: 'chatMessage/sendChatMessage', lose: true });
   await press('发给客服');
+  await waitFor(() => expect(chat.messages).toMatchObject([{ messageContent: productId }]));
   await see(chat.messages[0]!.productTitle!);
   expect(screen.queryByText('发给客服')).toBeNull();
-  expect(chat.messages).toMatchObject([{ messageContent: productId }]);
   await enter();
   await see(chat.messages[0]!.productTitle!);
   expect(screen.queryByText('发给客服')).toBeNull();
@@ -169,6 +170,7 @@ test('a photo is taken and sent, and what either side has sent can be opened', a
   await press('www.tea.cn/7');
   expect(openURL).toHaveBeenCalledWith('https://www.tea.cn/7');
 
+  await waitFor(() => expect(chat.messages).toHaveLength(3));
   const { resourceUrl } = chat.messages.find(({ messageType }) => messageType === 1)!;
   const { productPictureUrl, productTitle } = chat.messages.find(
     ({ messageContent }) => messageContent === productId,

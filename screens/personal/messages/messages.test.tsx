@@ -15,7 +15,17 @@ import { goodsWarnings, noticesFor, notify, type Notice } from '@/sandbox/books/
 import { publishLifePost } from '@/sandbox/books/social/posts';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, pressable, pressAndWait, see, sent } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  pressable,
+  pressAndWait,
+  see,
+  sent,
+} from '@/tests/person';
 import { messageKinds } from '@/widgets/chat/chatRows';
 
 jest.mock('@/platform/position');
@@ -45,7 +55,7 @@ test('a category that was read loses its badge, and "已读" takes all the other
     messageTypeSet: [3],
   });
   await goBack();
-  within(await pressable(/互动消息/)).getByLabelText('1条未读');
+  await within(await pressable(/互动消息/)).findByLabelText('1条未读');
   expect(badges()).toBe(1);
   expect(unreadMark(town, asPerson(ids.newcomer))).toBe(0);
   await press('已读');
@@ -78,10 +88,18 @@ test.each([
   const { town } = await openRouteAs(account, 'MyMsgHomePage', { source });
   expect(await pressable('系统消息')).toHaveTextContent(system);
   const routes = { 订单消息: 'OrderMsgPage', 系统消息: 'SystemMsgPage', ...more } as const;
-  await leadsTo(Object.entries(routes).map(([name, route]) => [name, route, { source }]));
-  const read = asked(town, 'commonMessage/readMessage').map(({ params }) => params);
   const types = source === 'my' ? [0, 3, 1, 2] : [0, 3];
-  expect(read).toMatchObject(types.map((type) => ({ messageTypeSet: [type] })));
+  for (const [place, [name, route]] of Object.entries(routes).entries()) {
+    await press(name);
+    expect(await opened(route)).toEqual({ source });
+    const read = types.slice(0, place + 1).map((type) => ({ messageTypeSet: [type] }));
+    await waitFor(() =>
+      expect(asked(town, 'commonMessage/readMessage').map(({ params }) => params)).toMatchObject(
+        read,
+      ),
+    );
+    await goBack();
+  }
 });
 
 test('a chat is listed with its partner’s role and last words, and with a warning if reported', async () => {

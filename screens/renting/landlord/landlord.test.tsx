@@ -61,9 +61,9 @@ test('each tab holds the houses at its state, and the history tells when they ca
   await see(/认证中/);
   await press('历史');
   const { houseRent, updateTime } = findHouse(town, seededHouses.depositPaid);
+  expect(await rowWith('缴纳定金')).toMatch(`用户缴纳定金¥${houseRent}/月${timeText(updateTime)}`);
   // It was offered, and then refused.
   expect(screen.getAllByText(title('refused'))).toHaveLength(2);
-  expect(await rowWith('缴纳定金')).toMatch(`用户缴纳定金¥${houseRent}/月${timeText(updateTime)}`);
 });
 
 test('an event leads to its house, or to the review under way', async () => {

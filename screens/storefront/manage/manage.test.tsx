@@ -66,9 +66,9 @@ test('another picture of the circle is kept there', async () => {
   await press('背景图');
   await press('更换');
   await waitFor(() => expect(findPicture(town, circle.background)?.body.toString()).toBe('广场'));
-  expect((await screen.findByLabelText('生活圈背景图')).props.source).toEqual({
-    uri: photoOf('广场'),
-  });
+  await waitFor(() =>
+    expect(screen.getByLabelText('生活圈背景图').props.source).toEqual({ uri: photoOf('广场') }),
+  );
 });
 
 test('someone who keeps no station is told so', async () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown } from '@/sandbox/town';
@@ -45,9 +45,10 @@ test('it goes down to the town, and takes a saved choice up where it ended', asy
 test('a place without towns is complete at its area', async () => {
   const { chosen } = open();
   await choose('香港特别行政区', '湾仔区');
-  await act(async () => {});
-  expect(chosen).toHaveBeenCalledWith(
-    expect.objectContaining({ province: '', city: '香港特别行政区', townId: '', isTown: false }),
+  await waitFor(() =>
+    expect(chosen).toHaveBeenCalledWith(
+      expect.objectContaining({ province: '', city: '香港特别行政区', townId: '', isTown: false }),
+    ),
   );
 });
 
@@ -88,6 +89,5 @@ test('a refused list leaves everything as it was; without a first one it closes'
   dialog.unmount();
   const again = open();
   again.town.planned.push({ path: 'area/provinceSimpleInfo', drop: true });
-  await act(async () => {});
-  expect(again.closed).toHaveBeenCalled();
+  await waitFor(() => expect(again.closed).toHaveBeenCalled());
 });
