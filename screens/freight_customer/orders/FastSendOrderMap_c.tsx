@@ -14,7 +14,6 @@ import { accents, space, translucent } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
@@ -58,7 +57,6 @@ export default function FastSendOrderMap_c({
   }, [status, showStatus]);
   usePoll(reload, 1000, inFront && awaitsDriver(status));
   useHeaderActions({ switch: cancel });
-  useReopened(reload);
   useReturned(reload);
 
   return (
