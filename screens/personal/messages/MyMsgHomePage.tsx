@@ -46,7 +46,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const end = async (chat: UserChatDto) => {
     const reply = await HttpClient.post('chatMessage/endChat', addressOf(chat));
     if (reply.state !== 200) return false;
-    chats.change((rows) => rows.filter((row) => keyOf(row) !== keyOf(chat)));
+    chats.drop((row) => keyOf(row) === keyOf(chat));
     void chats.reloadShown();
     return true;
   };
