@@ -1,8 +1,6 @@
 import type { ChosenPicture, Encoding } from './choosePictures';
 import { jpegQuality, staysUntouched } from './pictureEncoding';
 
-export type { ChosenPicture, Encoding, Rect } from './choosePictures';
-
 /** The longest side that every browser can draw. */
 const longest = 4096;
 

@@ -1,7 +1,5 @@
 import type { ChosenContact } from './contacts';
 
-export type { ChosenContact };
-
 type ContactsManager = {
   select: (fields: ('name' | 'tel')[]) => Promise<{ name?: string[]; tel?: string[] }[]>;
 };

@@ -1,7 +1,6 @@
 import { framedPosition } from './framedPosition.web';
 import { mapPosition } from './mapPosition';
-
-export type Position = { latitude: number; longitude: number };
+import type { Position } from './position';
 
 /** Where the browser is; nothing when that was refused or can't be found out. */
 export const findPosition = async () => (await framedPosition()) ?? askBrowser();

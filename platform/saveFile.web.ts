@@ -1,8 +1,6 @@
 import type { Saving } from './saveFile';
 import { isWebAddress } from './webAddress';
 
-export type { Saving } from './saveFile';
-
 /** Hands the file to the browser's downloads; only as a blob does it keep the name that we give. */
 export async function saveFile(address: string, name: string): Promise<Saving> {
   try {

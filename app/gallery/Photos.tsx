@@ -17,7 +17,7 @@ import { useUploadQueue } from '@/widgets/kit/pictures/useUploadQueue';
 
 export default function Photos() {
   const [photos, setPhotos] = useState<string[]>([]);
-  const queue = useUploadQueue(5, { keepsFailed: true });
+  const queue = useUploadQueue({ keepsFailed: true });
   const stored = useStoredPictures(queue.addresses);
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { accents, colors } from '@/core/look/theme';
 import { FormRow } from '@/widgets/kit/forms/FormRow';
-import { noRegion, RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
+import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDialog';
+import { noRegion } from '@/widgets/kit/pickers/region/regions';
 
 const kinds = {
   收货地区: { title: '选择收货所在地区', accent: accents.customer.main },

@@ -1,5 +1,7 @@
-/** An amount with two decimals and up to `wholeDigits` digits before them, from whatever was typed. */
-export function moneyInput(typed: string, wholeDigits = 7) {
+const wholeDigits = 7;
+
+/** An amount with two decimals and up to seven digits before them, from whatever was typed. */
+export function moneyInput(typed: string) {
   const [whole = '', ...decimals] = typed.replace(/[^\d.]/g, '').split('.');
   const amount = decimals.length ? `${whole}.${decimals.join('')}` : whole;
   const rounded = amount.replace(/^(\d+\.\d\d)\d+$/, '$1');

@@ -9,8 +9,6 @@ import type { Town } from '@/sandbox/town';
 import { nextNumber } from './numbers';
 import { personOf } from './people';
 
-export { staffStates };
-
 export type Staff = {
   id: string;
   userId: string;

@@ -1,10 +1,8 @@
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
+import { ErrandOrderStatus as errand } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight } from '@/api/delivery/freightOrders';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
-import {
-  ErrandOrderStatus as errand,
-  FastSendOrderStatus as freight,
-} from '@/widgets/freight/orderModel';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { isListed } from '@/widgets/kit/lists/isListed';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';

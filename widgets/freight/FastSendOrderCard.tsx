@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, tint, type } from '@/core/look/theme';
@@ -11,7 +12,6 @@ import {
   businesses,
   businessOf,
   errandStatusText,
-  FastSendOrderStatus,
   freightStatusText,
   orderTypeText,
   type SourceCode,

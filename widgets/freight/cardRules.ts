@@ -1,10 +1,6 @@
-import type { ErrandOrder } from '@/api/delivery/errands';
-import type { FastSendOrder } from '@/api/delivery/freightOrders';
-import {
-  ErrandOrderStatus as errand,
-  FastSendOrderStatus as freight,
-  type SourceCode,
-} from './orderModel';
+import { ErrandOrderStatus as errand, type ErrandOrder } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight, type FastSendOrder } from '@/api/delivery/freightOrders';
+import type { SourceCode } from './orderModel';
 import { rangeOf } from './OrderPrice';
 
 export type ListedOrder = FastSendOrder | ErrandOrder;

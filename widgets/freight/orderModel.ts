@@ -2,8 +2,6 @@ import { ErrandOrderStatus } from '@/api/delivery/errands';
 import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { accents, colors } from '@/core/look/theme';
 
-export { ErrandOrderStatus, FastSendOrderStatus };
-
 /** Freight or errands. */
 export type Business = 'f' | 'e';
 

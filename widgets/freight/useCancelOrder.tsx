@@ -1,18 +1,14 @@
 import { useState } from 'react';
 
 import { deliveryRoles, type Code } from '@/api/delivery/delivery';
+import { ErrandOrderStatus } from '@/api/delivery/errands';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { CancelReasonDialog } from './CancelReasonDialog';
-import {
-  businesses,
-  businessOf,
-  ErrandOrderStatus,
-  FastSendOrderStatus,
-  type SourceCode,
-} from './orderModel';
+import { businesses, businessOf, type SourceCode } from './orderModel';
 import { readCoordinates, readWhereabouts } from './trip/whereabouts';
 
 const reasonPaths = {

@@ -12,13 +12,7 @@ export type StepMark = { glyph: IconName } | { character: string };
 type TimelineStep = StepMark & { title: string; content: ReactNode };
 
 /** Steps from the top down; the first is the one that counts now. */
-export function Timeline({
-  steps,
-  color = colors.price,
-}: {
-  steps: readonly TimelineStep[];
-  color?: string;
-}) {
+export function Timeline({ steps }: { steps: readonly TimelineStep[] }) {
   return (
     <View style={styles.steps}>
       {steps.map((step, index) => {
@@ -26,7 +20,7 @@ export function Timeline({
         return (
           <View key={index} style={styles.step}>
             <View style={styles.rail}>
-              <View style={[styles.circle, index === 0 && { backgroundColor: color }]}>
+              <View style={[styles.circle, index === 0 && styles.current]}>
                 {'glyph' in step ? (
                   <IconFont name={step.glyph} size={scaleSize(12)} color={ink} />
                 ) : (
@@ -77,6 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: across / 2,
     backgroundColor: colors.page,
   },
+  current: { backgroundColor: colors.price },
   line: { flex: 1, width: 1, backgroundColor: colors.line },
   texts: { flex: 1, paddingBottom: scaleSize(12) },
   title: { lineHeight: across },

@@ -37,7 +37,7 @@ export function ReportForm(props: Props) {
   const types = useLoaded(() => HttpClient.get(typesFrom, {}));
   const [reportTypeId, setReportTypeId] = useState<Id>();
   const [reason, setReason] = useState('');
-  const photos = useUploadQueue(5);
+  const photos = useUploadQueue();
   const [filed, setFiled] = useState(false);
   useAfter(filed ? 1000 : undefined, back);
 

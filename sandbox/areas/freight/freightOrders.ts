@@ -33,7 +33,7 @@ import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { inStatuses, nearestFirst } from './lists';
-import { asksAsDriver, callingDriver } from './providers';
+import { asksAsDriver, callingDriver, freightOfCaller } from './providers';
 import { faceOf, freightDetails, freightOnMap, freightRecord } from './views';
 
 type About = Call<{ orderNum: string; userRole?: number | string }>;
@@ -150,13 +150,12 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
   'order/status/cancelDeliveryOrder'(town, call) {
     const { cancelReason } = call.params;
     refuseSensitive(cancelReason);
-    const order = (asksAsDriver(call) ? held : owned)(town, call);
-    cancelFreight(town, order, signedIn(call).userId, cancelReason);
+    cancelFreight(town, freightOfCaller(town, call), signedIn(call).userId, cancelReason);
     return {};
   },
 
   'order/status/deliveryOrderDelete'(town, call) {
-    hideFreight(town, (asksAsDriver(call) ? held : owned)(town, call), signedIn(call).userId);
+    hideFreight(town, freightOfCaller(town, call), signedIn(call).userId);
     return {};
   },
 

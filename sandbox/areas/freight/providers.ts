@@ -1,5 +1,6 @@
 import { deliveryRoles, type delivery, type ProviderSummary } from '@/api/delivery/delivery';
 import { cancelReasons } from '@/sandbox/books/delivery/catalogue';
+import { heldFreight, ownFreight } from '@/sandbox/books/delivery/freightOrders';
 import {
   driverOf,
   earningsOf,
@@ -31,9 +32,19 @@ const calling =
 export const callingDriver = calling(driverOf);
 export const callingRider = calling(riderOf);
 
+type AsEither = { userRole?: number | string };
+
 /** Someone may be an order's owner and a driver: which of them asks. Without a role, the owner. */
-export const asksAsDriver = ({ params }: Call<{ userRole?: number | string }>) =>
+export const asksAsDriver = ({ params }: Call<AsEither>) =>
   Number(params.userRole) === deliveryRoles.provider;
+
+/** The order that is named, if it belongs to the side that asks. */
+export const freightOfCaller = (town: Town, call: Call<AsEither & { orderNum: string }>) =>
+  (asksAsDriver(call) ? heldFreight : ownFreight)(
+    town,
+    signedIn(call).userId,
+    call.params.orderNum,
+  );
 
 const isToday = (town: Town, at: number) => dayOf(at) === dayOf(town.now());
 

@@ -1,8 +1,9 @@
 import { applyStates } from '@/api/common/applications';
 import { consumerRoles, type Consumer } from '@/api/delivery/deliveryIssuing';
+import { staffStates } from '@/api/enterprise/companyStaff';
 import { faceOf } from '@/sandbox/areas/freight/views';
 import { applicationOf, applyStateOf } from '@/sandbox/books/applications';
-import { companyOf, staffStates } from '@/sandbox/books/companies';
+import { companyOf } from '@/sandbox/books/companies';
 import { grantedRole } from '@/sandbox/books/delivery/rides';
 import type { Town } from '@/sandbox/town';
 

@@ -1,7 +1,7 @@
 import type { deliveryTracking } from '@/api/delivery/deliveryTracking';
 import { refuseSensitive } from '@/sandbox/areas/common/sensitive';
 import { inStatuses } from '@/sandbox/areas/freight/lists';
-import { asksAsDriver } from '@/sandbox/areas/freight/providers';
+import { freightOfCaller } from '@/sandbox/areas/freight/providers';
 import {
   errandDetails,
   errandRecord,
@@ -14,7 +14,6 @@ import { arbitrationStepOf, raiseObjection } from '@/sandbox/books/delivery/arbi
 import { errandStatus, ownErrand, rateErrand, type Errand } from '@/sandbox/books/delivery/errands';
 import {
   confirmReceipt,
-  heldFreight,
   ownFreight,
   type FreightOrder,
 } from '@/sandbox/books/delivery/freightOrders';
@@ -27,21 +26,13 @@ import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/cal
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 
-type About = Call<{ orderNum: string; userRole?: number | string }>;
+type About = Call<{ orderNum: string }>;
 
 const freightOf = (town: Town, call: About) =>
   ownFreight(town, signedIn(call).userId, call.params.orderNum);
 
 const errandOf = (town: Town, call: About) =>
   ownErrand(town, signedIn(call).userId, call.params.orderNum);
-
-/** A dispute is between the owner and the driver who carried it. */
-const disputedOf = (town: Town, call: About) =>
-  (asksAsDriver(call) ? heldFreight : ownFreight)(
-    town,
-    signedIn(call).userId,
-    call.params.orderNum,
-  );
 
 const verdictOf = ({ verdict, cents, endedAt }: FreightOrder) =>
   endedAt === undefined
@@ -80,7 +71,7 @@ export const deliveryTrackingHandlers: Handlers<typeof deliveryTracking> = {
   },
 
   'order/status/deliveryOrderArbitration'(town, call) {
-    const order = disputedOf(town, call);
+    const order = freightOfCaller(town, call);
     const { arbitrationReason = '', arbitrationPictureCodeList = [] } = call.params;
     refuseSensitive(arbitrationReason);
     const pictures = arbitrationPictureCodeList.map((picture) => keepPicture(town, picture));
@@ -89,7 +80,7 @@ export const deliveryTrackingHandlers: Handlers<typeof deliveryTracking> = {
   },
 
   'order/detail/deliveryOrderArbitrationDetail'(town, call) {
-    const order = disputedOf(town, call);
+    const order = freightOfCaller(town, call);
     return {
       ...freightRecord(town, order),
       arbitrationStep: arbitrationStepOf(order) ?? refuse(400, '该订单没有仲裁记录'),

@@ -1,6 +1,7 @@
+import { staffStates } from '@/api/enterprise/companyStaff';
 import type { Town } from '@/sandbox/town';
 import { applicationOf } from '../applications';
-import { companyOf, findCompany, nameIn, staffStates, type Company } from '../companies';
+import { companyOf, findCompany, nameIn, type Company } from '../companies';
 import { channels, credit } from '../money';
 import { personOf } from '../people';
 import { day } from '../time';

@@ -26,8 +26,6 @@ export default function SetPayPage() {
       return;
     }
     password.setData(before);
-    // A change whose reply was lost may have been made.
-    if (reply.state === 0) await password.reload();
   });
 
   const toSetPayPwdPage = (source: 'set' | 'forget') =>

@@ -37,7 +37,7 @@ const red = '#F83D34';
 
 export default function PublishContent({ params, back }: ScreenProps<'PublishContent'>) {
   const { push } = useNav();
-  const photos = useUploadQueue(5, { keepsFailed: true });
+  const photos = useUploadQueue({ keepsFailed: true });
   const [content, setContent] = useState('');
   const [place, setPlace] = useState({ currentAddress: '', simpleAddress: '' });
   const topics = useChoice(topicsOfPost, params.checkTopicArr);

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ErrandOrderStatus } from '@/api/delivery/errands';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
-import { ErrandOrderStatus } from '@/widgets/freight/orderModel';
 import { StopLine } from '@/widgets/freight/StopLine';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { Screen } from '@/widgets/kit/page/Screen';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
 import type { ErrandOnMap } from '@/api/delivery/deliveryTracking';
+import { ErrandOrderStatus as is } from '@/api/delivery/errands';
 import { usePoll } from '@/core/hooks/usePoll';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -18,7 +19,7 @@ import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { ItemTypeTag } from '@/widgets/freight/FastSendOrderCard';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
-import { ErrandOrderStatus as is, errandStatusText, isFinal } from '@/widgets/freight/orderModel';
+import { errandStatusText, isFinal } from '@/widgets/freight/orderModel';
 import { MapCard } from '@/widgets/freight/trip/MapCard';
 import { OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { readCoordinates } from '@/widgets/freight/trip/whereabouts';

@@ -9,7 +9,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
-import { businesses, FastSendOrderStatus } from '@/widgets/freight/orderModel';
+import { businesses } from '@/widgets/freight/orderModel';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { useDeleteOrder } from '@/widgets/freight/useDeleteOrder';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -67,8 +67,7 @@ export default function FastSendOrderList_c({ params }: Props) {
   function details({ orderNum, orderStatus }: ListedOrder) {
     const onMap = { orderNum, orderStatus };
     if (source === 'e_c') nav.open('ErrandOrderMap_c', onMap);
-    else if (Number(orderStatus) !== FastSendOrderStatus.delivered)
-      nav.open('FastSendOrderMap_c', onMap);
+    else if (Number(orderStatus) !== freight.delivered) nav.open('FastSendOrderMap_c', onMap);
     else nav.open('ConfirmReceiptPage', { orderNum });
   }
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
-import type { FreightOnMap } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FreightOnMap } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
 import { parseTime } from '@/core/format/dates';
 import { useNewest } from '@/core/hooks/useNewest';
@@ -14,13 +14,12 @@ import { accents, space, translucent } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { Hairline } from '@/widgets/freight/OrderBox';
-import { FastSendOrderStatus as is, isArbitrated } from '@/widgets/freight/orderModel';
+import { isArbitrated } from '@/widgets/freight/orderModel';
 import { MapBanner } from '@/widgets/freight/trip/MapBanner';
 import { MapCard } from '@/widgets/freight/trip/MapCard';
 import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
@@ -58,7 +57,6 @@ export default function FastSendOrderMap_c({
   }, [status, showStatus]);
   usePoll(reload, 1000, inFront && awaitsDriver(status));
   useHeaderActions({ switch: cancel });
-  useReopened(reload);
   useReturned(reload);
 
   return (

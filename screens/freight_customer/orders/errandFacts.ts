@@ -1,8 +1,9 @@
 import type { PricedErrand } from '@/api/delivery/deliveryTracking';
+import { ErrandOrderStatus as is } from '@/api/delivery/errands';
 import { format, parseTime } from '@/core/format/dates';
 import { fromCents, toCents } from '@/core/format/money';
 import type { Fact } from '@/widgets/freight/details/LabelValueRow';
-import { ErrandOrderStatus as is, errandStatusText } from '@/widgets/freight/orderModel';
+import { errandStatusText } from '@/widgets/freight/orderModel';
 import { priceRows } from '../prices/chargeRows';
 
 type Course = Pick<

@@ -1,12 +1,9 @@
 import type { Coordinates } from '@/api/delivery/delivery';
 import type { ErrandOnMap } from '@/api/delivery/deliveryTracking';
-import type { FreightOnMap } from '@/api/delivery/freightOrders';
+import { ErrandOrderStatus as errand } from '@/api/delivery/errands';
+import { FastSendOrderStatus as freight, type FreightOnMap } from '@/api/delivery/freightOrders';
 import type { PictureName } from '@/core/look/pictures';
-import {
-  ErrandOrderStatus as errand,
-  FastSendOrderStatus as freight,
-  type Wording,
-} from '@/widgets/freight/orderModel';
+import type { Wording } from '@/widgets/freight/orderModel';
 
 export type Pin = { picture: PictureName; position: Coordinates; label?: string };
 

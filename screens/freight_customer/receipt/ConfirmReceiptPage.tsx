@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Receipt } from '@/api/delivery/deliveryTracking';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { noBlanksAlone } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
@@ -14,7 +15,6 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { OrderBox } from '@/widgets/freight/OrderBox';
-import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
 import { OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
-import type { ErrandDetails } from '@/api/delivery/errands';
+import { ErrandOrderStatus as is, type ErrandDetails } from '@/api/delivery/errands';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize } from '@/core/look/ScreenScale';
@@ -15,7 +15,7 @@ import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { errandEnds, OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { BoxTitle, OrderBox } from '@/widgets/freight/OrderBox';
-import { businesses, ErrandOrderStatus as is } from '@/widgets/freight/orderModel';
+import { businesses } from '@/widgets/freight/orderModel';
 import { readCoordinates } from '@/widgets/freight/trip/whereabouts';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';

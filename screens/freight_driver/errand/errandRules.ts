@@ -1,5 +1,5 @@
-import type { ErrandDetails } from '@/api/delivery/errands';
-import { ErrandOrderStatus as is, errandStatusText } from '@/widgets/freight/orderModel';
+import { ErrandOrderStatus as is, type ErrandDetails } from '@/api/delivery/errands';
+import { errandStatusText } from '@/widgets/freight/orderModel';
 import type { StepName } from '../providerSteps';
 
 export const riderSteps: Partial<Record<number, { label: string; step: StepName }>> = {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -14,7 +15,6 @@ import { useNav } from '@/core/navigation/useNav';
 import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
-import { FastSendOrderStatus } from '@/widgets/freight/orderModel';
 import { useCancelOrder } from '@/widgets/freight/useCancelOrder';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';

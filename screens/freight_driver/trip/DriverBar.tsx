@@ -1,9 +1,8 @@
 import { deliveryRoles } from '@/api/delivery/delivery';
-import type { FastSendOrder } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FastSendOrder } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { accents } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
-import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { takeStep, type StepName } from '../providerSteps';

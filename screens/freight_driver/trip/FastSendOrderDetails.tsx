@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
-import type { FreightDetails } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FreightDetails } from '@/api/delivery/freightOrders';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -20,7 +20,6 @@ import { DriverCard } from '@/widgets/freight/details/DriverCard';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
 import { OrderAddressCard } from '@/widgets/freight/details/OrderAddressCard';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
-import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { deliveryRoles, type OrderAddress } from '@/api/delivery/delivery';
-import type { FreightOnMap } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FreightOnMap } from '@/api/delivery/freightOrders';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { Text } from '@/core/look/Text';
@@ -9,7 +9,7 @@ import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import { FastSendOrderStatus as is, isArbitrated } from '@/widgets/freight/orderModel';
+import { isArbitrated } from '@/widgets/freight/orderModel';
 import { MapBanner } from '@/widgets/freight/trip/MapBanner';
 import { MapCard } from '@/widgets/freight/trip/MapCard';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { deliveryRoles } from '@/api/delivery/delivery';
-import type { PaymentCodes } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type PaymentCodes } from '@/api/delivery/freightOrders';
 import { IconFont } from '@/core/look/IconFont';
 import { SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -14,7 +14,6 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { Hairline, OrderBox } from '@/widgets/freight/OrderBox';
-import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { businesses } from '@/widgets/freight/orderModel';
 import { OrderPrice } from '@/widgets/freight/OrderPrice';
 import { SlideToConfirmBar } from '@/widgets/freight/trip/SlideToConfirmBar';

@@ -1,6 +1,5 @@
-import type { FastSendOrder } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FastSendOrder } from '@/api/delivery/freightOrders';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
-import { FastSendOrderStatus as is } from '@/widgets/freight/orderModel';
 import { CancelledRow, OrderContactBar } from '@/widgets/freight/trip/OrderContactBar';
 
 /** What a driver sees of the owner, on the map and in the details. */

@@ -1,11 +1,7 @@
 import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
-import type { FreightDetails } from '@/api/delivery/freightOrders';
+import { FastSendOrderStatus as is, type FreightDetails } from '@/api/delivery/freightOrders';
 import { clip } from '@/core/format/clip';
-import {
-  FastSendOrderStatus as is,
-  freightStatusText,
-  orderTypeText,
-} from '@/widgets/freight/orderModel';
+import { freightStatusText, orderTypeText } from '@/widgets/freight/orderModel';
 
 /** What the driver's map does and shows at a status. */
 export const mapAt = (status: number) => ({

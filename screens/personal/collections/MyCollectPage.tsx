@@ -76,9 +76,8 @@ export default function MyCollectPage({ setParams }: ScreenProps<'MyCollectPage'
   /** The rows go at once: should the reload fail, none is left to be toggled back. */
   const dropped = (gone: readonly Collected[]) => {
     const keys = gone.map(keyOf);
-    list.change((listed) => listed.filter((row) => !keys.includes(keyOf(row))));
-    // Emptied, it shows the spinner: later pages may have more.
-    void (list.listed().rows.length ? list.reload() : list.start());
+    list.drop((row) => keys.includes(keyOf(row)));
+    void list.refill();
   };
   const [clickDelete] = useSubmit(async (row: Collected) => {
     if ((await remove(row)).state !== 200) return;

@@ -10,6 +10,7 @@ import { colors, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -17,7 +18,6 @@ import { closeSwipeRow } from '@/widgets/kit/lists/openSwipeRow';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
 import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { useOnTop } from '@/widgets/kit/overlays/Overlay';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { CategoryRows, CategoryTiles, type CategoryRoute, type Counts } from './Categories';
 import { ChatListRow } from './ChatListRow';
@@ -46,7 +46,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const end = async (chat: UserChatDto) => {
     const reply = await HttpClient.post('chatMessage/endChat', addressOf(chat));
     if (reply.state !== 200) return false;
-    chats.change((rows) => rows.filter((row) => keyOf(row) !== keyOf(chat)));
+    chats.drop((row) => keyOf(row) === keyOf(chat));
     void chats.reloadShown();
     return true;
   };

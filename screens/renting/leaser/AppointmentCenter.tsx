@@ -38,7 +38,7 @@ export default function AppointmentCenter() {
 
   const drop = (id: string, toast: string) => {
     ToastComponent.show(toast);
-    list.change((rows) => rows.filter((row) => row.id !== id));
+    list.drop((row) => row.id === id);
   };
   const cancel = async ({ id, houseId }: LeaserViewing) => {
     const reply = await HttpClient.post('houseLeaser/cancelLeaserReserveHouse', { houseId });

@@ -23,7 +23,7 @@ export default function HouseCollection() {
     const reply = await HttpClient.post('houseLeaser/deleteLeaserCollectHouse', { houseId });
     if (reply.state !== 200) return;
     ToastComponent.show('取消成功');
-    list.change((rows) => rows.filter((row) => row.houseId !== houseId));
+    list.drop((row) => row.houseId === houseId);
   };
   const buttonsOf = ({ houseId, contactPhone, isInvalid }: CollectedHouse) => [
     { label: '取消收藏', action: () => uncollect(houseId) },

@@ -35,7 +35,7 @@ export default function HouseOrder() {
       orderNum,
     });
     if (reply.state === 200) {
-      list.change((rows) => rows.filter((row) => row.orderNum !== orderNum));
+      list.drop((row) => row.orderNum === orderNum);
       ToastComponent.show('取消成功');
     }
     // The dialog closes on a refusal too.

@@ -27,7 +27,7 @@ import { Heading } from '../Heading';
 export default function PublishCircleLife({ params, back }: ScreenProps<'PublishCircleLife'>) {
   const { push } = useNav();
   const leadOn = useLeadOn();
-  const photos = useUploadQueue(5, { keepsFailed: true });
+  const photos = useUploadQueue({ keepsFailed: true });
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
   const [warned, setWarned] = useState(false);

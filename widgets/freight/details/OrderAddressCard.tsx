@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { deliveryRoles, type UserRole } from '@/api/delivery/delivery';
-import type { ErrandEnds } from '@/api/delivery/errands';
+import { ErrandOrderStatus, type ErrandEnds } from '@/api/delivery/errands';
 import type { FreightRoute } from '@/api/delivery/freightOrders';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { OrderBox } from '../OrderBox';
-import { ErrandOrderStatus } from '../orderModel';
 import { StopLine } from '../StopLine';
 
 type ErrandRoute = ErrandEnds & {

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { roles } from '@/api/common/roles';
+import { ErrandOrderStatus } from '@/api/delivery/errands';
+import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
@@ -12,7 +14,7 @@ import { readLogin } from '@/core/net/login';
 import { callPhone } from '@/platform/callPhone';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
-import { businesses, businessOf, ErrandOrderStatus, FastSendOrderStatus } from '../orderModel';
+import { businesses, businessOf } from '../orderModel';
 import { useCancelOrder } from '../useCancelOrder';
 
 type Order = {

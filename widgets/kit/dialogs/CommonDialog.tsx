@@ -233,7 +233,7 @@ function PriceField({ text, suggested, maxLength, onChangeText }: PriceFieldProp
   return (
     <TextField
       text={text}
-      rule={(typed) => moneyInput(typed)}
+      rule={moneyInput}
       maxLength={maxLength}
       placeholder={editing ? '' : inYuan(suggested)}
       keyboardType="numeric"

@@ -230,6 +230,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     start,
     /** Page 1 again; the rows stay until it has come. */
     reload: () => reload(),
+    /** For rows that were taken out: an emptied list shows the spinner, as later pages may have more. */
+    refill: () => (listed.rows.length > 0 ? reload() : start()),
     /** Every page that is shown again, so that a reader further down keeps the place. */
     reloadShown: () => reload(false, lastPage),
     reading,

@@ -13,8 +13,8 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useNewest } from '@/core/hooks/useNewest';
 import { noteChange, useNotedChange } from '@/core/input/taps';
-import { useTabFocused } from '@/core/navigation/tabFocus';
 import { NavContext, useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
 import { ErrorBoundary } from '@/widgets/kit/page/ErrorBoundary';
@@ -112,23 +112,6 @@ export function openOverlay(content: ReactNode, onBack: () => void) {
     leave(id);
     noteChange();
   };
-}
-
-/** Whether the screen around is the one that a person sees; true outside the navigator. */
-export function useOnTop() {
-  const navigation = useContext(NavigationContext);
-  const tabFocused = useTabFocused();
-  const screenFocused = useSyncExternalStore(
-    (listener) => {
-      const stops = [
-        navigation?.addListener('focus', listener),
-        navigation?.addListener('blur', listener),
-      ];
-      return () => stops.forEach((stop) => stop?.());
-    },
-    () => navigation?.isFocused() ?? true,
-  );
-  return tabFocused && screenFocused;
 }
 
 const Progress = createContext<Animated.Value | undefined>(undefined);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { onBackButton } from '@/platform/backButton';
-import { useOnTop } from './Overlay';
 
 /** The back button closes what a screen draws over itself, before it leaves the screen. */
 export function useBackCloses(shown: boolean, close: () => void) {

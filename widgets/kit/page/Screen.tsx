@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/look/theme';
-import { useTabFocused } from '@/core/navigation/tabFocus';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { PullScroll } from '@/widgets/kit/lists/PullScroll';
 import { HoldPage } from './holdPage';
 import { KeyboardRoom } from './KeyboardRoom';
@@ -112,11 +111,7 @@ function FirstLoad<Data>({ loaded }: { loaded: Omit<Loaded<Data>, 'setData'> }) 
   );
 }
 
-function LightStatusBar() {
-  const focused = useIsFocused();
-  const chosen = useTabFocused();
-  return focused && chosen && <StatusBar style="light" />;
-}
+const LightStatusBar = () => useOnTop() && <StatusBar style="light" />;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

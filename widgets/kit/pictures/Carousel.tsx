@@ -6,8 +6,8 @@ import { usePanResponder } from '@/core/hooks/usePanResponder';
 import { IconFont } from '@/core/look/IconFont';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { ownSwipe } from '@/platform/ownSwipe';
-import { useOnTop } from '@/widgets/kit/overlays/Overlay';
 
 type Props = {
   pages: readonly ReactNode[];

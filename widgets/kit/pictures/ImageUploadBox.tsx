@@ -10,10 +10,10 @@ import {
 } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
-import { pictures, type PictureName } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
+import { pictureSource } from './pictureSource';
 
 type Props = {
   /** A picture of the app by its name, an address, or a data URI. */
@@ -41,7 +41,7 @@ export function ImageUploadBox({
     <View style={styles.column}>
       <View style={styles.centred}>
         {img ? (
-          <Image source={isOwn(img) ? pictures[img] : { uri: img }} style={imgStyle} />
+          <Image source={pictureSource(img)} style={imgStyle} />
         ) : (
           <View style={[styles.centred, styles.empty, imgStyle as StyleProp<object>]}>
             {icon && <IconFont name={icon} size={scaleSize(100)} color="#D9D9D9" />}
@@ -63,8 +63,6 @@ export function ImageUploadBox({
     </View>
   );
 }
-
-const isOwn = (name: string): name is PictureName => Object.hasOwn(pictures, name);
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },

@@ -27,7 +27,7 @@ test.each([
 
 test('each photo gets its own address, however batches overlap, fail or lose photos', async () => {
   const { post, answer } = slowServer();
-  const { result } = renderHook(() => useUploadQueue(5));
+  const { result } = renderHook(() => useUploadQueue());
   for (const picked of [['a', 'b'], ['c'], ['d', 'e', 'f']]) {
     act(() => void result.current.upload(picked));
   }
@@ -44,7 +44,7 @@ test('each photo gets its own address, however batches overlap, fail or lose pho
 test('the picker offers no more than the places that are left', async () => {
   slowServer();
   const pick = jest.spyOn(picking, 'pickPictures').mockResolvedValue([]);
-  const { result } = renderHook(() => useUploadQueue(5));
+  const { result } = renderHook(() => useUploadQueue());
   act(() => void result.current.upload(['a', 'b']));
   await act(async () => result.current.tiles.onAdd());
   expect(pick).toHaveBeenCalledWith(expect.objectContaining({ count: 3 }));
@@ -52,7 +52,7 @@ test('the picker offers no more than the places that are left', async () => {
 
 test('a failed photo can keep its place, and is sent again alone', async () => {
   const { post, answer } = slowServer();
-  const { result } = renderHook(() => useUploadQueue(5, { keepsFailed: true }));
+  const { result } = renderHook(() => useUploadQueue({ keepsFailed: true }));
   for (const picked of [['a', 'b'], ['c']]) act(() => void result.current.upload(picked));
   await answer(0);
   await answer(1, ['/C']);

@@ -8,6 +8,8 @@ import { pickPictures } from './pickPictures';
 /** `uri` is the data URI until the photo is stored, and its address afterwards. */
 type Photo = { id: number; uri: string; state: 'waiting' | 'failed' | 'stored' };
 
+const most = 5;
+
 type Options = {
   /** Photos that didn't arrive stay, marked, and a tap sends them again; else they are taken out. */
   keepsFailed?: boolean;
@@ -17,7 +19,7 @@ type Options = {
  * Photos that go to the server as soon as they are picked, so that the form sends only addresses:
  * `<PhotoTiles {...queue.tiles} />`.
  */
-export function useUploadQueue(most = 5, { keepsFailed = false }: Options = {}) {
+export function useUploadQueue({ keepsFailed = false }: Options = {}) {
   const [photos, setPhotos] = useState<readonly Photo[]>([]);
   const lastId = useRef(0);
 

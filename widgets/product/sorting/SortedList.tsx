@@ -2,11 +2,11 @@ import { useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Criteria } from '@/api/shopping/mall';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
 import { useListed } from '@/widgets/kit/lists/usePagedList';
 import { SortOptionList, sortOptionsHeight } from '@/widgets/kit/menus/SortOptionList';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
-import { useOnTop } from '@/widgets/kit/overlays/Overlay';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
 import { nothingFound } from '@/widgets/search/texts';
 import { isFiltered } from './productFilter';

@@ -1,6 +1,7 @@
 import type { CompanyAddress } from '@/api/enterprise/companyApplication';
+import { staffStates } from '@/api/enterprise/companyStaff';
 import { apply, approve, reject } from '@/sandbox/books/applications';
-import { askToJoin, staffStates } from '@/sandbox/books/companies';
+import { askToJoin } from '@/sandbox/books/companies';
 import { personOf } from '@/sandbox/books/people';
 import { samplePapers } from '@/sandbox/books/places/seedStations';
 import { ids, neighbourIds, numbered, settle } from '@/sandbox/books/residents';

@@ -1,7 +1,8 @@
+import { staffStates } from '@/api/enterprise/companyStaff';
 import { seedFreightOrder } from '@/sandbox/areas/freight/seeds';
 import { pick } from '@/sandbox/areas/freight/seedTables';
 import { colleagueIds } from '@/sandbox/areas/freight_driver/seedVehicles';
-import { companyOf, staffStates, type Company } from '@/sandbox/books/companies';
+import { companyOf, type Company } from '@/sandbox/books/companies';
 import { dueAt, ridesOf, unpaidBillsOf } from '@/sandbox/books/delivery/bills';
 import { freightStatus } from '@/sandbox/books/delivery/freightOrders';
 import { pay, payMethods } from '@/sandbox/books/payables';

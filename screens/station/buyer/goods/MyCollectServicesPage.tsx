@@ -49,8 +49,7 @@ export default function MyCollectServicesPage({ setParams }: ScreenProps<'MyColl
     ToastComponent.show(reply.message);
     clear();
     list.drop(({ productId }) => productIdList.includes(productId));
-    // Emptied, it shows the spinner: later pages may have more.
-    void (list.listed().rows.length ? list.reload() : list.start());
+    void list.refill();
     return true;
   };
 

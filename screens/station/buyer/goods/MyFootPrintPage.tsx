@@ -54,8 +54,7 @@ export default function MyFootPrintPage({ setParams }: ScreenProps<'MyFootPrintP
     if (reply.state === 200) {
       ToastComponent.show(reply.message);
       list.change((all) => without(all, ticks));
-      // Emptied, it shows the spinner: later pages may have more.
-      void (list.listed().rows.length ? list.reload() : list.start());
+      void list.refill();
     }
     return true;
   };

@@ -3,7 +3,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { townFetch } from '@/sandbox/server/townFetch';
 import { createTown } from '@/sandbox/town';
 import { OverlayHost } from '@/widgets/kit/overlays/Overlay';
-import { noRegion, RegionPickerDialog, type RegionSelection } from './RegionPickerDialog';
+import { RegionPickerDialog } from './RegionPickerDialog';
+import { noRegion, type RegionSelection } from './regions';
 
 const open = (data?: RegionSelection) => {
   const town = createTown();

@@ -22,8 +22,6 @@ import {
 } from './regions';
 import { useRegionList } from './useRegionList';
 
-export { noRegion, type RegionSelection };
-
 type Props = {
   /** The saved choice, from which it goes on. */
   data?: RegionSelection;
