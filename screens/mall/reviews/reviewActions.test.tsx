@@ -75,7 +75,8 @@ test('the menu of a review likes it, and reports it to the station that sells', 
   const openMenu = () => fireEvent.press(screen.getAllByLabelText('更多')[1]!);
   openMenu();
   await press('点赞');
-  await waitFor(() => expect(likedBy.has(ids.customer)).toBe(true));
+  await gone('举报');
+  expect(likedBy.has(ids.customer)).toBe(true);
   openMenu();
   await press('举报');
   expect(await opened('ReportPostPage')).toEqual({
