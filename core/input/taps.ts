@@ -66,6 +66,8 @@ export const taps = {
   begin(at: number, x: number, y: number) {
     last = touchAfter(last, at, x, y);
   },
+  /** Whether a touch may begin a gesture that is told before `begin`. */
+  foresee: (at: number, x: number, y: number) => isMeantFor(changed.at, touchAfter(last, at, x, y)),
   /** Whether the touch that came last may press anything. */
   count() {
     pressing = last && isMeantFor(changed.at, last) ? last : undefined;
