@@ -14,6 +14,7 @@ import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
+import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 
@@ -130,6 +131,20 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     const list = await listOf('送达', '确定');
     await show(<PagedList list={list}>{pill}</PagedList>);
     return () => act(() => list.drop((row) => row === '送达'));
+  },
+  async 'moves up with its photo'() {
+    const tiles = (...pictures: string[]) => (
+      <PhotoTiles
+        pictures={pictures}
+        most={3}
+        over={() => <Text>确定</Text>}
+        onAdd={ignore}
+        onPress={acted}
+        onDelete={ignore}
+      />
+    );
+    await show(tiles('1.png', '2.png'));
+    return () => screen.rerender(tiles('2.png'));
   },
   async 'moves up behind a pinned bar'() {
     const scroller = createRef<PagedListHandle>();
