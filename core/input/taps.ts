@@ -94,12 +94,20 @@ export function isFirstOfRun(since: { current: Moment }) {
 export function usePress(press: (() => unknown) | undefined, face?: string) {
   const since = useRef(always);
   const awaited = useRef<Moment>(undefined);
+  const pressedIn = useRef<Moment>(undefined);
+  // Once its own press has removed it, the finger is over what lay below.
+  useLayoutEffect(
+    () => () => {
+      if (pressedIn.current === changed) noteChange();
+    },
+    [],
+  );
   useLayoutEffect(() => {
     since.current = whenSeen();
   }, [face]);
   return () => {
     if (awaited.current === changed || !isFirstOfRun(since)) return;
-    const before = changed;
+    const before = (pressedIn.current = changed);
     const answer = press?.();
     if (!(answer instanceof Promise)) return;
     awaited.current = before;

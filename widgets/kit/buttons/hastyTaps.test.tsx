@@ -127,6 +127,19 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await pass(1000);
     return () => act(() => void picker.current!.dismiss());
   },
+  async 'lay under one that went'() {
+    const card = (asks: boolean) => (
+      <>
+        <Text onPress={acted}>确定</Text>
+        {asks && <PillButton onPress={ignore}>代租</PillButton>}
+      </>
+    );
+    await show(card(true));
+    return () => {
+      tap('代租');
+      screen.rerender(card(false));
+    };
+  },
   async 'moves up with its row'() {
     const list = await listOf('送达', '确定');
     await show(<PagedList list={list}>{pill}</PagedList>);
