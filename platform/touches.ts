@@ -3,6 +3,8 @@ import { AppState, type ViewProps } from 'react-native';
 export type Taps = {
   /** A touch came. Its time is one of `performance.now()`. */
   begin: (at: number, x: number, y: number) => void;
+  /** Whether one that hasn't come yet may. */
+  foresee: (at: number, x: number, y: number) => boolean;
   /** Whether it may press anything. */
   count: () => boolean;
   /** Its press, if it was one, has been handled. */

@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import type { Taps } from './touches';
 
 /** In a browser presses come from the page's clicks, which are stopped on their way. */
-export function touchHandlers({ begin, count, end }: Taps): ViewProps {
+export function touchHandlers({ begin, foresee, count, end }: Taps): ViewProps {
   /** When fingers came whose taps are still to be told: a busy page tells several taps together. */
   let fingers: number[] = [];
   let placed = false;
@@ -36,7 +36,14 @@ export function touchHandlers({ begin, count, end }: Taps): ViewProps {
     event.preventDefault();
     event.stopPropagation();
   });
-  return {};
+  return {
+    // Gestures hear the finger itself, before it is known whether it taps.
+    onStartShouldSetResponderCapture(event) {
+      const { timestamp, pageX, pageY } = event.nativeEvent;
+      if (!foresee(timestamp, pageX, pageY)) event.stopPropagation();
+      return false;
+    },
+  };
 }
 
 const isField = (target: EventTarget | null) =>

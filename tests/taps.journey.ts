@@ -53,6 +53,20 @@ const journey: Journey = async ({ page, app }) => {
   await page.keyboard.type('peach');
   assert.equal(await label('搜索关键字').inputValue(), 'peach');
 
+  // A like isn't taken back, nor does a picture close again.
+  await open('AllEvaluatePage', { productId: '20001' });
+  await tapOn(label(/^点赞/).first(), 2);
+  await answered();
+  assert.equal(heard('productCommentAgreeOrCancel'), 1);
+  await open('InformationDetailsPage', { newsId: '3001' });
+  await tapOn(label('点赞').first(), 2);
+  await answered();
+  assert.equal(heard('likeNews'), 1);
+  await open('ProductDetails', { productId: '20001' });
+  await tapOn(label('商品图片1'), 2);
+  await page.waitForTimeout(700);
+  assert.equal(await text(/^\d\/3$/).count(), 2);
+
   const product = goodsOf(town, '5004').find(
     ({ onShelf, stocks }) => onShelf && stocks[0]!.number > 0,
   )!;
@@ -91,6 +105,25 @@ const journey: Journey = async ({ page, app }) => {
   await tapOn(text('天津市'), 2);
   await answered();
   await see('请选择区');
+
+  await restartAs(page, app, '13800000003');
+  await open('GoodsShopPage', { title: '微醺巷酒业', supplyId: '8001' });
+  await tapOn(button('添加').first(), 2);
+  await answered();
+  assert.equal(heard('addShelfProduct'), 1);
+  const topics = town.topics.slice(0, 3);
+  await open('PublishContent', {
+    checkTopicArr: topics.map(({ id }) => ({ id, topicTittle: '周末去哪儿' })),
+    checkArrIds: topics.map(({ id }) => id),
+  });
+  await tapOn(label('移除周末去哪儿').first(), 2);
+  await answered();
+  assert.equal(await label('移除周末去哪儿').count(), 2);
+
+  await restartAs(page, app, '13800000004');
+  await open('GoodsAdministrationPage');
+  await tapOn(button('更多').first(), 2);
+  await lookAndTap(text('下架商品'));
 
   await restartAs(page, app, '13800000007');
   await tap('我的');

@@ -66,6 +66,8 @@ export const taps = {
   begin(at: number, x: number, y: number) {
     last = touchAfter(last, at, x, y);
   },
+  /** Whether a touch may begin a gesture that is told before `begin`. */
+  foresee: (at: number, x: number, y: number) => isMeantFor(changed.at, touchAfter(last, at, x, y)),
   /** Whether the touch that came last may press anything. */
   count() {
     pressing = last && isMeantFor(changed.at, last) ? last : undefined;
@@ -92,12 +94,20 @@ export function isFirstOfRun(since: { current: Moment }) {
 export function usePress(press: (() => unknown) | undefined, face?: string) {
   const since = useRef(always);
   const awaited = useRef<Moment>(undefined);
+  const pressedIn = useRef<Moment>(undefined);
+  // Once its own press has removed it, the finger is over what lay below.
+  useLayoutEffect(
+    () => () => {
+      if (pressedIn.current === changed) noteChange();
+    },
+    [],
+  );
   useLayoutEffect(() => {
     since.current = whenSeen();
   }, [face]);
   return () => {
     if (awaited.current === changed || !isFirstOfRun(since)) return;
-    const before = changed;
+    const before = (pressedIn.current = changed);
     const answer = press?.();
     if (!(answer instanceof Promise)) return;
     awaited.current = before;

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Friend } from '@/api/cloud/publishing';
+import { useNotedChange } from '@/core/input/taps';
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -42,6 +43,7 @@ export function MentionedFaces({ friends }: { friends: readonly Friend[] }) {
 type TopicsProps = { topics: readonly ChosenTopic[]; onRemove: (topic: ChosenTopic) => void };
 
 export function TopicChips({ topics, onRemove }: TopicsProps) {
+  useNotedChange(topics.length);
   if (topics.length === 0) return null;
   return (
     <ScrollView

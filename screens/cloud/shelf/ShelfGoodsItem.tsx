@@ -6,12 +6,13 @@ import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { SquarePicture } from '@/widgets/kit/pictures/SquarePicture';
 
 type Props = {
   item: OfferedGoods & { supplyName?: string };
   showSupply?: boolean;
-  addProduct: () => void;
+  addProduct: () => unknown;
   toShopPage?: () => void;
 };
 
@@ -21,6 +22,7 @@ export const shelfGoodsRows = { gap: 12, edge: 12, firstRows: 6 } as const;
 /** Goods with the button that puts them on the shelf, or takes them off. */
 export function ShelfGoodsItem({ item, showSupply, addProduct, toShopPage }: Props) {
   const shelved = item.isAdd !== 0;
+  const label = shelved ? '取消' : '添加';
   return (
     <View testID="offer" style={styles.row}>
       <SquarePicture uri={item.productPictureUrl} side={scaleSize(120)} ground={colors.line} />
@@ -51,17 +53,17 @@ export function ShelfGoodsItem({ item, showSupply, addProduct, toShopPage }: Pro
               <IconFont name="right_icon" size={scaleSize(9)} color={colors.textFaint} />
             </TouchableOpacity>
           )}
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.8}
+          <DebouncedTouchable
+            face={label}
+            opacity={0.8}
             hitSlop={10}
             style={[styles.button, shelved && styles.cancel]}
-            onPress={addProduct}
+            Click={addProduct}
           >
             <Text variant="body" color={shelved ? 'faint' : 'white'}>
-              {shelved ? '取消' : '添加'}
+              {label}
             </Text>
-          </TouchableOpacity>
+          </DebouncedTouchable>
         </View>
       </View>
     </View>

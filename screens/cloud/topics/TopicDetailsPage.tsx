@@ -12,6 +12,7 @@ import { headerHeight } from '@/core/navigation/headerHeight';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
@@ -99,16 +100,15 @@ function Banner({ topic, follow }: { topic?: Topic; follow: (topic: Topic) => Pr
             <Text variant="header" color="white" bold numberOfLines={1} style={styles.fill}>
               {bareTitle(topic)}
             </Text>
-            <TouchableOpacity
-              accessibilityRole="button"
-              activeOpacity={0.8}
+            <DebouncedTouchable
+              opacity={0.8}
               style={[styles.follow, topic.followed && styles.followed]}
-              onPress={() => follow(topic)}
+              Click={() => follow(topic)}
             >
               <Text variant="small" color="white">
                 {topic.followed ? '已关注' : '+ 关注话题'}
               </Text>
-            </TouchableOpacity>
+            </DebouncedTouchable>
           </View>
           {!!topic.topicContent && (
             <TouchableOpacity

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { approvedForSale, type ProductManageRecord } from '@/api/station/stationGoods';
 import { IconFont, type IconName } from '@/core/look/IconFont';
@@ -81,18 +81,17 @@ type Pressed = { label: string; press: () => void };
 
 function Action({ icon, label, press }: Pressed & { icon: IconName }) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <DebouncedTouchable
       accessibilityLabel={label}
-      activeOpacity={0.6}
+      opacity={0.6}
       style={styles.action}
-      onPress={press}
+      Click={press}
     >
       <IconFont name={icon} size={scaleSize(14)} color={colors.textFaint} />
       <Text variant="small" color="faint">
         {label}
       </Text>
-    </TouchableOpacity>
+    </DebouncedTouchable>
   );
 }
 

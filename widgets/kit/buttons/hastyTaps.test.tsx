@@ -14,6 +14,7 @@ import { BottomSheet } from '@/widgets/kit/overlays/BottomSheet';
 import { DropDownMaskView } from '@/widgets/kit/overlays/DropDownMaskView';
 import { PopRightView, type DrawerHandle } from '@/widgets/kit/overlays/PopRightView';
 import { SideDrawerView } from '@/widgets/kit/overlays/SideDrawerView';
+import { PhotoTiles } from '@/widgets/kit/pictures/PhotoTiles';
 import { FootButton } from './FootButton';
 import { PillButton } from './PillButton';
 
@@ -126,10 +127,37 @@ const ways: Record<string, () => Promise<() => unknown>> = {
     await pass(1000);
     return () => act(() => void picker.current!.dismiss());
   },
+  async 'lay under one that went'() {
+    const card = (asks: boolean) => (
+      <>
+        <Text onPress={acted}>确定</Text>
+        {asks && <PillButton onPress={ignore}>代租</PillButton>}
+      </>
+    );
+    await show(card(true));
+    return () => {
+      tap('代租');
+      screen.rerender(card(false));
+    };
+  },
   async 'moves up with its row'() {
     const list = await listOf('送达', '确定');
     await show(<PagedList list={list}>{pill}</PagedList>);
     return () => act(() => list.drop((row) => row === '送达'));
+  },
+  async 'moves up with its photo'() {
+    const tiles = (...pictures: string[]) => (
+      <PhotoTiles
+        pictures={pictures}
+        most={3}
+        over={() => <Text>确定</Text>}
+        onAdd={ignore}
+        onPress={acted}
+        onDelete={ignore}
+      />
+    );
+    await show(tiles('1.png', '2.png'));
+    return () => screen.rerender(tiles('2.png'));
   },
   async 'moves up behind a pinned bar'() {
     const scroller = createRef<PagedListHandle>();

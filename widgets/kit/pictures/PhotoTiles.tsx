@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useNotedChange } from '@/core/input/taps';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize, SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -69,6 +70,7 @@ export function PhotoTiles({
   style,
 }: Props) {
   const [viewed, setViewed] = useState<number>();
+  useNotedChange(pictures.length);
   const inRow = columns ?? Math.min(most, 5);
   const side = size ?? Math.floor((width - gap * (inRow - 1)) / inRow);
   const square = { width: side, height: side };

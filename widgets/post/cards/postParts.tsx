@@ -8,6 +8,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import { useNav, type Nav } from '@/core/navigation/useNav';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import type { PostActions } from '../actions/usePostActions';
 import { Avatar } from '../Avatar';
 import { mentionOf } from '../comments/CommentRow';
@@ -27,20 +28,14 @@ type MarkProps = { icon: IconName; label: string; on?: boolean; count?: string; 
 export function Mark({ icon, label, on = false, count, press }: MarkProps) {
   const color = on ? colors.price : colors.textFaint;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      activeOpacity={0.6}
-      style={styles.mark}
-      onPress={press}
-    >
+    <DebouncedTouchable accessibilityLabel={label} opacity={0.6} style={styles.mark} Click={press}>
       <IconFont name={icon} size={scaleSize(16)} color={color} />
       {count !== undefined && (
         <Text variant="small" color={color}>
           {count}
         </Text>
       )}
-    </TouchableOpacity>
+    </DebouncedTouchable>
   );
 }
 

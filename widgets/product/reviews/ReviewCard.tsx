@@ -1,16 +1,10 @@
-import {
-  Image,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconFont, type IconName } from '@/core/look/IconFont';
 import { hairline, SCREEN_WIDTH, scaleSize, setSpText } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, type } from '@/core/look/theme';
+import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Thumbnails } from '@/widgets/kit/pictures/Thumbnails';
 import { StarRatingView } from '../StarRatingView';
 import { reviewFields, type ReviewItem } from './reviewFields';
@@ -134,17 +128,16 @@ type FootButtonProps = {
 
 function FootButton({ icon, label, count, color = colors.textFaint, press }: FootButtonProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <DebouncedTouchable
       accessibilityLabel={count === undefined ? label : `${label} ${count}`}
-      activeOpacity={0.6}
+      opacity={0.6}
       hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
       style={styles.footButton}
-      onPress={press}
+      Click={press}
     >
       <IconFont name={icon} size={scaleSize(15)} color={color} />
       {count !== undefined && <Text style={[styles.count, { color }]}>{count}</Text>}
-    </TouchableOpacity>
+    </DebouncedTouchable>
   );
 }
 
