@@ -186,6 +186,20 @@ const journey: Journey = async ({ page, app }) => {
   await see('确认入住成功');
   assert.equal(balanceOf(app.town, ids.keeper) - before, 1400_00);
 
+  // A house that is taken off goes to the list's top, and the list stays where it was.
+  await back();
+  await answered();
+  for (let times = 0; times < 3; times++) await swipe(page, [180, 650], [180, 250]);
+  const below = text('锦绣花园10幢1单元303');
+  const { y } = (await below.boundingBox())!;
+  await tap('锦绣花园3幢3单元2204');
+  await tap('下架房源');
+  await tap('确定');
+  await see('下架成功');
+  await back();
+  await text(/115㎡.*空闲$/).waitFor();
+  assert.equal((await below.boundingBox())?.y, y);
+
   await leaser.open('RentingHomePage');
   const widest = leaser.page.evaluate(widestWhileOpening);
   await leaser.tapLabel('我的租房');
