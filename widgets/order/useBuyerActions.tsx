@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { orderStates } from '@/api/shopping/orders';
 import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -18,6 +19,8 @@ export type BuyerAction =
 /** What differs between a customer and a station that buys. */
 export type Buying = {
   send: (request: BuyerRequest, orderNum: string) => Promise<{ state: number }>;
+  /** Nothing where the server didn't answer. */
+  statusOf: (orderNum: string) => Promise<number | undefined>;
   buyAgain: (orderNum: string) => Promise<{ state: number }>;
   /** The word for receiving. */
   receipt: string;
@@ -53,6 +56,13 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
     return true;
   };
 
+  /** An order that was paid since its question came up is asked about anew. */
+  const isStillUnpaid = async (order: Order) => {
+    const orderStatus = await buying.statusOf(order.orderNum);
+    if (orderStatus) setAsking({ action: 'cancel', order: { ...order, orderStatus } });
+    return orderStatus === orderStates.unpaid;
+  };
+
   const run = useNewest((action: BuyerAction, order: Order) => {
     const { orderNum, commentId = '' } = order;
     const evaluation = { ...buying.evaluation, orderNum };
@@ -81,11 +91,14 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
       cancel: [cancelQuestion(order.orderStatus), '取消成功'] as const,
       delete: [deleteQuestion(order.orderStatus), '删除成功'] as const,
     }[action];
+    const asksUnpaid = action === 'cancel' && order.orderStatus === orderStates.unpaid;
     return (
       <ConfirmDialog
         plain
         {...question}
-        action={() => send(action, order, done)}
+        action={async () =>
+          (!asksUnpaid || (await isStillUnpaid(order))) && send(action, order, done)
+        }
         onClose={() => setAsking(undefined)}
       />
     );

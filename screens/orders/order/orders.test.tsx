@@ -102,6 +102,18 @@ test('a seller is reminded once, and an order shipped meanwhile can’t be cance
   expect(order.status).toBe(2);
 });
 
+test('an order paid meanwhile isn’t cancelled by the question for an unpaid one', async () => {
+  const { order } = await openDetails(0);
+  await press('取消订单');
+  await see('订单一旦取消，将无法恢复');
+  order.status = 1;
+  await press('确定');
+  await see('货款3-5个工作日原路退回');
+  expect(order.status).toBe(1);
+  await press('确定');
+  await see('取消成功');
+});
+
 test('the total is what the confirmation said, with the discounts taken off', async () => {
   const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 0)!;

@@ -32,6 +32,9 @@ const remove = (orderNum: string) =>
 export const asStation: Buying = {
   send: (request, orderNum) =>
     request === 'delete' ? remove(orderNum) : HttpClient.post(paths[request], { orderNum }),
+  statusOf: async (orderNum) =>
+    (await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', { orderNum })).data
+      ?.orderStatus,
   buyAgain: (orderNum) =>
     addOnce('purchaseList', `order ${orderNum}`, (how) =>
       HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
