@@ -47,8 +47,13 @@ export function untilAtRest() {
   });
 }
 
+const untilPainted = () =>
+  new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+
 /** Puts a finger on the glass and moves it; gives what lifts it. */
 export async function drag(page: Page, from: Point, to: Point, steps = 6) {
+  // Nobody touches what can't be seen yet.
+  await page.evaluate(untilPainted);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: Point[]) =>
     devtools.send('Input.dispatchTouchEvent', {
