@@ -88,6 +88,7 @@ test.each([
   const { town, made, products } = await confirm(['5004'], 'shoppingCart', costsFreight, (town) => {
     if (lostLook === 'before') planNext(town, { path: unpaid, drop: true });
   });
+  await waitFor(() => expect(asked(town, unpaid).at(-1)?.state).toBe(200));
   planNext(town, { path: create, lose: true });
   if (lostLook === 'after') planNext(town, { path: unpaid, drop: true });
   await press('提交订单');
