@@ -29,6 +29,7 @@ const compared = {
   'platform/secretStore': true satisfies Alike<typeof import('@/platform/secretStore'), typeof import('@/platform/secretStore.web')>,
   'platform/splash': true satisfies Alike<typeof import('@/platform/splash'), typeof import('@/platform/splash.web')>,
   'platform/startApp': true satisfies Alike<typeof import('@/platform/startApp'), typeof import('@/platform/startApp.web')>,
+  'platform/stayPut': true satisfies Alike<typeof import('@/platform/stayPut'), typeof import('@/platform/stayPut.web')>,
   'platform/touches': true satisfies Alike<typeof import('@/platform/touches'), typeof import('@/platform/touches.web')>,
   'platform/watchPosition': true satisfies Alike<typeof import('@/platform/watchPosition'), typeof import('@/platform/watchPosition.web')>,
   'platform/webPage': true satisfies Alike<typeof import('@/platform/webPage'), typeof import('@/platform/webPage.web')>,

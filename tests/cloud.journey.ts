@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import { carry } from '@/tools/finger';
 import { handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
@@ -8,7 +9,7 @@ import { restartAs } from '@/tools/openApp';
 
 /** Changes a post far down the feed and comes back to it, shares it, then reads a product's posts to their end. */
 const journey: Journey = async ({ page, app }) => {
-  const { text, see, tap, open } = handsOn(page);
+  const { text, see, tap, open, answered } = handsOn(page);
   const cards = page.getByTestId('post').filter({ visible: true });
   const scrollTo = async (words: string | RegExp) => {
     for (let times = 0; times < 40 && !(await text(words).count()); times++) {
@@ -19,7 +20,15 @@ const journey: Journey = async ({ page, app }) => {
   };
 
   await restartAs(page, app, '13800000002');
+  // What comes late above the cards doesn't push away the one that is read.
+  planNext(app.town, { path: 'cloudStoreCommon/hotTopic', delay: 3000 });
   await tap('云秀');
+  await see('热门');
+  await carry(page, [180, 700], [180, 300]);
+  const read = cards.nth(1);
+  const place = (await read.boundingBox())!.y;
+  await answered();
+  assert.equal((await read.boundingBox())!.y, place);
   await tap('最新');
   await see(/^新沙发到家/);
   const post = /^夜跑到运河边/;

@@ -29,6 +29,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, type } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { stayPut } from '@/platform/stayPut';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { LoadFailed } from '@/widgets/kit/page/LoadFailed';
@@ -132,18 +133,20 @@ export function PagedList<Row>({
   const rows = instead ? noRows : later[0] === newest[0] ? later : newest;
   const queries = useListed(list, (listed) => listed.queries);
   const { isInFront } = useNav();
+  const flatList = useRef<FlatList>(null);
   const noteMoves = useNewest((before: readonly Row[]) => {
     const stays = (row: Row, place: number) =>
       place < rows.length &&
       (row === rows[place] || list.keyOf(row, place) === list.keyOf(rows[place]!, place));
-    if (isInFront() && !before.every(stays)) noteChange();
+    if (before.every(stays)) return;
+    stayPut(flatList.current);
+    if (isInFront()) noteChange();
   });
   const formerRows = useRef(rows);
   useLayoutEffect(() => {
     noteMoves(formerRows.current);
     formerRows.current = rows;
   }, [rows, noteMoves]);
-  const flatList = useRef<FlatList>(null);
   const headerHeight = useRef(0);
   /** A covered list can't be scrolled: it goes to its top when it is seen again. */
   const owesTop = useRef(false);

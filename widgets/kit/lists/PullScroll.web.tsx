@@ -11,8 +11,6 @@ const disc = 36;
 const lowest = 110;
 /** How far down the spinner waits; letting go below refreshes. */
 const waitsAt = 56;
-/** A browser would scroll along with a row that moves, as one does that was changed. */
-const staysPut = { overflowAnchor: 'none' } as object;
 
 /** A scrolling view that can be pulled down to refresh, and tells when it comes to rest. */
 export function PullScroll({
@@ -69,7 +67,6 @@ export function PullScroll({
       <ScrollView
         scrollEventThrottle={16}
         {...scroll}
-        style={staysPut}
         ref={scroller}
         onScroll={(event) => {
           // A covered list is reported at its top, and would come back with the top's rows drawn.
