@@ -57,10 +57,11 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
   };
 
   /** An order that was paid since its question came up is asked about anew. */
-  const isStillUnpaid = async (order: Order) => {
+  const stillCounts = async (order: Order) => {
     const orderStatus = await buying.statusOf(order.orderNum);
-    if (orderStatus) setAsking({ action: 'cancel', order: { ...order, orderStatus } });
-    return orderStatus === orderStates.unpaid;
+    if (orderStatus !== orderStates.paid) return orderStatus !== undefined;
+    setAsking({ action: 'cancel', order: { ...order, orderStatus } });
+    return false;
   };
 
   const run = useNewest((action: BuyerAction, order: Order) => {
@@ -97,7 +98,7 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
         plain
         {...question}
         action={async () =>
-          (!asksUnpaid || (await isStillUnpaid(order))) && send(action, order, done)
+          (!asksUnpaid || (await stillCounts(order))) && send(action, order, done)
         }
         onClose={() => setAsking(undefined)}
       />

@@ -114,6 +114,15 @@ test('an order paid meanwhile isn’t cancelled by the question for an unpaid on
   await see('取消成功');
 });
 
+test('an order that ran out meanwhile isn’t said to be paid back', async () => {
+  const { order } = await openDetails(0);
+  await press('取消订单');
+  await see('订单一旦取消，将无法恢复');
+  order.status = 7;
+  await press('确定');
+  await see('订单状态已变更，请刷新后重试');
+});
+
 test('the total is what the confirmation said, with the discounts taken off', async () => {
   const { town } = await openRoute(neutral);
   const order = ordersOfCustomer(town, ids.customer).find(({ status }) => status === 0)!;
