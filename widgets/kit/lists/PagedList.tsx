@@ -99,6 +99,8 @@ export type PagedListProps<Row> = {
 const noRows: readonly never[] = [];
 /** Scrolling is reported a frame or two late. */
 const reachesEarly = 40;
+/** A browser would scroll along with the foot when the next page comes above it. */
+const leftBehind = { overflowAnchor: 'none' } as object;
 
 export function PagedList<Row>({
   ref,
@@ -264,6 +266,7 @@ export function PagedList<Row>({
       ListFooterComponentStyle={[
         rows.length === 0 ? styles.fill : footer && styles.foot,
         footStyle,
+        leftBehind,
       ]}
       contentContainerStyle={[styles.content, { minHeight: leastHeight, paddingBottom: roomBelow }]}
       style={style}
