@@ -1,9 +1,24 @@
 import assert from 'node:assert/strict';
 
+import { planNext } from '@/sandbox/server/door';
 import { swipe, untilAtRest } from '@/tools/finger';
 import { eventually, handsOn } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
+
+/** Scrolls the posts on for some pages, and tells how far they jumped by themselves at most. */
+async function longestJump() {
+  let list = document.querySelector('[data-testid=post]')!;
+  while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+  let longest = 0;
+  for (let step = 0; step < 150; step++) {
+    list.scrollTop += 60;
+    const scrolled = list.scrollTop;
+    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
+    longest = Math.max(longest, list.scrollTop - scrolled);
+  }
+  return longest;
+}
 
 /** From Home's hot word to a product and back, and 家乡 in another city. */
 const journey: Journey = async ({ page, app }) => {
@@ -18,6 +33,15 @@ const journey: Journey = async ({ page, app }) => {
 
   await restartAs(page, app, '13800000001');
   await gone('请输入关键字搜索');
+
+  await answered();
+  const path = 'cloudStoreCommon/getCloudStoreRecommendNews';
+  for (let times = 0; times < 3; times++) planNext(app.town, { path, delay: 300 });
+  const jump = await page.evaluate(longestJump);
+  assert.ok(jump < 300, `the next page carried the reader ${jump} pixels along`);
+  await page.reload();
+  await gone('请输入关键字搜索');
+
   await page.getByRole('search').filter({ visible: true }).tap();
   await see('大家都在搜');
   const field = label('搜索关键字');
