@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isRefused, refusalOf } from '@/core/net/refusalOf';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
@@ -30,15 +29,14 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
   const { orderNum, source, source2 = '', refresh, onAmount } = params;
   /** Why the number can't be paid any more: it was paid or closed meanwhile. */
   const [ended, setEnded] = useState<string>();
-  const cashier = useLoaded(async () => {
+  const readCashier = async () => {
     const reply = await HttpClient.get('pay/cashierInit', { orderNum });
     setEnded(isRefused(reply) ? refusalOf(reply) : undefined);
     const amount = reply.data?.orderRealPayAmountStr;
     if (amount) onAmount?.(amount);
     return reply;
-  });
-  // Not `reload`: the server takes the amount that it told last, so an older one must not stay.
-  useReopened(cashier.start);
+  };
+  const cashier = useLoaded(readCashier, undefined, { binds: true });
   const [payMethod, setPayMethod] = useState<number>();
   const [leaving, setLeaving] = useState(false);
   const paid = useRef(false);
@@ -49,7 +47,7 @@ export default function CheckstandPage({ params, back }: ScreenProps<'Checkstand
     orderNum,
     payMethod,
     cashier: cashier.data,
-    onRefused: cashier.start,
+    onRefused: cashier.reload,
     onPaid: () => {
       paid.current = true;
       leadOn(() => push('PaySuccessPage', { orderNum, source2, refresh: back }), refresh);

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, open, push } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { PayAction } from '@/platform/PayAction';
 import { weChat } from '@/platform/wechat';
 import { settingsOf } from '@/sandbox/areas/accounts/settings';
@@ -119,11 +120,22 @@ test('an amount that has changed is shown, and the password asked again, before 
   expect(spent()).toBe(2000);
 });
 
-test('the old amount is not offered again when the reply with the new one is lost', async () => {
+async function comeBackFromAChange() {
+  await act(async () => push('SetPayPwdPage', { source: 'edit' }));
+  await act(async () => {
+    await HttpClient.post('userPersonalCenter/messageSettings', { isOpen: 0, messageCode: 2 });
+    navigationRef.goBack();
+  });
+}
+
+test.each([
+  ['after a refused payment', () => payBy('余额')],
+  ['after a change elsewhere', comeBackFromAChange],
+])('%s the old amount is gone, though the new one’s reply is lost', async (_, askAnew) => {
   const { town } = await openCheckstand();
   town.payables.get(orderNum)!.cents = 2000;
   planNext(town, { path: 'pay/cashierInit', lose: true });
-  await payBy('余额');
+  await askAnew();
   await see('重试');
   expect(screen.queryByText(/^确认支付/)).toBeNull();
   await press('重试');

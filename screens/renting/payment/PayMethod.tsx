@@ -28,7 +28,8 @@ const green = accents.renting.main;
 /** Pays the rent of an order through WeChat or Alipay. */
 export default function PayMethod({ params: { orderNum } }: ScreenProps<'PayMethod'>) {
   const methods = useLoaded(() => HttpClient.post('pay/supportPayMethod', {}));
-  const { data: cashier } = useLoaded(() => HttpClient.get('pay/cashierInit', { orderNum }));
+  const readCashier = () => HttpClient.get('pay/cashierInit', { orderNum });
+  const { data: cashier } = useLoaded(readCashier, undefined, { binds: true });
   const [payMethod, setPayMethod] = useState<number>();
   const [tenancy, setTenancy] = useState(() =>
     settled({ term: 1, start: dayText(now()), end: '' }),

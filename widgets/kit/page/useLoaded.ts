@@ -26,12 +26,14 @@ const isSuccess = <Data>(
 
 /**
  * What a screen stands on: asked for when it opens, given to `Screen` as `loaded`. A screen that is
- * of use without it names what to show `instead` when the first load fails.
+ * of use without it names what to show `instead` when the first load fails. The server holds a person
+ * to a reply that `binds`, such as an amount: nothing older stays while it is asked for again.
  */
 export function useLoaded<Data>(
   load: (shown?: Data) => Promise<Reply<Data, number>>,
   instead?: Data,
-): Loaded<Data> & { start: () => Promise<void> } {
+  { binds = false } = {},
+): Loaded<Data> {
   const [first, setFirst] = useState<Omit<Loaded<Data>, 'reload' | 'setData'>>({
     state: 'loading',
   });
@@ -42,7 +44,7 @@ export function useLoaded<Data>(
   const read = useNewest(async (quiet: boolean) => {
     const request = ++newestRequest.current;
     const wasOld = reading.isOld();
-    if (first.missed && !quiet) setFirst({ state: 'loading' });
+    if (binds || (first.missed && !quiet)) setFirst({ state: 'loading' });
     let reply: Reply<Data, number>;
     let editsBefore: number;
     do {
@@ -72,10 +74,5 @@ export function useLoaded<Data>(
     edits.current++;
     setFirst({ data, state: 'ready' });
   });
-  /** Begins anew, behind the spinner: what was shown no longer counts. */
-  const start = () => {
-    setFirst({ state: 'loading' });
-    return reload();
-  };
-  return { ...first, reload, start, setData };
+  return { ...first, reload, setData };
 }
