@@ -95,7 +95,7 @@ export function open<Name extends RouteName>(name: Name, ...[params]: ParamsArgu
   const stays = followsParams || sameData(living.params, params);
   const key = stays ? living.key! : `${name}-anew-${++replaced}`;
   setStack([...routes.slice(0, at), { name, key, params: { ...params } }]);
-  reopenings.forEach((listener) => listener(key));
+  if (!followsParams) reopenings.forEach((listener) => listener(key));
 }
 
 function placeOf(name: RouteName, params: object | undefined) {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useLater } from '@/core/hooks/timers';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useNav } from '@/core/navigation/useNav';
+import { useReopened } from '@/core/navigation/useReopened';
 import { useReturned } from '@/core/navigation/useReturned';
 
 /** Grows when a change is sent and when it ends: a reading that overlapped one is old. */
@@ -60,8 +61,12 @@ function useWatcher({ look, doubt }: Omit<Watcher, 'isInFront'>) {
 /** Runs when a change that was asked for from here is refused as `contested`, or its reply lost. */
 export const useDoubt = (run: () => unknown) => useWatcher({ doubt: useNewest(run) });
 
-/** Reads again when the screen or tab comes to the front with something old. `useLoaded` and lists have it. */
-export function useFresh({ isOld, begun }: Reading, reread: () => unknown) {
+/**
+ * Reads again when the screen or tab comes to the front with something old, or `open` returns to it.
+ * `useLoaded` and lists have it.
+ */
+export function useFresh({ isOld, begun, fail }: Reading, reread: () => unknown) {
+  const { isInFront } = useNav();
   const timer = useLater();
   const look = useNewest(() => {
     const before = begun();
@@ -70,4 +75,9 @@ export function useFresh({ isOld, begun }: Reading, reread: () => unknown) {
   });
   useWatcher({ look });
   useReturned(look);
+  useReopened(() => {
+    // What was read no longer counts.
+    fail();
+    if (isInFront()) look();
+  });
 }

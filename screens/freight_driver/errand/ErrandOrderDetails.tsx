@@ -9,7 +9,6 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ErrandGoods } from '@/widgets/freight/details/ErrandGoods';
 import { Facts } from '@/widgets/freight/details/LabelValueRow';
@@ -52,7 +51,6 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   });
   const { askToCancel, cancelDialog } = useCancelOrder('e_d', { toast: true, onCancelled: back });
   useHeaderActions({ switch: () => askToCancel(orderNum) });
-  useReopened(reload);
 
   const [stepped, pause] = useStepPause();
   const [advance, busy] = useSubmit(async (step: StepName) => {

@@ -11,7 +11,6 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { BoxPictures } from '@/widgets/freight/details/BoxPictures';
@@ -48,7 +47,6 @@ export default function FastSendOrderDetails({
   const user = useUserInfo();
   const userId = String(user.userId ?? '');
   useLeave(params.refresh);
-  useReopened(reload);
 
   const status = Number(order?.orderStatus);
   const holds = String(order?.deliveryOrderDriverDto?.driverId) === userId;

@@ -1,6 +1,5 @@
 import { afterSaleKinds } from '@/api/shopping/afterSale';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -17,7 +16,6 @@ export default function AfterSaleOrderDetails({ params }: ScreenProps<'AfterSale
       { applyNumber: params.applyNumber },
     ),
   );
-  useReopened(loaded.reload);
   return (
     <Screen scroll loaded={loaded} onRefresh={loaded.reload}>
       {(progress) => (

@@ -9,7 +9,6 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readAddressRecord } from '@/core/storage/addressRecords';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -40,7 +39,6 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
     await loaded.reload();
     void similar.reload();
   };
-  useReopened(reload);
   const { run, overlays } = useCustomerOrderActions((request) =>
     request === 'delete' ? back() : void reload(),
   );

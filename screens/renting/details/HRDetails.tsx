@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -15,7 +14,6 @@ const sides = { 1: LandlordSide, 2: LeaserSide, 3: StationSide };
 /** A house, with what its landlord, a leaser or its station can do with it. */
 export default function HRDetails({ params: { houseId, role }, back }: ScreenProps<'HRDetails'>) {
   const house = useLoaded(() => HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId }));
-  useReopened(house.reload);
   useLeave(dropReceipt);
   if (!house.data) return <Screen loaded={house} bar={<PlainBar back={back} />} />;
   const Side = sides[role];

@@ -1,6 +1,5 @@
 import { afterSaleKinds } from '@/api/shopping/afterSale';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
@@ -16,7 +15,6 @@ export default function PurchaseAfterSaleOrderDetails({
       afterSaleType,
     }),
   );
-  useReopened(loaded.reload);
   const kind = Number(afterSaleType);
   const progress =
     loaded.data?.[

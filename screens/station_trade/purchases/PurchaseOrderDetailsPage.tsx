@@ -8,7 +8,6 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav, type Nav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -52,7 +51,6 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
       setParams({ orderStatus: data.orderStatus });
     },
   });
-  useReopened(similar.reload);
 
   const { run, overlays } = useBuyerActions(asStation, (request) =>
     request === 'delete' ? back() : void similar.reload(),

@@ -11,7 +11,6 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
-import { useReopened } from '@/core/navigation/useReopened';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -54,7 +53,6 @@ export default function SaleOrderDetailsPage(props: ScreenProps<'SaleOrderDetail
     HttpClient.get('order/detail/serviceStationOrderDetail', { orderNum }),
   );
   const sale = loaded.data;
-  useReopened(loaded.reload);
 
   const status = sale?.orderStatus;
   const retitle = useNewest((orderStatus: number) =>
