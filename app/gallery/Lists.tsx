@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Switch, View } from 'react-native';
 
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import { pictures } from '@/core/look/pictures';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
@@ -9,7 +10,6 @@ import { accents, colors, space, type } from '@/core/look/theme';
 import { data as services } from '@/screens/home/blocks/homeServiceData';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { BadgeGridMenu } from '@/widgets/kit/menus/BadgeGridMenu';
 import { IconNavGrid } from '@/widgets/kit/menus/IconNavGrid';
@@ -56,7 +56,7 @@ const setFailing = (fails: boolean) => {
 };
 
 /** Answers as a server would: twenty pages, slowly. */
-async function askFakeServer(name: string, { pageNum, pageSize }: Page): Promise<Reply<Answer>> {
+async function askFakeServer(name: string, { pageNum, pageSize }: Paging): Promise<Reply<Answer>> {
   await new Promise((resolve) => setTimeout(resolve, 250));
   if (failing) return { state: 0, message: '' };
   const items = Array.from({ length: pageSize }, (_, index): Item => {
@@ -139,7 +139,6 @@ function Goods() {
     load: (page) => askFakeServer('商品', page),
     rows: ({ items }) => items,
     keyOf: ({ id }) => id,
-    endBy: 'total',
   });
   return (
     <Screen>

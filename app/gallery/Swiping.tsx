@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import { SCREEN_WIDTH } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space, tint } from '@/core/look/theme';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { SwipeRow } from '@/widgets/kit/lists/SwipeRow';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
@@ -19,7 +19,7 @@ const barHeight = 44;
 async function numbers({
   pageNum,
   pageSize,
-}: Page): Promise<Reply<{ list: number[]; total: number }>> {
+}: Paging): Promise<Reply<{ list: number[]; total: number }>> {
   await new Promise((resolve) => setTimeout(resolve, 250));
   const list = Array.from({ length: pageSize }, (_, at) => (pageNum - 1) * pageSize + at + 1);
   return { state: 200, message: '', data: { list, total: 50 } };
@@ -45,7 +45,6 @@ export default function Swiping() {
     rows: (data) => (tab === '无空视图' ? [] : data.list),
     shows: (number) => tab !== '跳过空页' || number > 25,
     keyOf: (number) => number,
-    endBy: 'total',
   });
   return (
     <View style={styles.fill}>

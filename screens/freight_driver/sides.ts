@@ -2,11 +2,10 @@ import type { Reply } from '@/api';
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import { ErrandOrderStatus as errand, type RidersErrand } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freight, type FastSendOrder } from '@/api/delivery/freightOrders';
-import type { Counts } from '@/api/paging';
+import type { Counts, Paging } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
 import { businesses } from '@/widgets/freight/orderModel';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
-import type { Page } from '@/widgets/kit/lists/paging';
 import type { ProviderSource } from './params';
 
 export const sides = {
@@ -53,7 +52,7 @@ type Asked = {
 /** A page of the orders that a provider could take, or holds. */
 export async function loadOrders(
   source: ProviderSource,
-  { pageSize, pageNum }: Page,
+  { pageSize, pageNum }: Paging,
   { statuses: orderStatusList, fix }: Asked,
 ): Promise<Reply<Orders>> {
   const { deviceId, ...at } = await readWhereabouts(fix);
@@ -76,7 +75,6 @@ export async function loadOrders(
 
 /** What the hall's and the history's lists have in common. */
 export const orderPaging = {
-  endBy: 'total',
   endLineFrom: 4,
   rows: (data: Orders) =>
     data.newDeliveryOrderDtoList ?? data.deliveryOrderListList ?? data.errandOrderListDtoList,

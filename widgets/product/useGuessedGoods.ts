@@ -1,14 +1,14 @@
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import type { Guess, Guessed } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { productIdOf } from './openProduct';
 
 const none = { state: 200, message: '', data: { total: 0, hasNextPage: false } } as const;
 
-async function load(guess: Guess, page: Page): Promise<Reply<Guessed>> {
+async function load(guess: Guess, page: Paging): Promise<Reply<Guessed>> {
   const { latitude, longitude } = (await readLocation('adcode')) ?? {};
   if (latitude === undefined || longitude === undefined) return none;
   const { productSource, ...like } = guess;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { notingPosts } from '@/widgets/post/knownStates';
 import { keyOfRow, postRows, withDailyRow, type FeedRow } from './feedRows';
@@ -25,7 +25,7 @@ const paths = {
 
 const answer = (data: FeedPage): Reply<FeedPage> => ({ state: 200, message: '', data });
 
-async function discover(order: Order, page: Page): Promise<Reply<FeedPage>> {
+async function discover(order: Order, page: Paging): Promise<Reply<FeedPage>> {
   const reply = await notingPosts(HttpClient.get(paths[order], page));
   if (reply.state !== 200) return reply;
   const rows = postRows(reply.data.cloudStoreNewsInfoDtoList, 'discover');
@@ -53,7 +53,7 @@ async function follow({ block, pageNum }: Cursor, pageSize: number): Promise<Rep
 export function useFeed(side: Side, order: Order) {
   /** By the page that gave them: after a deletion the list asks for a page once more. */
   const cursors = useRef(new Map<number, Cursor | undefined>());
-  const loadFollowed = async ({ pageNum, pageSize }: Page) => {
+  const loadFollowed = async ({ pageNum, pageSize }: Paging) => {
     const held = cursors.current.get(Math.max(1, pageNum - 1));
     const reply = await follow(
       pageNum > 1 && held ? held : { block: 'followed', pageNum },

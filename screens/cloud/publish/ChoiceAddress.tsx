@@ -22,7 +22,7 @@ export default function ChoiceAddress({ params, back }: ScreenProps<'ChoiceAddre
     query: searches,
     load: () => HttpClient.post('map/poiSearch', { latitude, longitude, keyWord: text }),
     rows: (data) => data.gouldPoiSearchBoList,
-    endBy: 'onePage',
+    onePage: true,
     keepRows: true,
   });
   const choose = ({ address = '', name = '' }: Poi) => {

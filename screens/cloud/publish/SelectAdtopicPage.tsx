@@ -26,7 +26,7 @@ export default function SelectAdtopicPage({ params, back }: ScreenProps<'SelectA
         ? HttpClient.get('cloudStoreCommon/searchTopic', { ...page, searchCont: words })
         : HttpClient.get('cloudStoreCommon/hotTopic', { pageNum: 1, pageSize: 30 }),
     rows: (data) => data.cloudStoreTopicInfoDtoList,
-    endBy: words ? 'hasNextPage' : 'onePage',
+    onePage: !words,
     keyOf: ({ id }) => id,
     keepRows: true,
   });

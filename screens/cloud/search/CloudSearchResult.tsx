@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { DataOf, Reply } from '@/api';
 import type { FoundUser } from '@/api/cloud/cloudFeeds';
+import type { Paging } from '@/api/paging';
 import { useNewest } from '@/core/hooks/useNewest';
 import { hairline } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
@@ -11,7 +12,6 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { SearchField } from '@/widgets/kit/forms/SearchField';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -32,7 +32,7 @@ type Found = Reply<DataOf<'cloudStoreCommon/searchInfoGet'>>;
 async function find(
   keyWord: string,
   searchType: 0 | 1,
-  { pageSize, pageNum }: Page,
+  { pageSize, pageNum }: Paging,
 ): Promise<Found> {
   if (keyWord) {
     return HttpClient.get('cloudStoreCommon/searchInfoGet', {

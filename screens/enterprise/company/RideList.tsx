@@ -12,7 +12,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
 
 export const useRides = (load: PagedSource<Ride, PageData<Ride>>['load']) =>
-  usePagedList({ load, rows: (data) => data.pageData, endBy: 'total', endLineFrom: 6 });
+  usePagedList({ load, rows: (data) => data.pageData, endLineFrom: 6 });
 
 export const RideList = ({ list }: { list: PagedRows<Ride> }) => (
   <PagedList

@@ -1,3 +1,4 @@
+import type { Paging } from '@/api/paging';
 import {
   parcelRoles,
   type ExpressOrderRow,
@@ -7,7 +8,6 @@ import {
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { ExpressOrderCard } from '../orders/ExpressOrderCard';
 import type { CardButton } from '../orders/orderRules';
@@ -23,13 +23,12 @@ type Rows = {
 /** The pages of a station's orders; a new `query` starts them anew. */
 export const useStationOrders = (
   query: number,
-  ask: (page: Page) => StationQuery,
+  ask: (page: Paging) => StationQuery,
   lingers?: (row: ExpressOrderRow) => boolean,
 ) =>
   usePagedList<ExpressOrderRow, Rows>({
     query,
     lingers,
-    endBy: 'total',
     endLineFrom: 4,
     load: (page) => {
       const asked = ask(page);

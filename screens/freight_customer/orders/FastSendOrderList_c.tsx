@@ -51,7 +51,6 @@ export default function FastSendOrderList_c({ params }: Props) {
     load: (page) => loadOrders(params, tabs[tab]![source], page),
     rows: ordersOf,
     keyOf: ({ orderNum }: ListedOrder) => orderNum,
-    endBy: 'total',
     endLineFrom: 4,
   });
   const { askToCancel, cancelDialog } = useCancelOrder(source, {

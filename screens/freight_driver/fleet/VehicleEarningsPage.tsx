@@ -24,7 +24,6 @@ export default function VehicleEarningsPage({ params, back }: ScreenProps<'Vehic
   );
   const list = usePagedList({
     enabled: figures.state === 'ready',
-    endBy: 'total',
     endLineFrom: 4,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('user/account/deliveryManageMemberAccountHistory', { id, pageSize, pageNum }),

@@ -1,6 +1,6 @@
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
-import type { Page } from '@/widgets/kit/lists/paging';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { productIdOf } from '@/widgets/product/openProduct';
 import type { SimilarGoods } from '@/widgets/product/Similar';
@@ -20,7 +20,7 @@ export const useSimilarGoods = (goods: Goods) =>
     keyOf: productIdOf,
   });
 
-async function load(goods: Goods, page: Page): Promise<Reply<Similar>> {
+async function load(goods: Goods, page: Paging): Promise<Reply<Similar>> {
   const { productId, latitude, longitude } = goods.asked;
   if (!goods.purchase) {
     const reply = await HttpClient.get('product/guessLikeProduct', {

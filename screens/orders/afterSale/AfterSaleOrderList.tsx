@@ -20,7 +20,6 @@ import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 
 export default function AfterSaleOrderList() {
   const list = usePagedList({
-    endBy: 'total',
     endLineFrom: 4,
     load: (page) => HttpClient.get('order/detail/userProductOrderAfterSale', page),
     rows: (data) => data.productOrderAfterSaleSnapshotDtoList,

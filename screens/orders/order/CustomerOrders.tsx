@@ -26,7 +26,6 @@ export function CustomerOrders({ back }: { back?: () => void }) {
   const [tab, setTab] = useState(0);
   const list = usePagedList({
     query: tab,
-    endBy: 'total',
     endLineFrom: 4,
     load: (page) =>
       HttpClient.get('order/detail/userProductOrderSearch', {

@@ -120,7 +120,6 @@ function useChatsAndCounts(source: string | undefined) {
     },
     rows: ({ userChatDtoList }) => userChatDtoList,
     keyOf,
-    endBy: 'total',
     endLineFrom: 7,
   });
   return { chats, counts };

@@ -43,7 +43,6 @@ export default function PurchaseAfterSaleOrderList() {
   const { path, none } = tabs[tab] ?? tabs[0];
   const list = usePagedList({
     query: tab,
-    endBy: 'total',
     endLineFrom: 4,
     load: (page): Promise<Reply<EitherPage>> => HttpClient.get(path, page),
     rows: (data) =>

@@ -20,7 +20,6 @@ export default function DataAnalysisPage() {
   const list = usePagedList({
     query: [period, board],
     keepRows: true,
-    endBy: 'total',
     endLineFrom: 4,
     load: (page) =>
       HttpClient.get('order/status/getServiceStationCommodityDataAnalysis', {

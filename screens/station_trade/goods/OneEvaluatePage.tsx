@@ -28,7 +28,6 @@ export default function OneEvaluatePage({ params: { productId } }: ScreenProps<'
   const [product, setProduct] = useState<ReviewedProduct>();
   const list = usePagedList({
     query: commentType,
-    endBy: 'total',
     endLineFrom: 4,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('order/comment/manage/getProductComment', {

@@ -36,7 +36,6 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
   const [order, setOrder] = useState<PurchaseDetail>();
   // One reply brings the order and the first of the similar products.
   const similar = usePagedList({
-    endBy: 'total',
     endLineFrom: 4,
     load: (page) =>
       HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', {

@@ -32,7 +32,6 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
   const list = usePagedList({
     query: [tab, round],
     keepRows: String(round),
-    endBy: 'total',
     endLineFrom: 3,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('order/detail/seriveStationPurchaseOrder', {

@@ -14,7 +14,6 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 /** The station's stocktakings, the newest first. */
 export function RecordList() {
   const list = usePagedList({
-    endBy: 'total',
     endLineFrom: 5,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('productStock/serviceStationInventoryRecord', { pageSize, pageNum }),

@@ -26,7 +26,6 @@ export default function StocktakingDetils({ params }: ScreenProps<'StocktakingDe
   const [held, setHeld] = useState<StocktakingRecordProductDetail>();
   const list = usePagedList({
     query: wrong,
-    endBy: 'total',
     endLineFrom: 5,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('productStock/serviceStationInventoryRecordDetail', {

@@ -20,7 +20,6 @@ export function useStocktaking({ productBarCode, productName, enabled }: Query) 
   const list = usePagedList({
     query: productName,
     enabled,
-    endBy: 'total',
     endLineFrom: 5,
     load: ({ pageSize, pageNum }) =>
       HttpClient.get('productStock/serviceStationInventory', {

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 
 import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
 import { Text } from '@/core/look/Text';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { PagedList } from './PagedList';
-import type { Page } from './paging';
 import { usePagedList } from './usePagedList';
 
 type Data = { list: string[]; hasNextPage: boolean };
@@ -15,7 +15,7 @@ let offline = false;
 const asked: string[] = [];
 const drawn: string[] = [];
 
-async function load(tab: string, { pageNum }: Page): Promise<Reply<Data>> {
+async function load(tab: string, { pageNum }: Paging): Promise<Reply<Data>> {
   asked.push(`${tab}${pageNum}`);
   if (tab === '拒') return { state: 500, message: '店铺已关闭' };
   if (offline) return { state: 0, message: '' };

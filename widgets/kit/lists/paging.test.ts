@@ -1,16 +1,20 @@
 import type { Reply } from '@/api';
-import { createPagedList, hasMore, wantsNextPage, type Page, type PagedSource } from './paging';
+import type { Paging } from '@/api/paging';
+import { createPagedList, wantsNextPage, type PagedSource } from './paging';
 
 test.each([
-  ['hasNextPage', 1, { hasNextPage: true, total: 3 }, true],
-  ['hasNextPage', 1, { total: 30 }, false],
-  ['total', 1, { total: 11 }, true],
-  ['total', 1, { hasNextPage: true, total: 10 }, false],
-  ['total', 2, { hasNextPage: false, total: 30 }, false],
-  ['total', 2, { total: 21 }, true],
-  ['total', 2, { total: 20 }, false],
-] as const)('by %s, page %i of %j has a next one: %s', (endBy, pageNum, counts, more) => {
-  expect(hasMore(endBy, { pageNum, pageSize: 10 }, counts)).toBe(more);
+  [{ hasNextPage: true }, true],
+  [{ hasNextPage: false, total: 30 }, false],
+  [{ total: 11 }, true],
+  [{ total: 10 }, false],
+])('a page of ten that tells %j has a next one: %s', async (counts, more) => {
+  const data = { list: ['a'], ...counts };
+  const list = createPagedList(() => ({
+    load: async () => ({ state: 200 as const, message: '', data }),
+    rows: () => data.list,
+  }));
+  await list.start();
+  expect(list.listed().more).toBe(more);
 });
 
 test.each([
@@ -36,7 +40,7 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
   const list = createPagedList<string, Data>(() => {
     const query = tab;
     return {
-      load: ({ pageNum }: Page) => {
+      load: ({ pageNum }: Paging) => {
         asked.push(`${query}${pageNum}`);
         return new Promise((resolve) => waiting.push(resolve));
       },
@@ -48,7 +52,8 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
   });
   const data = (request: number): Data => {
     const page = asked[request]!;
-    return { list: [`${page}x`, `${page}y`], hasNextPage: !page.endsWith('3'), total: 6 };
+    const hasNextPage = Number(page.at(-1)) * (options.pageSize ?? 2) < 6;
+    return { list: [`${page}x`, `${page}y`], hasNextPage, total: 6 };
   };
   return {
     list,
@@ -64,6 +69,7 @@ function slowList(options: Partial<PagedSource<string, Data>> = {}) {
         else if (step === 'shown') void list.reloadShown();
         else if (step === 'return') void list.reread();
         else if (step === 'top') list.seen(0.4);
+        else if (step === 'bottom') list.seen(1);
         else if (step === 'tab') {
           tab = 'b';
           void list.start();
@@ -100,6 +106,7 @@ test.each([
   ['start +1 next +2 shown +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | reloading'],
   ['start +1 next +2 typed return +4 +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | idle'],
   ['start +1 next +2 top return +3', 'a1 a2 a1 | a1x a1y | idle'],
+  ['start +1 next +2 top return bottom +3 +4', 'a1 a2 a1 a2 | a1x a1y a2x a2y | idle'],
   ['start -1 return -2', 'a1 a1 | | failed'],
   ['start +1 next +2 shown +3 +4 next', 'a1 a2 a1 a2 a3 | a1x a1y a2x a2y | next'],
 ])('%s', async (steps, outcome) => {
@@ -124,7 +131,7 @@ test('rows that moved to the next page meanwhile are shown once, in their newest
     ],
   ];
   const list = createPagedList(() => ({
-    load: async ({ pageNum }: Page) => ({
+    load: async ({ pageNum }: Paging) => ({
       state: 200 as const,
       message: '',
       data: { list: pages[pageNum - 1]!, hasNextPage: true },
@@ -144,7 +151,7 @@ test.each([
   [6, true],
   [7, false],
 ])('the end of 6 entries is marked from %s on: %s', async (endLineFrom, marked) => {
-  const { run, list } = slowList({ endLineFrom, pageSize: 6, endBy: 'total' });
+  const { run, list } = slowList({ endLineFrom, pageSize: 6 });
   await run('start +1');
   expect(list.listed().endMarked).toBe(false);
   await run('next');
@@ -168,11 +175,12 @@ test('rows stay until the next answer while they are of the same', async () => {
 
 /** Rows "a" to "g" in pages of two; a capital letter is a row that lingers. */
 async function letters() {
-  const server = { all: [...'abcdefg'] };
+  const server = { all: [...'abcdefg'], asked: '' };
   const settled = () => new Promise((resolve) => setTimeout(resolve));
   const list = createPagedList<string, Data>(() => ({
     load: async ({ pageNum, pageSize }) => {
       const { all } = server;
+      server.asked += pageNum;
       const list = all.slice((pageNum - 1) * pageSize, pageNum * pageSize);
       return { state: 200, message: '', data: { list, hasNextPage: true, total: all.length } };
     },
@@ -198,22 +206,24 @@ async function letters() {
     }
     await settled();
     const { rows, total } = list.listed();
-    return `${rows.join('')} of ${total}`;
+    return `${rows.join('')} of ${total}, asked ${server.asked}`;
   };
 }
 
 test.each([
-  ['deleted:a drop:a next', 'bcde of 6'],
-  ['deleted:a deleted:b drop:a drop:b next', 'cdef of 5'],
-  ['next wait deleted:a filter:a next', 'bcdefg of 6'],
-  ['deleted:a mark:a next', 'Abcde of 6'],
-  ['deleted:a next drop:a', 'bcde of 6'],
-  ['drop:a next', 'bcd of 7'],
-  ['drop:a next wait pull', 'ab of 7'],
-  ['pull mark:b', 'aB of 7'],
-  ['pull deleted:a drop:a', 'b of 6'],
-  ['pull deleted:a drop:a wait next', 'bcde of 6'],
-  ['pull mark:b wait pull', 'ab of 7'],
+  ['deleted:a drop:a next', 'bcde of 6, asked 112'],
+  ['deleted:a deleted:b drop:a drop:b next', 'cdef of 5, asked 112'],
+  ['next wait deleted:a filter:a next', 'bcdefg of 6, asked 1223'],
+  ['deleted:a mark:a next', 'Abcde of 6, asked 112'],
+  ['deleted:a next drop:a', 'bcde of 6, asked 1212'],
+  ['drop:a next', 'bcd of 7, asked 112'],
+  ['drop:a next wait pull', 'ab of 7, asked 1121'],
+  ['pull mark:b', 'aB of 7, asked 11'],
+  ['pull deleted:a drop:a', 'b of 6, asked 11'],
+  ['pull deleted:a drop:a wait next', 'bcde of 6, asked 1112'],
+  ['deleted:a deleted:b next', 'abcdef of 5, asked 1212'],
+  ['deleted:a next wait deleted:b next', 'abcdefg of 5, asked 1212323'],
+  ['pull mark:b wait pull', 'ab of 7, asked 111'],
 ])('no row is skipped, miscounted, or changed back: %s', async (script, listed) => {
   expect(await (await letters())(script)).toBe(listed);
 });

@@ -1,12 +1,11 @@
 import type { Reply } from '@/api';
+import type { Counts, Paging } from '@/api/paging';
 import { newReading } from '@/core/net/freshness';
 import { quietlyIf } from '@/core/net/quietly';
 import { isRefused, refusalOf } from '@/core/net/refusalOf';
 
-export type Page = { pageNum: number; pageSize: number };
-
 export type PagedSource<Row, Data extends object> = {
-  load: (page: Page) => Promise<Reply<Data>>;
+  load: (page: Paging) => Promise<Reply<Data>>;
   rows: (data: Data) => readonly Row[] | undefined;
   /** What makes a row the same as one that came earlier; without it rows go by their place. */
   keyOf?: (row: Row) => string | number;
@@ -15,11 +14,8 @@ export type PagedSource<Row, Data extends object> = {
   /** Which rows stay shown although the server lists them no more, such as someone unfollowed. */
   lingers?: (row: Row) => boolean;
   pageSize?: number;
-  /**
-   * By `total`, a first page has a next one when there are more entries than it holds. A list of
-   * `onePage` asks for no other and marks no end.
-   */
-  endBy?: 'hasNextPage' | 'total' | 'onePage';
+  /** Asks for no other page, and marks no end. */
+  onePage?: boolean;
   /** From how many entries on the list's end is marked. */
   endLineFrom?: number;
   /** The rows of one query stay until the reply to the next; given a text, while it is the same. */
@@ -46,17 +42,8 @@ export type Listed<Row> = {
 
 type Edit<Row> = (rows: readonly Row[]) => readonly Row[];
 
-type Counts = { hasNextPage?: boolean; total?: number };
-
-export function hasMore(
-  endBy: PagedSource<never, object>['endBy'],
-  { pageNum, pageSize }: Page,
-  { hasNextPage, total = 0 }: Counts,
-) {
-  if (endBy === 'onePage') return false;
-  const byTotal = endBy === 'total' && (pageNum === 1 || hasNextPage === undefined);
-  return byTotal ? total > pageNum * pageSize : hasNextPage === true;
-}
+const hasMore = ({ pageNum, pageSize }: Paging, { hasNextPage, total = 0 }: Counts) =>
+  hasNextPage ?? total > pageNum * pageSize;
 
 /** A share of the view's height from the end, or scrolling that comes to rest at the end. */
 export type NextPageAt = number | 'rest';
@@ -104,6 +91,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   let newestRequest = 0;
   /** By so many entries the server's pages have moved up since the last one came. */
   let dropped = 0;
+  /** What the server has told last: a smaller one means that the pages have moved up. */
+  let serverTotal = 0;
   /** The keys of the rows that were taken out since page 1 came. */
   const takenOut = new Set<string | number>();
   /** What was changed since the newest request left; its reply may know nothing of it. */
@@ -122,6 +111,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
 
   const isUnanswered = () => listed.phase === 'first' || listed.phase === 'failed';
 
+  const pagesInSight = () => Math.ceil(lastPage * seenShare);
+
   /** Asks for the pages from `first` to `last`, and lists them together. */
   async function ask(from: PagedSource<Row, Data>, first: number, last = first, quiet = false) {
     const request = ++newestRequest;
@@ -130,7 +121,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     if (!appends) reading.begin();
     edits = [];
     const pageSize = from.pageSize ?? 10;
-    const load = (page: Page) => quietlyIf(quiet, () => from.load(page));
+    const load = (page: Paging) => quietlyIf(quiet, () => from.load(page));
     const loads = Array.from({ length: last - first + 1 }, (_, at) =>
       load({ pageNum: first + at, pageSize }),
     );
@@ -151,17 +142,25 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       }
       if (from.needsData && !isUnanswered() && Object.keys(reply.data).length === 0)
         return leaveAsItWas();
-      from.onPage?.(reply.data, pageNum);
       counts = reply.data;
+      const left = serverTotal - (counts.total ?? serverTotal);
+      if (appends && from.keyOf && left > dropped) {
+        dropped = left;
+        return askNext();
+      }
+      from.onPage?.(reply.data, pageNum);
       const arrived = from.rows(reply.data) ?? [];
       fresh.push(...(from.shows ? arrived.filter(from.shows) : arrived));
-      more = arrived.length > 0 && hasMore(from.endBy, page, counts);
+      more = arrived.length > 0 && !from.onePage && hasMore(page, counts);
+      // Who scrolls on before a quiet reading ends keeps the place.
+      if (quiet) last = Math.max(last, pagesInSight());
     } while (more && (pageNum < last || fresh.length === 0));
 
     if (isUnanswered()) answered++;
     source = from;
     lastPage = pageNum;
     dropped -= droppedBefore;
+    serverTotal = counts.total ?? 0;
     if (!appends) takenOut.clear();
     const { keyOf } = from;
     const wanted = keyOf ? fresh.filter((row) => !takenOut.has(keyOf(row))) : fresh;
@@ -193,7 +192,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     return ask(newest(), 1, pages);
   };
 
-  const askNext = async () => {
+  const askNext = async (): Promise<void> => {
     if (!source) return;
     set({ phase: 'next' });
     const back = Math.ceil(dropped / (source.pageSize ?? 10));
@@ -239,7 +238,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     reread: () => {
       if (isUnanswered()) return asked && ask(asked, 1, 1, true);
       set({ phase: 'reloading' });
-      return source && ask(source, 1, Math.ceil(lastPage * seenShare), true);
+      return source && ask(source, 1, pagesInSight(), true);
     },
     seen: (share: number) => {
       seenShare = share;
@@ -249,7 +248,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     },
     /** The list's end has come into reach. */
     next: () => {
-      if (listed.phase !== 'idle' || source?.endBy === 'onePage') return;
+      if (listed.phase !== 'idle' || source?.onePage) return;
       if (listed.more) void askNext();
       else if (!listed.endMarked && listed.total >= (source?.endLineFrom ?? 0)) {
         set({ endMarked: true });

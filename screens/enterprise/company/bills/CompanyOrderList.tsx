@@ -24,7 +24,6 @@ export default function CompanyOrderList() {
     load: (page) => HttpClient.get('order/detail/deliveryEnterpriseBill', page),
     rows: (data) => data.pageData,
     keyOf: (bill) => bill.enterpriseBillNum,
-    endBy: 'total',
     endLineFrom: 5,
   });
   const bills = useListed(list, ({ rows }) => rows);

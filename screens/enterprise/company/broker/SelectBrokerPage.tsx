@@ -31,7 +31,6 @@ export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBr
       }),
     rows: (data) => data.pageData,
     keyOf: (broker) => broker.id,
-    endBy: 'total',
     endLineFrom: 7,
     keepRows: true,
   });

@@ -24,7 +24,6 @@ export default function StaffManagementPage() {
     load: (page) => HttpClient.get('delivery/enterprise/staff/enterpriseStaffSearch', page),
     rows: (data) => data.pageData,
     keyOf: (member) => member.id,
-    endBy: 'total',
     endLineFrom: 5,
   });
 

@@ -37,7 +37,6 @@ export function MessageList<Message extends { id?: string }, Data extends object
     load: ({ pageSize, pageNum }) => load({ pageSize, pageNum }),
     rows,
     keyOf: (message) => message.id ?? JSON.stringify(message),
-    endBy: 'total',
     endLineFrom,
     onPage: markRead,
   });
