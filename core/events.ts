@@ -12,9 +12,7 @@ type Event =
   | 'messageSent'
   /** One hasn't: its text waits for the talk's box. */
   | 'messageFailed'
-  /** An address of the book was edited; the stored choices have followed. */
-  | 'addressEdited'
-  /** The chosen sender or receiver was edited in the address book, and is stored anew. */
+  /** A chosen address was edited in the address book, and is stored anew. */
   | 'chosenAddressEdited'
   /** The wizard for a house was given up after a try that may have arrived unseen. */
   | 'listingInDoubt';

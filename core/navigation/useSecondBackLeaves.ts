@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { now } from '@/core/clock';
@@ -6,12 +5,13 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { showSystemToast } from '@/core/systemToast';
 import { onBackButton } from '@/platform/backButton';
 import { leaveApp } from '@/platform/leaveApp';
+import { useOnTop } from './useOnTop';
 
 let lastWarning: number | undefined;
 
 /** While the screen is in front, the back button leaves the app at its second press. */
 export function useSecondBackLeaves() {
-  const inFront = useIsFocused();
+  const inFront = useOnTop();
   const pressBack = useNewest(() => {
     if (!inFront) return false;
     const at = now();

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { sendEvent } from '@/core/events';
 import { firstFailure } from '@/core/input/firstFailure';
 import { isPhone, nameInput, phoneInput } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
@@ -78,7 +77,6 @@ export default function NewConstructionAddressPage({
     if (item) {
       // The book's reload brings the new position, but it may fail or come late.
       await followEdits([{ ...item, ...entered, ...regionNames(region) }]);
-      sendEvent('addressEdited');
     } else await dropAddressRecords('selectStationData');
     back();
     refresh?.();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -12,6 +11,7 @@ import { accents, colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { showSystemToast } from '@/core/systemToast';
@@ -40,7 +40,7 @@ async function hasAskedToJoin() {
 export default function ScanScreen({ params, back }: ScreenProps<'ScanScreen'>) {
   const { push } = useNav();
   const { userRole, source } = params;
-  const inFront = useIsFocused();
+  const inFront = useOnTop();
   const [torch, setTorch] = useState(false);
   const [joining, setJoining] = useState<JoinCode>();
   const joined = useRef(false);

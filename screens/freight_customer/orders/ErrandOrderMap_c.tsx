@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,6 +12,7 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
@@ -60,7 +60,7 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
   );
   const { reload } = loaded;
   const status = loaded.data?.orderStatus;
-  const inFront = useIsFocused();
+  const inFront = useOnTop();
   const [rating, setRating] = useState(false);
   const { askToCancel, cancelDialog } = useCancelOrder('e_c', { onCancelled: reload });
   const buyAgain = useBuyAgain();

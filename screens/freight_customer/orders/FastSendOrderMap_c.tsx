@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { accents, space, translucent } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DriverCard } from '@/widgets/freight/details/DriverCard';
@@ -48,7 +48,7 @@ export default function FastSendOrderMap_c({
   );
   const { reload } = loaded;
   const status = loaded.data?.orderStatus;
-  const inFront = useIsFocused();
+  const inFront = useOnTop();
   const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: reload });
   const cancel = () => askToCancel(orderNum);
   const showStatus = useNewest((orderStatus: number) => setParams({ orderStatus }));
@@ -108,7 +108,7 @@ function OrderMap({ order }: { order: FreightOnMap }) {
 
 function SecondsSince({ time }: { time: string }) {
   const [at, setAt] = useState(now);
-  usePoll(() => setAt(now()), 1000, useIsFocused());
+  usePoll(() => setAt(now()), 1000, useOnTop());
   return `${Math.max(0, Math.floor((at - parseTime(time)) / 1000) || 0)}s`;
 }
 

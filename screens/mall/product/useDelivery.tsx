@@ -68,7 +68,7 @@ export function useDelivery(loaded: Goods) {
       supplierLogisticsCompanyFreightDetailDtoList,
     });
   });
-  useEvent('addressEdited', () => goods.chosenAddress && refreshAddress());
+  useEvent('chosenAddressEdited', () => goods.chosenAddress && refreshAddress());
 
   const chooseAddress = () => {
     const how = { source: 2, source2: 'P_D' } as const;

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { HouseRecord } from '@/api/renting/houses';
 import { useNav } from '@/core/navigation/useNav';
+import { useOnTop } from '@/core/navigation/useOnTop';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { keepReceipt, readReceipt, storeReceipt } from '../house/receipt';
 
@@ -20,7 +20,7 @@ export function useHeldReceipt(house: HouseRecord): HeldReceipt {
 
   // Only the receipt page may have replaced it: at other times the stored one may be another house's.
   const lent = useRef(false);
-  const focused = useIsFocused();
+  const focused = useOnTop();
   useEffect(() => {
     if (!focused || !lent.current) return;
     lent.current = false;

@@ -28,7 +28,6 @@ type Props = {
   dots?: boolean;
   /** Buttons for the previous and the next page. */
   arrows?: boolean;
-  firstPage?: number;
   onPage?: (index: number) => void;
 };
 
@@ -45,15 +44,14 @@ export function Carousel({
   vertical = false,
   dots = !vertical,
   arrows = false,
-  firstPage = 0,
   onPage,
 }: Props) {
   const count = pages.length;
-  const [place] = useState(() => new Animated.Value(firstPage));
-  const [current, setCurrent] = useState(firstPage);
+  const [place] = useState(() => new Animated.Value(0));
+  const [current, setCurrent] = useState(0);
   const [held, setHeld] = useState(false);
   const seen = useOnTop();
-  const at = useRef(firstPage);
+  const at = useRef(0);
   const frame = useRef<View>(null);
   useEffect(() => (vertical ? undefined : ownSwipe(frame.current)), [vertical]);
 
