@@ -1,4 +1,4 @@
-import { AppState, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 export type Taps = {
   /** A touch came. Its time is one of `performance.now()`. */
@@ -11,14 +11,8 @@ export type Taps = {
   end: () => void;
 };
 
-/**
- * How far the clock of `performance.now()` is ahead of that of the touches, which on an iPhone stands
- * still while the phone sleeps. A touch is handled a little late: the smallest difference is the true one.
- */
-let ahead = Infinity;
-AppState.addEventListener('change', () => {
-  ahead = Infinity;
-});
+/** When a person sees what is drawn now. A phone paints it in two frames, however busy JavaScript is. */
+export const whenSeen = () => ({ at: performance.now() + 2000 / 60 });
 
 /**
  * Properties of the view around everything. Nothing below hears where a touch begins that doesn't count;
@@ -27,8 +21,7 @@ AppState.addEventListener('change', () => {
 export const touchHandlers = ({ begin, count, end }: Taps): ViewProps => ({
   onStartShouldSetResponderCapture(event) {
     const { timestamp, pageX, pageY } = event.nativeEvent;
-    ahead = Math.min(ahead, performance.now() - timestamp);
-    begin(timestamp + ahead, pageX, pageY);
+    begin(timestamp, pageX, pageY);
     if (!count()) event.stopPropagation();
     return false;
   },

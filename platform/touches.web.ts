@@ -2,6 +2,22 @@ import type { ViewProps } from 'react-native';
 
 import type { Taps } from './touches';
 
+let unseen: { at: number } | undefined;
+
+/** When a person sees what is drawn now: "not yet" until the page has painted it, however busy it is. */
+export function whenSeen() {
+  if (!unseen) {
+    const moment = (unseen = { at: Infinity });
+    requestAnimationFrame(() => {
+      unseen = undefined;
+      requestAnimationFrame(() => {
+        moment.at = performance.now();
+      });
+    });
+  }
+  return unseen;
+}
+
 /** In a browser presses come from the page's clicks, which are stopped on their way. */
 export function touchHandlers({ begin, foresee, count, end }: Taps): ViewProps {
   /** When fingers came whose taps are still to be told: a busy page tells several taps together. */
@@ -29,10 +45,8 @@ export function touchHandlers({ begin, foresee, count, end }: Taps): ViewProps {
     // A key's click, or a screen reader's, has no place.
     if (!placed || event.detail === 0) return;
     placed = false;
-    if (count()) {
-      setTimeout(end);
-      return;
-    }
+    setTimeout(end);
+    if (count()) return;
     event.preventDefault();
     event.stopPropagation();
   });

@@ -1,5 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 
+import { whenSeen } from '@/platform/touches';
+
 /** Touches that follow each other more closely than this, about in one place, are one run. */
 const tapGap = 350;
 const fingertip = 40;
@@ -32,26 +34,12 @@ export const isMeantFor = (since: number, { at, began, again }: Touch) =>
 type Moment = { at: number };
 
 export const always: Moment = { at: -Infinity };
-let unseen: Moment | undefined;
-
-/** When a person sees what is drawn now: "not yet" until it has been painted, however busy the phone. */
-function whenSeen() {
-  if (!unseen) {
-    const moment = (unseen = { at: Infinity });
-    requestAnimationFrame(() => {
-      unseen = undefined;
-      requestAnimationFrame(() => {
-        moment.at = performance.now();
-      });
-    });
-  }
-  return unseen;
-}
-
 let changed = always;
 let last: Touch | undefined;
 /** Whose press is being handled; none for a key, a screen reader, or what comes later. */
 let pressing: Touch | undefined;
+/** It may press nothing, even if React Native makes a press of it all the same. */
+let refused = false;
 
 /** Something else may lie under the finger: a screen, a dialog or a panel came or went, or rows moved. */
 export function noteChange() {
@@ -70,8 +58,9 @@ export const taps = {
   foresee: (at: number, x: number, y: number) => isMeantFor(changed.at, touchAfter(last, at, x, y)),
   /** Whether the touch that came last may press anything. */
   count() {
-    pressing = last && isMeantFor(changed.at, last) ? last : undefined;
-    return !!pressing;
+    pressing = last;
+    refused = !last || !isMeantFor(changed.at, last);
+    return !refused;
   },
   end() {
     pressing = undefined;
@@ -81,7 +70,7 @@ export const taps = {
 /** Whether the press being handled counts for what has been there `since`; the rest of its run won't. */
 export function isFirstOfRun(since: { current: Moment }) {
   if (!pressing || performance.now() > pressing.at + longestPress) return true;
-  if (!isMeantFor(since.current.at, pressing)) return false;
+  if (refused || !isMeantFor(since.current.at, pressing)) return false;
   since.current = pressing;
   return true;
 }
