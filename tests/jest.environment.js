@@ -2,6 +2,9 @@ const { testEnvironment } = require('jest-expo/jest-preset');
 
 const { testTime } = require('./testTime');
 
+// Else Node frees the app's memory first, for longer than Jest waits before it calls a worker stuck.
+process.once('beforeExit', () => process.exit());
+
 /** The preset's environment, whose clock runs from the tests' own time; fake timers go on from there. */
 module.exports = class extends require(testEnvironment) {
   async setup() {
