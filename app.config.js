@@ -3,10 +3,12 @@ function checkServerAddress() {
   const forPhones = /^(prebuild|run(:\w+)?)$/.test(process.argv[2] ?? '');
   if (!forPhones || /^https?:\/\/[^/]+\/(.+\/)?v1\/$/.test(process.env.EXPO_PUBLIC_API_BASE ?? ''))
     return;
-  throw new Error(
+  // An error would be printed twice, with Expo's own calls.
+  console.error(
     'A build for phones needs the whole address of its server: set EXPO_PUBLIC_API_BASE in .env, ' +
       'such as https://example.com/v1/ (see .env.example).',
   );
+  process.exit(1);
 }
 
 /** Adds to app.json what comes from the build's settings. */

@@ -59,10 +59,10 @@ async function settle(page: Page, answered: () => Promise<void>) {
   }
 }
 
-type Trial = { spoil?: Spoil; returns: boolean };
+type Trial = { spoil?: Spoil; returns: boolean; done: () => void };
 
 /** One phone in a town of its own takes stops until none is left; returns what was wrong. */
-async function photograph(size: Size, stops: Stop[], { spoil, returns }: Trial) {
+async function photograph(size: Size, stops: Stop[], { spoil, returns, done }: Trial) {
   const app = await serveApp();
   const browser = await launchBrowser();
   const page = await (await newPhone(browser, size)).newPage();
@@ -128,6 +128,7 @@ async function photograph(size: Size, stops: Stop[], { spoil, returns }: Trial) 
     }
     await page.screenshot({ path: path.join(folder, pictureOf(name, size)) });
     await page.unrouteAll({ behavior: 'ignoreErrors' });
+    done();
   }
   await browser.close();
   await app.close();
@@ -146,11 +147,18 @@ async function main() {
   if (!stops.length) throw new Error(`no route has ${words.join(' or ')} in its name`);
   rmSync(folder, { recursive: true, force: true });
 
+  const all = stops.length * sizes.length;
+  let count = 0;
+  const done = () => {
+    if (++count % 10 === 0) console.log(`${count} of ${all} …`);
+  };
   const phones = Math.ceil(Math.min(availableParallelism() / 4, stops.length / 20));
   const runs = sizes.flatMap((size) => {
     // Signing in takes a restart, so each account's stops lie together.
     const waiting = stops.toSorted((one, other) => one.who.localeCompare(other.who));
-    return Array.from({ length: phones }, () => photograph(size, waiting, { spoil, returns }));
+    return Array.from({ length: phones }, () =>
+      photograph(size, waiting, { spoil, returns, done }),
+    );
   });
   const faults = (await Promise.all(runs)).flat();
 

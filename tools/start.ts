@@ -6,9 +6,10 @@ async function main() {
   printCodes();
   const { address } = await serveApp(Number(process.env.PORT ?? 8080));
   console.log(`\nTavimo is ready: ${address}\n\nAccounts to sign in with, password 123456:`);
-  console.table(
-    printedAccounts.map(({ account, name, use }) => ({ 账号: account, 昵称: name, 身份: use })),
-  );
+  for (const { account, name, use } of printedAccounts) {
+    // As wide as the names' own characters.
+    console.log(`${account.padEnd(22)}${name.padEnd(7, '\u3000')}${use}`);
+  }
 }
 
 main().catch((error: NodeJS.ErrnoException) => {

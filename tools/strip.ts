@@ -54,9 +54,11 @@ async function main() {
     pictures.push((await page.screenshot()).toString('base64'));
   }
   const strip = await page.evaluate(sideBySide, pictures);
-  writeFileSync(path.join(root, 'docs/screens.webp'), strip, 'base64');
+  const file = path.join(root, 'docs/screens.webp');
+  writeFileSync(file, strip, 'base64');
   await browser.close();
   await app.close();
+  console.log(file);
 }
 
 main();
