@@ -8,7 +8,7 @@ import { holds } from '@/sandbox/areas/mall/browsing';
 import { apply } from '@/sandbox/books/applications';
 import { findProduct, findSupply, priceOf, type Product } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
-import { setShelved, shelfOf, shelfStatusOf } from '@/sandbox/books/goods/shelves';
+import { keepersShareOf, setShelved, shelfOf, shelfStatusOf } from '@/sandbox/books/goods/shelves';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
 import { keepPicture } from '@/sandbox/books/pictures';
@@ -24,8 +24,6 @@ declare module '@/sandbox/books/applications' {
     shelf: ShelfForm;
   }
 }
-
-const keepersShare = 0.08;
 
 function formOf(town: Town, sent: ShelfApplication): ShelfForm {
   const name = sent.authType === 0 ? sent.realName : sent.companyName;
@@ -64,7 +62,7 @@ function withSuppliers(town: Town, products: Product[]) {
 function goodsSeenBy(town: Town, userId: string | undefined, product: Product): ShelfGoods {
   const supplier = findSupplier(town, findSupply(town, product.id).sellerId);
   const cents = priceOf(product);
-  const earned = Math.round(cents * keepersShare);
+  const earned = keepersShareOf(cents);
   return {
     productId: product.id,
     productPictureUrl: product.pictures[0],

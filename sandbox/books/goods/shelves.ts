@@ -8,6 +8,9 @@ export const emptyShelves = () => ({
   shelves: new Map<string, string[]>(),
 });
 
+/** What a cloud store's keeper earns on a piece. */
+export const keepersShareOf = (priceCents: number) => Math.round(priceCents * 0.08);
+
 const statusByState = {
   draft: shelfStatuses.none,
   pending: shelfStatuses.pending,

@@ -1,9 +1,13 @@
+import { roles } from '@/api/common/roles';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { createTown } from '@/sandbox/town';
-import { findStock, goodsOf } from '../goods/goods';
+import { faultsInWallets } from '../audit';
+import { findStock, goodsOf, type Stock } from '../goods/goods';
 import { balanceOf, sumOf } from '../money';
 import { findStation } from '../places/stations';
 import { ids } from '../residents';
+import { asUser } from '../roles';
+import { noticesFor } from '../social/notices';
 import {
   agreeToAfterSale,
   applyForAfterSale,
@@ -45,6 +49,34 @@ test('piece by piece, exactly what was paid goes back from the keeper’s wallet
   expect(balanceOf(town, ids.customer)).toBe(buyer + dueCentsOf(order));
   expect(balanceOf(town, keeperId)).toBe(keeper - dueCentsOf(order));
   expect(mayApply(town, order)).toBe(false);
+});
+
+test('a cloud store earns what its shelf promises, and loses it with the refunds', () => {
+  const town = createTown();
+  const product = goodsOf(town, ids.cloudStore).find(({ title }) => title.includes('原切牛排'))!;
+  const [stock] = product.stocks as [Stock];
+  const before = balanceOf(town, ids.cloudStore);
+  const earned = () => balanceOf(town, ids.cloudStore) - before;
+  const order = seedOrder(town, {
+    buyer: ids.customer,
+    sellerId: ids.cloudStore,
+    daysAgo: 4,
+    status: 3,
+    wanted: [{ product, stock, count: 3, priceCents: 104_90 }],
+    points: 50,
+  });
+  expect(earned()).toBe(3 * 8_39);
+  for (const kept of [16_78, 8_39, 0]) {
+    const pieces = [{ line: order.lines[0]!, count: 1 }];
+    const cents = ceilingOf(town, order, pieces);
+    const told = { reason: '坏了', phone: '13800000001', pictures: [] };
+    agreeToAfterSale(town, applyForAfterSale(town, order, { kind: 2, pieces, cents, ...told }));
+    expect(earned()).toBe(kept);
+    expect(faultsInWallets(town)).toEqual([]);
+  }
+  // Its supplier sends the goods.
+  const keeper = asUser(ids.cloudStore, roles.cloudStore);
+  expect(noticesFor(town, [keeper], 'order')).toEqual([]);
 });
 
 test('too much, nothing, a gift alone and an evaluated order are refused', () => {

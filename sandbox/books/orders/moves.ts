@@ -14,6 +14,7 @@ import {
 } from '../goods/goods';
 import { warnOfGoods } from '../goods/goodsWarnings';
 import { sellerOf } from '../goods/sellers';
+import { keepersShareOf } from '../goods/shelves';
 import { addPoints, channels, credit, sumOf } from '../money';
 import { newOrderNum, nextNumber, orderPrefix } from '../numbers';
 import { closePayable, definePayable, openPayable, refund } from '../payables';
@@ -265,6 +266,13 @@ export function buyAgain(town: Town, { buyerId, buyingStationId, sellerId, lines
   });
 }
 
+/** Of what the buyer has paid, a station has all, and a cloud store its share of the goods. */
+function earnedFrom(town: Town, order: ProductOrder, paidCents: number) {
+  if (sellerOf(town, order.sellerId).kind !== 'cloudStore') return paidCents;
+  const share = sumOf(order.lines, ({ priceCents, count }) => keepersShareOf(priceCents) * count);
+  return Math.round((share * paidCents) / dueCentsOf(order));
+}
+
 function creditSeller(town: Town, order: ProductOrder, cents: number, description: string) {
   const { kind, userId } = sellerOf(town, order.sellerId);
   if (kind === 'supplier') return;
@@ -275,7 +283,7 @@ function arrive(town: Town, order: ProductOrder, text: string) {
   order.status = states.received;
   order.receivedAt = town.now();
   addStep(town, order, 3, text);
-  creditSeller(town, order, dueCentsOf(order), '商品销售收入');
+  creditSeller(town, order, earnedFrom(town, order, dueCentsOf(order)), '商品销售收入');
   addPoints(town, order.buyerId, pointsEarnedBy(order), '购物奖励');
   const stationId = order.buyingStationId;
   if (stationId) for (const line of order.lines) stockUp(town, stationId, line);
@@ -298,7 +306,10 @@ export function confirmPickup(town: Town, order: ProductOrder) {
 
 /** For an after-sale: the money goes from the seller's wallet back to the buyer's. */
 export function refundOrder(town: Town, order: ProductOrder, cents: number) {
-  creditSeller(town, order, -refund(town, order.orderNum, cents), '售后退款');
+  const back = refund(town, order.orderNum, cents);
+  const left = dueCentsOf(order) - town.payables.get(order.orderNum)!.refundedCents;
+  const lost = earnedFrom(town, order, left + back) - earnedFrom(town, order, left);
+  creditSeller(town, order, -lost, '售后退款');
 }
 
 /** Returned pieces join the seller's stock again, and leave that of a station that had bought them. */

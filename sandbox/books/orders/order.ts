@@ -1,3 +1,4 @@
+import { roles } from '@/api/common/roles';
 import type { RegionIds } from '@/api/personal/addressBook';
 import { orderStates, type OrderAddress, type OrderState } from '@/api/shopping/orders';
 import { refuse } from '@/sandbox/server/call';
@@ -134,8 +135,11 @@ export function tell(
   change: string,
   more?: Pick<OrderNews, 'expressNumber' | 'serviceNumber'>,
 ) {
+  const to = subjectOf(town, order, side);
+  // A cloud store's supplier sends and answers; its keeper has no page of the order.
+  if (to.role === roles.cloudStore) return;
   const { title, picture } = order.lines[0]!;
-  notify(town, subjectOf(town, order, side), {
+  notify(town, to, {
     kind: 'order',
     orderNum: order.orderNum,
     orderStatus: order.status,
