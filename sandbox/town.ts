@@ -56,6 +56,7 @@ import { emptyShelves } from '@/sandbox/books/goods/shelves';
 import { emptyMoney } from '@/sandbox/books/money';
 import { emptyNumbers } from '@/sandbox/books/numbers';
 import { emptyAfterSales } from '@/sandbox/books/orders/afterSales';
+import { emptyCoupons } from '@/sandbox/books/orders/coupons';
 import { emptyProductOrders } from '@/sandbox/books/orders/order';
 import { emptyPayables } from '@/sandbox/books/payables';
 import { emptyPeople } from '@/sandbox/books/people';
@@ -150,6 +151,7 @@ const emptyTown = (ahead: number) =>
     .and(emptySupplierTies())
     .and(emptyCarts())
     .and(emptyProductOrders())
+    .and(emptyCoupons())
     .and(emptyAfterSales())
     .and(emptyStocktakings())
     .and(emptyConfirmations())

@@ -41,6 +41,15 @@ export type SaleReview = {
   commentReplyList?: { userName: string; commentContent: string }[];
 };
 
+export type SalePrices = Pick<
+  OrderPrices,
+  | 'totalAmount'
+  | 'freightAmount'
+  | 'activitiesDiscountAmount'
+  | 'orderTotalAmount'
+  | 'amountPayable'
+>;
+
 export type SaleDetail = Sale & {
   subOrderNumber: string;
   orderLogisticsProgressDto?: { orderRemark: string };
@@ -48,7 +57,7 @@ export type SaleDetail = Sale & {
   userProductOrderProductDtoList?: (OrderedGoods & { productOrderCommentDto?: SaleReview })[];
   orderProductBuyAmount: number;
   totalProductWeight: string;
-  productOrderPriceDetailDto?: OrderPrices;
+  productOrderPriceDetailDto?: SalePrices;
   /** The buyer's message. */
   orderRemark?: string;
   createTime: string;

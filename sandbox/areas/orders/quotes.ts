@@ -5,7 +5,9 @@ import { sellerOf } from '@/sandbox/books/goods/sellers';
 import { shippingOf, type Destination } from '@/sandbox/books/goods/shipping';
 import { yuan } from '@/sandbox/books/money';
 import { newOrderNum } from '@/sandbox/books/numbers';
+import { bestCoupon } from '@/sandbox/books/orders/coupons';
 import { placeOrder, type Draft } from '@/sandbox/books/orders/moves';
+import { addUp } from '@/sandbox/books/orders/order';
 import { bundlePayables } from '@/sandbox/books/payables';
 import type { Town } from '@/sandbox/town';
 
@@ -44,28 +46,40 @@ export const quotesFor = (
       (wanted) => companies.filter(({ id }) => id === wanted),
     );
     const priced = priceLines(town, lines);
-    const freightCents = choice.pickup ? 0 : (company?.cents ?? 0);
-    const packingCents = seller.kind === 'station' ? stationPacking : 0;
-    const dueCents = priced.totalCents + freightCents + packingCents;
-    return { ...priced, seller, choice, companies, company, freightCents, packingCents, dueCents };
+    const between = { stationId: lines[0].owner, supplierId: seller.id };
+    const coupon = bestCoupon(town, between, priced.goodsCents);
+    const cents = {
+      packing: seller.kind === 'station' ? stationPacking : 0,
+      freight: choice.pickup ? 0 : (company?.cents ?? 0),
+      activity: priced.reductionCents,
+      coupon: (coupon?.off ?? 0) * 100,
+      points: 0,
+    };
+    const amounts = addUp(priced.goodsCents, cents);
+    return { ...priced, seller, choice, companies, company, coupon, cents, amounts };
   });
 
 export type Quote = ReturnType<typeof quotesFor>[number];
 
-function activitiesOf({ lines, reductionCents }: Quote) {
+/** The first names all that comes off: the app shows no other. */
+function activitiesOf({ lines, cents }: Quote) {
   const names = new Set(lines.flatMap(({ product }) => product.activity?.name ?? []));
-  return [...(reductionCents ? [`满减优惠，已减${yuan(reductionCents)}元`] : []), ...names].map(
-    (activityName, index) => ({ id: String(index + 1), activityName }),
-  );
+  const off = [
+    cents.activity && `满减${yuan(cents.activity)}元`,
+    cents.coupon && `优惠券减${yuan(cents.coupon)}元`,
+  ];
+  return [off.filter(Boolean).join('，'), ...names]
+    .filter(Boolean)
+    .map((activityName, index) => ({ id: String(index + 1), activityName }));
 }
 
 export const groupView = (quote: Quote): ConfirmGroup => ({
   chooseLogisticsCompany: quote.company?.id ?? (quote.choice.pickup ? '' : freightToAgree),
   orderRemark: quote.choice.message ?? '',
-  productFreight: quote.freightCents / 100,
-  productFreightStr: yuan(quote.freightCents),
-  packingFee: quote.packingCents / 100,
-  packingFeeStr: yuan(quote.packingCents),
+  productFreight: quote.cents.freight / 100,
+  productFreightStr: yuan(quote.cents.freight),
+  packingFee: quote.cents.packing / 100,
+  packingFeeStr: yuan(quote.cents.packing),
   serviceStationActivitySimpleDtoList: activitiesOf(quote),
   supplierLogisticsCompanyFreightDetailDtoList: quote.companies.map(({ id, name, cents }) => ({
     id: `${quote.seller.id}-${id}`,
@@ -85,12 +99,8 @@ export const draftOf = (quote: Quote, pointsCents = 0) => ({
   })),
   expressName: quote.seller.kind === 'station' ? undefined : quote.company?.name,
   message: quote.choice.message,
-  cents: {
-    packing: quote.packingCents,
-    freight: quote.freightCents,
-    activity: quote.reductionCents,
-    points: pointsCents,
-  },
+  couponId: quote.coupon?.id,
+  cents: { ...quote.cents, points: pointsCents },
 });
 
 /** One order a seller. The number pays them all; each can also be paid under its own. */

@@ -21,7 +21,7 @@ import {
   type OrderLine,
   type ProductOrder,
 } from '@/sandbox/books/orders/order';
-import { detailsView, goodsView, sumsView } from '@/sandbox/books/orders/views';
+import { detailsView, goodsView, salePricesView, sumsView } from '@/sandbox/books/orders/views';
 import { callersStation, logChange } from '@/sandbox/books/places/stations';
 import { timeText } from '@/sandbox/books/time';
 import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
@@ -99,6 +99,7 @@ export const saleHandlers: Handlers<typeof sales> = {
       ...details,
       // At the counter goods leave the shop as they are received.
       deliveryTime: details.deliveryTime ?? details.receivingTime,
+      productOrderPriceDetailDto: salePricesView(order),
       ...saleView(town, order),
       subOrderNumber: order.orderNum,
       userProductOrderProductDtoList: order.lines.map((line) => itemView(town, line)),

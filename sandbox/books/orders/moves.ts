@@ -57,6 +57,7 @@ export type Draft = Pick<ProductOrder, 'buyerId' | 'sellerId' | 'address'> &
       | 'receivingStationId'
       | 'handOver'
       | 'expressName'
+      | 'couponId'
       | 'pointsUsed'
       | 'message'
     >
@@ -112,7 +113,7 @@ export function placeOrder(town: Town, { wanted, cents, ...draft }: Draft) {
     orderNum: newOrderNum(town, prefixes[seller.kind]),
     status: states.unpaid,
     lines: wanted.map((each) => take(town, each)),
-    cents: { packing: 0, freight: 0, activity: 0, points: 0, ...cents },
+    cents: { packing: 0, freight: 0, activity: 0, coupon: 0, points: 0, ...cents },
     pointsUsed,
     message: draft.message ?? '',
     remarks: [],

@@ -51,8 +51,10 @@ export type ProductOrder = {
   expressOrderNum?: string;
   /** The errand that the station has called for it, and once picked up its rider's phone. */
   runner?: { errandNum: string; phone?: string };
-  cents: { packing: number; freight: number; activity: number; points: number };
+  cents: { packing: number; freight: number; activity: number; coupon: number; points: number };
   pointsUsed: number;
+  /** Taken off a purchase. */
+  couponId?: string;
   /** The buyer's. */
   message: string;
   /** The seller's own, newest first. */
@@ -80,8 +82,15 @@ export const piecesOf = ({ lines }: ProductOrder) => sumOf(lines, ({ count }) =>
 export const goodsCentsOf = (lines: readonly Pick<OrderLine, 'priceCents' | 'count'>[]) =>
   sumOf(lines, ({ priceCents, count }) => priceCents * count);
 
-export const dueCentsOf = ({ lines, cents }: ProductOrder) =>
-  goodsCentsOf(lines) + cents.packing + cents.freight - cents.activity - cents.points;
+/** What every side is shown, and what is paid, earned and refunded. */
+export function addUp(goods: number, cents: ProductOrder['cents']) {
+  const off = cents.activity + cents.coupon + cents.points;
+  return { ...cents, goods, off, due: goods + cents.packing + cents.freight - off };
+}
+
+export const amountsOf = ({ lines, cents }: ProductOrder) => addUp(goodsCentsOf(lines), cents);
+
+export const dueCentsOf = (order: ProductOrder) => amountsOf(order).due;
 
 /** Paid, and not cancelled since. */
 export const isPaidFor = ({ status }: ProductOrder) =>

@@ -1,11 +1,12 @@
 import type { Logistics, LogisticsEntry, OrderedGoods, OrderPrices } from '@/api/shopping/orders';
+import type { SalePrices } from '@/api/station/sales';
 import type { Town } from '@/sandbox/town';
 import { findSupplier, sellerOf } from '../goods/sellers';
 import { yuan } from '../money';
 import { personOf } from '../people';
 import { findStation } from '../places/stations';
 import { timeText } from '../time';
-import { dueCentsOf, goodsCentsOf, type OrderLine, type ProductOrder } from './order';
+import { amountsOf, type OrderLine, type ProductOrder } from './order';
 
 export const goodsView = (line: OrderLine): OrderedGoods => ({
   productStockPictureUrl: line.picture,
@@ -16,28 +17,36 @@ export const goodsView = (line: OrderLine): OrderedGoods => ({
 });
 
 function pricesView(order: ProductOrder): OrderPrices {
-  const { packing, freight, activity, points } = order.cents;
-  const goods = goodsCentsOf(order.lines);
+  const { goods, packing, freight, activity, coupon, points, due } = amountsOf(order);
   return {
     totalAmount: yuan(goods),
     packingFee: yuan(packing),
     freightAmount: yuan(freight),
     activitiesDiscountAmount: yuan(activity),
-    couponDiscountAmount: yuan(0),
+    couponDiscountAmount: yuan(coupon),
     integralCreditAmount: yuan(points),
     discountAmount: yuan(0),
-    orderTotalAmount: yuan(dueCentsOf(order)),
-    amountPayable: yuan(dueCentsOf(order)),
+    orderTotalAmount: yuan(due),
+    amountPayable: yuan(due),
   };
 }
 
 /** The amounts on a station's card. */
-export const sumsView = (order: ProductOrder) => ({
-  totalAmount: yuan(goodsCentsOf(order.lines) + order.cents.packing),
-  totalDiscountAmount: yuan(order.cents.activity + order.cents.points),
-  freightAmount: yuan(order.cents.freight),
-  amountPayable: yuan(dueCentsOf(order)),
-});
+export function sumsView(order: ProductOrder) {
+  const { goods, packing, freight, off, due } = amountsOf(order);
+  return {
+    totalAmount: yuan(goods + packing),
+    totalDiscountAmount: yuan(off),
+    freightAmount: yuan(freight),
+    amountPayable: yuan(due),
+  };
+}
+
+/** A sale's details have no more rows than its card. */
+export function salePricesView(order: ProductOrder): SalePrices {
+  const { totalDiscountAmount: activitiesDiscountAmount, ...sums } = sumsView(order);
+  return { ...sums, activitiesDiscountAmount, orderTotalAmount: sums.amountPayable };
+}
 
 const stepView = ({ step, text, at }: ProductOrder['steps'][number]): LogisticsEntry => ({
   logisticsProgress: step,

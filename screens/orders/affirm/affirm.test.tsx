@@ -6,13 +6,14 @@ import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { shippingOf } from '@/sandbox/books/goods/shipping';
 import { balanceOf, pointsOf, sumOf, yuan } from '@/sandbox/books/money';
+import { cancelOrder } from '@/sandbox/books/orders/moves';
 import { dueCentsOf } from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, beside, gone, opened, press, see, sent, turnTo, type } from '@/tests/person';
+import { asked, beside, gone, opened, press, reads, see, sent, turnTo, type } from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
@@ -384,4 +385,44 @@ test('a clerk confirms the station’s purchase list and pays it from the keeper
     expressName: '顺丰速运',
   });
   expect(money - balanceOf(town, ids.keeper)).toBe(sumOf(made, dueCentsOf));
+});
+
+test('a coupon comes off one purchase, and is past unless that is cancelled', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  const product = goodsOf(town, '8010').find(costsFreight)!;
+  const [stock] = product.stocks as [(typeof product.stocks)[0]];
+  const terms = { ladder: [], reductions: [{ fromCents: 300_00, offCents: 20_00 }] };
+  Object.assign(product, { activity: undefined, terms });
+  Object.assign(stock, { priceCents: 100_00, number: 50 });
+  const confirmThree = async () => {
+    const wanted = [{ product, stock, count: 3 }];
+    const shoppingCartIdList = addToCart(town, '7006', wanted, { buyNow: true });
+    act(() =>
+      push('OrderAffirmPage', { source: 'buy', source2: 'serviceStation', shoppingCartIdList }),
+    );
+    await see('提交订单');
+  };
+  await confirmThree();
+  await see('满减20.00元，优惠券减15.00元');
+  await press('提交订单');
+  await inFront('CheckstandPage');
+  const order = town.productOrders.at(-1)!;
+  act(() => push('PurchaseOrderDetailsPage', { orderNum: order.orderNum }));
+  await reads({
+    商品总价: '￥300.00',
+    活动优惠: '—￥20.00',
+    优惠卷优惠: '—￥15.00',
+    总金额: `￥${yuan(265_00 + order.cents.freight)}`,
+  });
+
+  await confirmThree();
+  await see('满减20.00元');
+  act(() => push('DiscountsPage'));
+  await see('可用');
+  await gone('规则：满300元减15元');
+  await press('历史');
+  await see('规则：满300元减15元');
+  cancelOrder(town, order, 'buyer');
+  await press('可用');
+  await see('规则：满300元减15元');
 });

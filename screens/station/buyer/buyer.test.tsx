@@ -3,12 +3,13 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigationRef, open } from '@/core/navigation';
 import { findPosition } from '@/platform/position';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
-import { invitationsOf, offerCoupon, suppliersOf } from '@/sandbox/areas/station/buyer/suppliers';
+import { invitationsOf, suppliersOf } from '@/sandbox/areas/station/buyer/suppliers';
 import { collect, collectedAmong, isCollected } from '@/sandbox/books/goods/collections';
 import { footprintsOf, leaveFootprint } from '@/sandbox/books/goods/footprints';
 import { findSupply, priceOf } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
+import { offerCoupon } from '@/sandbox/books/orders/coupons';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';

@@ -235,7 +235,7 @@ test('the details tell what the order costs, and when it moved', async () => {
   const order = salesOf(town, '7006').find(
     ({ status, handOver, lines }) => status === 4 && handOver?.mode === 0 && lines.length > 1,
   )!;
-  const cents = { packing: 0, freight: 800, activity: 300, points: 50 };
+  const cents = { packing: 100, freight: 800, activity: 300, coupon: 0, points: 50 };
   Object.assign(order, { cents, message: '放在门口' });
   const { orderNum } = order;
   act(() => push('SaleOrderDetailsPage', { title: '交易成功', orderStatus: 4, orderNum }));
@@ -243,10 +243,11 @@ test('the details tell what the order costs, and when it moved', async () => {
   await reads({
     商品数量: String(piecesOf(order)),
     商品总重量: weightOf(town, order),
-    商品总价: `￥${yuan(goods)}`,
+    商品总价: `￥${yuan(goods + 100)}`,
     运费: '￥8.00',
-    活动优惠: '-￥3.00',
-    应付金额: `￥${yuan(goods + 450)}`,
+    活动优惠: '-￥3.50',
+    总金额: `￥${yuan(goods + 550)}`,
+    应付金额: `￥${yuan(goods + 550)}`,
     买家留言: '放在门口',
     下单时间: timeText(order.placedAt),
     付款时间: timeText(order.paidAt!),

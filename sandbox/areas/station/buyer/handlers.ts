@@ -5,6 +5,7 @@ import { footprintsOf } from '@/sandbox/books/goods/footprints';
 import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { sumOf, yuan } from '@/sandbox/books/money';
+import { isUsable } from '@/sandbox/books/orders/coupons';
 import { callersStation, isOpen, logChange } from '@/sandbox/books/places/stations';
 import { dayOf } from '@/sandbox/books/time';
 import { refuse, type Handlers } from '@/sandbox/server/call';
@@ -157,11 +158,10 @@ export const buyerCenterHandlers: Handlers<typeof buyerCenter> = {
   'serviceStationPersonalCenter/userCouponInfo'(town, call) {
     const { id } = callersStation(town, call);
     const past = call.params.isEffective === '1';
-    const today = dayOf(town.now());
     return {
       couponSimpleInfoDtoList: town.coupons
         .filter(({ stationId, received }) => stationId === id && received)
-        .filter(({ lastDay }) => past === lastDay < today)
+        .filter((coupon) => past !== isUsable(town, coupon))
         .sort((a, b) => a.lastDay.localeCompare(b.lastDay) * (past ? -1 : 1))
         .map((coupon) => couponView(town, coupon)),
     };

@@ -2,27 +2,15 @@ import { groupedBy } from '@/sandbox/books/goods/cart';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { sumOf } from '@/sandbox/books/money';
 import { nextNumber } from '@/sandbox/books/numbers';
+import { offerCoupon, type Between, type Coupon } from '@/sandbox/books/orders/coupons';
 import { dueCentsOf, isPaidFor } from '@/sandbox/books/orders/order';
 import { findStation } from '@/sandbox/books/places/stations';
-import { day, dayOf } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 
-type Between = { stationId: string; supplierId: string };
-
 /** What a station has decided about a supplier. */
 type Tie = Between & { blocked: boolean; deletedAt?: number };
-
-export type Coupon = Between & {
-  id: string;
-  /** Yuan off a purchase from that sum on. */
-  off: number;
-  from: number;
-  /** "yyyy-MM-dd" */
-  lastDay: string;
-  received: boolean;
-};
 
 export type Invitation = Between & {
   id: string;
@@ -35,7 +23,6 @@ export type Invitation = Between & {
 
 export const emptySupplierTies = () => ({
   supplierTies: [] as Tie[],
-  coupons: [] as Coupon[],
   invitations: [] as Invitation[],
 });
 
@@ -68,15 +55,6 @@ export const invitationsOf = (town: Town, stationId: string, handled: boolean) =
   town.invitations
     .filter((each) => each.stationId === stationId && each.handled === handled)
     .sort((a, b) => b.at - a.at);
-
-/** A coupon for a month. */
-export function offerCoupon(town: Town, between: Between, off: number, received: boolean) {
-  const id = String(nextNumber(town, 'coupon', 52_001));
-  const lastDay = dayOf(town.now() + 30 * day);
-  const coupon: Coupon = { ...between, id, off, from: off * 20, lastDay, received };
-  town.coupons.push(coupon);
-  return coupon;
-}
 
 type Offer = { guide: string; products: number; off?: number; received?: boolean };
 

@@ -4,9 +4,10 @@ import { findSupply, priceOf, type Supply } from '@/sandbox/books/goods/goods';
 import { supplierProduct } from '@/sandbox/books/goods/goodsViews';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { yuan } from '@/sandbox/books/money';
+import type { Coupon } from '@/sandbox/books/orders/coupons';
 import { minuteText } from '@/sandbox/books/time';
 import type { Town } from '@/sandbox/town';
-import type { Coupon, Invitation } from './suppliers';
+import type { Invitation } from './suppliers';
 
 export function supplyRecord(
   town: Town,
