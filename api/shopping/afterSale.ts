@@ -140,6 +140,7 @@ export type SaleAfterSaleDetail = WithGoods & {
   orderProductBuyAmount?: number;
   totalProductWeight?: string;
   totalAmount?: string;
+  totalDiscountAmount?: string;
   freightAmount?: string;
   totalAmountPayable?: string;
   suborderNumber?: string;

@@ -97,6 +97,9 @@ function Details({ detail }: { detail: SaleAfterSaleDetail }) {
             <FactRow title="商品总价" value={money(detail.totalAmount)} />
             <FactRow title="运费" value={money(detail.freightAmount)} />
             <FactRow title="总金额" value={money(detail.totalAmount)} />
+            {Number(detail.totalDiscountAmount ?? 0) !== 0 && (
+              <FactRow title="活动优惠" value={`-${money(detail.totalDiscountAmount)}`} />
+            )}
             <FactRow title="应付金额 " value={money(detail.totalAmountPayable)} color="price" />
             <FactRow title="买家留言" value="暂无留言" />
           </View>

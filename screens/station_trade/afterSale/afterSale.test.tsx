@@ -102,13 +102,15 @@ test('an application tells what it is about, and a refusal at once why', async (
   const { town } = await openRouteAs(keeper, neutral);
   const afterSale = undecidedIn(town).find(({ kind }) => kind === 2)!;
   const { applyNumber, kind: afterSaleType, order } = afterSale;
-  Object.assign(order.cents, { freight: 700, activity: 100 });
+  Object.assign(order.cents, { packing: 100, freight: 700, points: 50 });
+  const goods = goodsCentsOf(order.lines);
   act(() => push('AfterSaleDetailsPage', { applyNumber, afterSaleType }));
   await reads({
     商品数量: String(piecesOf(order)),
-    商品总价: `￥${yuan(goodsCentsOf(order.lines))}`,
+    商品总价: `￥${yuan(goods + 100)}`,
     运费: '￥7.00',
-    应付金额: `￥${yuan(dueCentsOf(order))}`,
+    活动优惠: '-￥0.50',
+    应付金额: `￥${yuan(goods + 750)}`,
     付款时间: timeText(order.paidAt!),
     申请时间: timeText(afterSale.appliedAt),
     申请原因: afterSale.reason,

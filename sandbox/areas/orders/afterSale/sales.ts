@@ -48,7 +48,8 @@ export const saleAfterSaleHandlers: Handlers<typeof saleAfterSales> = {
   'order/detail/seriveStationOrderAfterSaleDetail'(town, call) {
     const afterSale = findAfterSale(askedOfStation(town, call), call.params.applyNumber);
     const { order, state, decision } = afterSale;
-    const { createTime, payTime, productOrderPriceDetailDto: prices } = detailsView(town, order);
+    const { createTime, payTime } = detailsView(town, order);
+    const { amountPayable: totalAmountPayable, ...sums } = sumsView(order);
     return {
       serviceStationAfterSaleDto: {
         applyNumber: afterSale.applyNumber,
@@ -64,9 +65,8 @@ export const saleAfterSaleHandlers: Handlers<typeof saleAfterSales> = {
       userProductOrderAfterSaleProductDtoList: appliedGoodsView(afterSale),
       orderProductBuyAmount: piecesOf(order),
       totalProductWeight: weightOf(town, order),
-      totalAmount: prices.totalAmount,
-      freightAmount: prices.freightAmount,
-      totalAmountPayable: prices.amountPayable,
+      ...sums,
+      totalAmountPayable,
       suborderNumber: order.orderNum,
       createTime,
       payTime,
