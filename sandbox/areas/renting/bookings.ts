@@ -51,6 +51,14 @@ export function obstacleTo(town: Town, house: House) {
   return isOnOffer(house) ? undefined : '该房源已下架';
 }
 
+/** A deposit is paid, and the leaser hasn't moved in yet. */
+export const hasOpenDeal = (town: Town, userId: string) =>
+  town.houseBookings.some(
+    (each) =>
+      each.state === 'paid' &&
+      (each.userId === userId || findHouse(town, each.houseId).landlordId === userId),
+  );
+
 function tell(town: Town, { orderNum, userId }: Booking, house: House, change: string) {
   const news = {
     kind: 'order',
