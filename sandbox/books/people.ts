@@ -60,6 +60,8 @@ export function personOfAccount(town: Town, account: unknown) {
   return person;
 }
 
+export const plainAvatar = picture('avatar-60.webp');
+
 export function addPerson(town: Town, account: string, password: string) {
   const userId = String(Math.max(...town.people.map((each) => Number(each.userId))) + 1);
   const isPhone = !account.includes('@');
@@ -69,7 +71,7 @@ export function addPerson(town: Town, account: string, password: string) {
     email: isPhone ? '' : account,
     password,
     userNickName: `Tavimo用户${userId.slice(-4)}`,
-    userAvatarUrl: picture('avatar-60.webp'),
+    userAvatarUrl: plainAvatar,
   };
   town.people.push(person);
   return person;

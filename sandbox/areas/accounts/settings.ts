@@ -1,13 +1,17 @@
 import type { settings } from '@/api/personal/settings';
+import { hasOpenDeal } from '@/sandbox/areas/renting/bookings';
 import { hasOpenApplication } from '@/sandbox/books/applications';
+import { brokerOf } from '@/sandbox/books/brokers';
 import { hasOpenErrand } from '@/sandbox/books/delivery/errands';
 import { hasOpenFreight } from '@/sandbox/books/delivery/freightOrders';
 import { balanceOf, hasOpenWithdrawal } from '@/sandbox/books/money';
+import { hasOpenAfterSale } from '@/sandbox/books/orders/afterSales';
 import { hasOpenOrders } from '@/sandbox/books/orders/order';
 import { hasOpenPayables } from '@/sandbox/books/payables';
 import {
   findPerson,
   personOfAccount,
+  plainAvatar,
   signOutEverywhere,
   takeCode,
   takeKey,
@@ -16,6 +20,7 @@ import {
 import { refuse, signedIn, type Handlers } from '@/sandbox/server/call';
 import type { Acts } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
+import { clearAway } from './clearAway';
 
 type AccountSettings = {
   /** Six digits; empty until one is set. */
@@ -43,7 +48,20 @@ export function settingsOf(town: Town, { userId }: Person) {
   return fresh;
 }
 
-const openOrderChecks = [hasOpenPayables, hasOpenOrders, hasOpenFreight, hasOpenErrand];
+const openOrderChecks = [
+  hasOpenPayables,
+  hasOpenOrders,
+  hasOpenAfterSale,
+  hasOpenFreight,
+  hasOpenErrand,
+  hasOpenDeal,
+];
+
+/** Whose work nobody takes over: a station's keeper, a company's owner, a broker. */
+const isNeeded = (town: Town, { userId }: Person) =>
+  town.stations.some(({ keeperId }) => keeperId === userId) ||
+  town.companies.some(({ ownerId }) => ownerId === userId) ||
+  !!brokerOf(town, userId);
 
 /**
  * What keeps an account from being cancelled, with the code that the app words. An area adds what
@@ -60,6 +78,7 @@ const hindrances: readonly (readonly [
   [3, (town, { userId }) => town.reportedAccounts.has(userId)],
   [4, (town, { userId }) => town.frozen.has(userId)],
   [5, (town, { userId }) => hasOpenApplication(town, userId)],
+  [6, isNeeded],
 ];
 
 const hindrancesOf = (town: Town, person: Person) =>
@@ -173,8 +192,15 @@ export const settingsHandlers: Handlers<typeof settings> = {
     if (!takeKey(town, userAccount, 9, verificationKey)) refuse(400, '验证已过期，请重新验证');
     signOutEverywhere(town, person);
     town.accountSettings.delete(person.userId);
+    clearAway(town, person.userId);
     // The record stays: orders and posts of others still name it.
-    Object.assign(person, { phone: '', email: '', password: '', userNickName: '已注销用户' });
+    Object.assign(person, {
+      phone: '',
+      email: '',
+      password: '',
+      userNickName: '已注销用户',
+      userAvatarUrl: plainAvatar,
+    });
     return {};
   },
 };

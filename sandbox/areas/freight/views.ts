@@ -7,7 +7,7 @@ import { extraServices, vehicleTypeOf } from '@/sandbox/books/delivery/catalogue
 import { errandStatus, type Errand } from '@/sandbox/books/delivery/errands';
 import { freightStatus, type FreightOrder } from '@/sandbox/books/delivery/freightOrders';
 import { distanceText, roadKm } from '@/sandbox/books/delivery/pricing';
-import { startLevelOf, type Provider } from '@/sandbox/books/delivery/providers';
+import { phoneOf, startLevelOf, type Provider } from '@/sandbox/books/delivery/providers';
 import { findItemType } from '@/sandbox/books/itemTypes';
 import { sumOf, yuan } from '@/sandbox/books/money';
 import { personOf } from '@/sandbox/books/people';
@@ -46,7 +46,7 @@ const stopsFor = (onlooker: boolean, { start, end }: Errand | FreightOrder) => {
 
 const providerRecord = (town: Town, provider: Provider, onlooker: boolean): ProviderDto => ({
   ...faceOf(town, provider.userId),
-  userPhone: onlooker ? '' : personOf(town, provider.userId).phone,
+  userPhone: onlooker ? '' : phoneOf(town, provider),
   startLevel: startLevelOf(provider),
 });
 

@@ -112,6 +112,31 @@ test('a request is one record that only the other side answers, once', () => {
   });
 });
 
+test('who signed up without a phone is called at the number of the application', () => {
+  const { customer, rider } = ids;
+  const contactPhone = '13911110000';
+  personOf(town, captain).phone = '';
+  personOf(town, rider).phone = '';
+  applicationOf(town, captain, 'driver')!.form.contactPhone = contactPhone;
+  applicationOf(town, rider, 'rider')!.form.contactPhone = contactPhone;
+  const trip = town.freightOrders.find(
+    ({ ownerId, carrier }) => ownerId === customer && carrier?.driverId === captain,
+  )!;
+  const errand = town.errands.find(
+    ({ customerId, riderId }) => customerId === customer && riderId === rider,
+  )!;
+  expect(as(customer, 'order/detail/deliveryOrderDetailSimpleInfo', trip)).toMatchObject({
+    deliveryOrderDriverDto: { userPhone: contactPhone },
+  });
+  expect(as(customer, 'order/detail/userErrandOrderMapInfo', errand)).toMatchObject({
+    errandOrderDriverDto: { userPhone: contactPhone },
+  });
+  join(contactPhone, '浙A8K306');
+  expect(as(member, 'vehicle/motorcade/motorcadeManageApply')[0]).toMatchObject({
+    phoneNumber: contactPhone,
+  });
+});
+
 test("only the captain reads a member's figures, and only while he is one", () => {
   const { id } = town.fleetMemberships[0]!;
   const read = (userId: string) =>

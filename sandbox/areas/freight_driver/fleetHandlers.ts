@@ -1,7 +1,7 @@
 import { RequestState, type FleetEntry, type fleets } from '@/api/delivery/fleets';
 import { callingDriver } from '@/sandbox/areas/freight/providers';
 import { applicationOf } from '@/sandbox/books/applications';
-import { driverOf } from '@/sandbox/books/delivery/providers';
+import { driverOf, phoneOf } from '@/sandbox/books/delivery/providers';
 import { personOf, personOfAccount } from '@/sandbox/books/people';
 import { timeText } from '@/sandbox/books/time';
 import type { Call, Handlers } from '@/sandbox/server/call';
@@ -21,16 +21,13 @@ import {
 import { faceOfVehicle, ownVehicle, vehicleWithPlate } from './vehicles';
 
 function entryFor(town: Town, membership: Membership, side: Side): FleetEntry {
-  const { userId, userNickName, userAvatarUrl, phone } = personOf(
-    town,
-    membership[otherSide(side)],
-  );
+  const { userId, userNickName, userAvatarUrl } = personOf(town, membership[otherSide(side)]);
   return {
     ...faceOfVehicle(town, ownVehicle(town, membership.member, membership.vehicleId)),
     id: membership.id,
     userName: applicationOf(town, userId, 'driver')?.form.driverName ?? userNickName,
     userAvatar: userAvatarUrl,
-    phoneNumber: phone,
+    phoneNumber: phoneOf(town, driverOf(town, userId)),
   };
 }
 

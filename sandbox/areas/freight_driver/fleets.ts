@@ -1,7 +1,6 @@
 import { RequestState } from '@/api/delivery/fleets';
-import type { Vehicle } from '@/sandbox/books/delivery/providers';
+import { phoneOf, type Vehicle } from '@/sandbox/books/delivery/providers';
 import { nextNumber } from '@/sandbox/books/numbers';
-import { findPerson } from '@/sandbox/books/people';
 import { day } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -71,8 +70,8 @@ export function invite(town: Town, captain: string, plate: unknown) {
 }
 
 export function askToJoinFleet(town: Town, member: string, phone: unknown, vehicleId: unknown) {
-  const captain = findPerson(town, String(phone))?.userId;
-  if (!captain || !town.drivers.has(captain)) refuse(400, '该手机号不是认证司机');
+  const captain = [...town.drivers.values()].find((each) => phoneOf(town, each) === phone)?.userId;
+  if (!captain) refuse(400, '该手机号不是认证司机');
   if (captain === member) refuse(400, '不能加入自己的车队');
   return ask(town, captain, ownVehicle(town, member, vehicleId), 'member');
 }

@@ -45,6 +45,20 @@ export const dealOf = (town: Town, { houseId, status }: House) =>
     ? town.houseBookings.findLast((each) => each.houseId === houseId && isPaid(each))
     : undefined;
 
+/** Why nobody else can have the house now, if so. */
+export function obstacleTo(town: Town, house: House) {
+  if (dealOf(town, house)) return '该房源已被他人预定';
+  return isOnOffer(house) ? undefined : '该房源已下架';
+}
+
+/** A deposit is paid, and the leaser hasn't moved in yet. */
+export const hasOpenDeal = (town: Town, userId: string) =>
+  town.houseBookings.some(
+    (each) =>
+      each.state === 'paid' &&
+      (each.userId === userId || findHouse(town, each.houseId).landlordId === userId),
+  );
+
 function tell(town: Town, { orderNum, userId }: Booking, house: House, change: string) {
   const news = {
     kind: 'order',
@@ -62,9 +76,9 @@ function tell(town: Town, { orderNum, userId }: Booking, house: House, change: s
 definePayable(orderPrefix.houseDeposit, {
   obstacle(town, { orderNum, cents }) {
     const house = findHouse(town, findBooking(town, orderNum).houseId);
-    if (dealOf(town, house)) return '该房源已被他人预定';
-    if (!isOnOffer(house)) return '该房源已下架';
-    return cents === house.feeCents ? undefined : '中介费已变更，请在房源详情中重新预定';
+    const obstacle = obstacleTo(town, house);
+    if (obstacle || cents === house.feeCents) return obstacle;
+    return '中介费已变更，请在房源详情中重新预定';
   },
   paid(town, { orderNum }) {
     const booking = findBooking(town, orderNum);

@@ -119,6 +119,8 @@ const moves = {
   relist: { from: [idle], to: pending },
   edit: { from: [refused, idle], to: pending },
   delete: { from: [idle], to: deleted },
+  /** The landlord closes the account. */
+  leave: { from: [pending, refused, onOffer, occupied, idle], to: deleted },
 } satisfies Record<string, { from: number[]; to: number }>;
 
 export type Move = keyof typeof moves;

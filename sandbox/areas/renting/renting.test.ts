@@ -1,5 +1,5 @@
 import type { Path } from '@/api';
-import type { HouseRecord } from '@/api/renting/houses';
+import { reserveStatus, type HouseRecord } from '@/api/renting/houses';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { day, letTimePass } from '@/sandbox/books/time';
@@ -101,3 +101,31 @@ test('past its time an accepted viewing has taken place and an unanswered one is
   judge();
   expect(judge).toThrow('已评价过');
 });
+
+const { accepted, refused: turnedDown } = reserveStatus;
+
+test.each<[string, object, number[], string]>([
+  ['taken off', { do: 'checkHouse', reason: '房东已自行出租' }, [turnedDown, turnedDown], '已下架'],
+  ['booked', { do: 'payHouseDeposit' }, [turnedDown, accepted], '已被他人预定'],
+])(
+  'once a house is %s, viewings by others are refused with the reason',
+  (_, deed, ends, reason) => {
+    const town = createTown();
+    const house = findHouse(town, '40003');
+    const viewings = [ids.customer, ids.secondCustomer].map(
+      (userId) =>
+        openViewingOf(town, userId, house) ?? bookViewing(town, userId, house, town.now() + day),
+    );
+    viewings[1]!.status = accepted;
+    act(town, { ...deed, houseId: house.houseId });
+    letTimePass(town);
+    expect(viewings.map(({ status }) => status)).toEqual(ends);
+    const change = { houseId: house.houseId, reserveTime: '2030-01-01 10:00' };
+    expect(() => call(town, ids.customer, 'houseLeaser/updateLeaserReserveTime', change)).toThrow(
+      reason,
+    );
+    const answer = { reserveId: viewings[0]!.id, reserveStatus: accepted };
+    const path = 'houseServiceStation/updateReserveInfoStatus';
+    expect(() => call(town, ids.keeper, path, answer)).toThrow(reason);
+  },
+);

@@ -3,7 +3,8 @@ import { nextNumber } from '@/sandbox/books/numbers';
 import { onClock } from '@/sandbox/books/time';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
-import { checkOffered, type House } from './houses';
+import { dealOf, obstacleTo } from './bookings';
+import { checkOffered, findHouse, type House } from './houses';
 
 type Verdict = { intentionType: number; checkComment: string };
 
@@ -25,9 +26,14 @@ const { waiting, accepted, viewed, cancelled, refused } = reserveStatus;
 const isOpen = ({ status }: Viewing) => status === waiting || status === accepted;
 
 onClock((town) => {
-  for (const viewing of town.houseViewings) {
-    if (!isOpen(viewing) || viewing.at > town.now()) continue;
-    viewing.status = viewing.status === accepted ? viewed : cancelled;
+  for (const viewing of town.houseViewings.filter(isOpen)) {
+    const house = findHouse(town, viewing.houseId);
+    const refuseReason = obstacleTo(town, house);
+    if (refuseReason && dealOf(town, house)?.userId !== viewing.userId) {
+      Object.assign(viewing, { status: refused, refuseReason });
+    } else if (viewing.at <= town.now()) {
+      viewing.status = viewing.status === accepted ? viewed : cancelled;
+    }
   }
 });
 
@@ -54,7 +60,7 @@ export const openViewingOf = (town: Town, userId: string, house: House) =>
   viewingsOf(town, house).find((each) => each.userId === userId && isOpen(each));
 
 const stillOpen = (town: Town, userId: string, house: House) =>
-  openViewingOf(town, userId, house) ?? refuse(400, '该预约已结束');
+  openViewingOf(town, userId, house) ?? refuse(400, obstacleTo(town, house) ?? '该预约已结束');
 
 function checkAhead(town: Town, at: number) {
   if (!(at > town.now())) refuse(400, '预约时间已过，请重新选择');
@@ -82,7 +88,7 @@ export function cancelViewing(town: Town, userId: string, house: House) {
 
 /** The station accepts; with a reason it refuses. */
 export function answerViewing(viewing: Viewing, refuseReason?: string) {
-  if (viewing.status !== waiting) refuse(400, '该预约已处理或已取消');
+  if (viewing.status !== waiting) refuse(400, viewing.refuseReason ?? '该预约已处理或已取消');
   viewing.status = refuseReason === undefined ? accepted : refused;
   viewing.refuseReason = refuseReason;
 }

@@ -1,10 +1,11 @@
 import type { stationAdmin } from '@/api/station/stationAdmin';
-import { addPerson, findPerson, personOf } from '@/sandbox/books/people';
+import { addPerson, findPerson, personOf, type Person } from '@/sandbox/books/people';
 import {
   addLogLine,
   callersStation,
   logChange,
   membersOf,
+  stationOf,
   type Station,
 } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
@@ -39,12 +40,16 @@ export const staffHandlers = {
     if (!name) refuse(400, '员工姓名不能为空');
     if (!isPhone(userAccount)) refuse(400, '员工账号应为手机号码');
     if (!/^\d{6}$/.test(userPassword)) refuse(400, '密码应为6位数字');
-    if (findPerson(town, userAccount)) refuse(400, '该手机号已注册，请更换员工账号');
-    const person = addPerson(town, userAccount, userPassword);
-    person.userNickName = name;
+    const known = findPerson(town, userAccount);
+    const mayReturn = ({ userId }: Person) =>
+      station.formerStaffIds.includes(userId) && !stationOf(town, userId);
+    if (known && !mayReturn(known)) refuse(400, '该手机号已注册，请更换员工账号');
+    const person = known ?? addPerson(town, userAccount, userPassword);
+    if (!known) person.userNickName = name;
     station.staff.push({ userId: person.userId, name, idNumber: idNumb ?? '' });
     logChange(town, call, `添加了员工${name}`);
-    call.say('添加成功');
+    // The account is their own by now, and so is its password.
+    call.say(known ? '添加成功，请用原密码登录' : '添加成功');
     return {};
   },
 
@@ -57,6 +62,7 @@ export const staffHandlers = {
     // First, since a clerk may delete themselves.
     logChange(town, call, `删除了员工${clerk.name}`);
     station.staff = station.staff.filter((each) => each !== clerk);
+    station.formerStaffIds.push(clerk.userId);
     call.say('删除成功');
     return {};
   },

@@ -1,10 +1,10 @@
 import { orderStates } from '@/api/shopping/orders';
 import { errandStatus, onErrandMoved } from '@/sandbox/books/delivery/errands';
+import { phoneOf, riderOf } from '@/sandbox/books/delivery/providers';
 import { callRunner } from '@/sandbox/books/delivery/runners';
 import { addTransit, expectState, shipOrder } from '@/sandbox/books/orders/moves';
 import { tell, type ProductOrder } from '@/sandbox/books/orders/order';
 import type { PayMethod } from '@/sandbox/books/payables';
-import { personOf } from '@/sandbox/books/people';
 import { findStation } from '@/sandbox/books/places/stations';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
@@ -23,7 +23,9 @@ export function callRunnerFor(town: Town, order: ProductOrder, method?: PayMetho
 onErrandMoved((town, { orderNum, status, riderId = '' }) => {
   const order = town.productOrders.find(({ runner }) => runner?.errandNum === orderNum);
   if (!order) return;
-  if (status === errandStatus.underWay) shipOrder(town, order, personOf(town, riderId).phone);
+  if (status === errandStatus.underWay) {
+    shipOrder(town, order, phoneOf(town, riderOf(town, riderId)));
+  }
   // The buyer may have signed before the rider reports it.
   if (status === errandStatus.delivered && order.status === orderStates.shipped) {
     addTransit(town, order, '骑手已送达，等待买家签收');

@@ -102,10 +102,13 @@ export function heldFreight(town: Town, userId: string, orderNum: unknown) {
   return order.carrier?.driverId === userId ? order : refuse(400, '您不是该订单的司机');
 }
 
+/** Also for a driver whose price the owner may still accept. */
 export const hasOpenFreight = (town: Town, userId: string) =>
   town.freightOrders.some(
-    ({ ownerId, carrier, endedAt }) =>
-      !endedAt && (ownerId === userId || carrier?.driverId === userId),
+    ({ ownerId, carrier, offers, endedAt }) =>
+      !endedAt &&
+      (ownerId === userId ||
+        (carrier ? [carrier] : offers).some(({ driverId }) => driverId === userId)),
   );
 
 export function expectStatus(order: FreightOrder, ...allowed: number[]) {

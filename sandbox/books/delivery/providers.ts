@@ -1,7 +1,9 @@
 import { roles } from '@/api/common/roles';
 import { refuse } from '@/sandbox/server/call';
 import type { Town } from '@/sandbox/town';
+import { applicationOf } from '../applications';
 import { channels, credit, sumOf, walletOf } from '../money';
+import { personOf } from '../people';
 import type { Position } from '../places/places';
 import { dayOf, hour, momentOf } from '../time';
 
@@ -63,6 +65,12 @@ export const driverOf = (town: Town, userId: string) =>
 
 export const riderOf = (town: Town, userId: string) =>
   town.riders.get(userId) ?? refuse(400, '您还不是认证骑手');
+
+/** Who signed up with an e-mail address is called at the number of the application. */
+export const phoneOf = (town: Town, { userId, role }: Provider) =>
+  personOf(town, userId).phone ||
+  applicationOf(town, userId, role === roles.driver ? 'driver' : 'rider')?.form.contactPhone ||
+  '';
 
 /** What this driver would come with: the type that is asked for, if there is a choice. */
 export function vehicleFor(town: Town, driverId: string, typeId: string) {

@@ -70,6 +70,11 @@ export const findAfterSale = (all: readonly AfterSale[], applyNumber: unknown) =
 
 export const isUnderWay = ({ state }: AfterSale) => state === 'waiting' || state === 'sendBack';
 
+export const hasOpenAfterSale = (town: Town, userId: string) =>
+  town.afterSales.some(
+    (each) => isUnderWay(each) && (each.order.buyerId === userId || each.order.sellerId === userId),
+  );
+
 /** How many wait for this seller's decision. */
 export const undecidedCount = (town: Town, sellerId: string) =>
   afterSalesOfSeller(town, sellerId).filter(({ state }) => state === 'waiting').length;

@@ -15,6 +15,8 @@ export type Station = Position & {
   /** The station pays and earns through this person's wallet. */
   keeperId: string;
   staff: Clerk[];
+  /** Who was deleted may be added again. */
+  formerStaffIds: string[];
   address: Address;
   phone: string;
   landline: string;
@@ -61,6 +63,7 @@ export function foundStation(town: Town, founding: Founding) {
   const station: Station = {
     id: String(7006 + town.stations.length),
     staff: [],
+    formerStaffIds: [],
     landline: '',
     hours: '',
     notice: '',

@@ -9,7 +9,7 @@ import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, see, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -249,6 +249,21 @@ test('an account is cancelled once, however often the button is pressed', async 
   expect(asked(town, 'user/accountCancellation')).toHaveLength(1);
   await waitFor(() => expect(routeInFront()).toBe('LoginPage'));
   await waitFor(async () => expect(await DeviceStorage.getAllKeys()).toEqual([]));
+});
+
+test('somebody with only an address closes the account, which is then free again', async () => {
+  const address = 'wu.siyuan@example.cn';
+  const { town } = await openRouteAs(address, 'AccountSecurity');
+  await press(/^注销账号/);
+  await see('将wu.****uan@example.cn账号注销');
+  fireEvent.press(screen.getByText('我已阅读并同意'));
+  await press('下一步');
+  await see(/^请输入wu\.\*{4}uan@example\.cn/);
+  await type('请输入短信验证码', await receiveCode(town, address));
+  await press('验证');
+  await press('确认注销');
+  await see('注销成功');
+  expect(findPerson(town, address)).toBeUndefined();
 });
 
 test.each([

@@ -66,7 +66,7 @@ test('a clerk’s number isn’t told as added again for another when nothing ar
   await see('该手机号已注册，请更换员工账号');
 });
 
-test('a clerk can be deleted, the keeper not', async () => {
+test('a clerk can be deleted and added again, with the password they have; the keeper can’t', async () => {
   const { town } = await openRouteAs('13800000004', 'StaffHomePage');
   const [keeper, clerk] = await screen.findAllByLabelText('删除');
   await see('13800000008');
@@ -78,6 +78,16 @@ test('a clerk can be deleted, the keeper not', async () => {
   await gone('钱小敏');
   await gone('确定删除此钱小敏员工吗？');
   expect(stationOf(town, ids.clerk)).toBeUndefined();
+
+  await press('添加新员工');
+  await type('员工姓名', '钱敏');
+  await type('员工账号', '13800000008');
+  await type('员工密码', '654321');
+  await press('确定');
+  await see('添加成功，请用原密码登录');
+  await see('钱敏');
+  expect(stationOf(town, ids.clerk)?.id).toBe('7006');
+  expect(findPerson(town, '13800000008')?.password).toBe('123456');
 });
 
 test.each([
