@@ -9,6 +9,7 @@ import { createTown, type Town } from '@/sandbox/town';
 import { asked } from '@/tests/person';
 import { HttpClient } from './HttpClient';
 import { readLogin } from './login';
+import { quietlyIf } from './quietly';
 
 let town: Town;
 let toasts: string[];
@@ -124,6 +125,25 @@ test('a refusal that the declaration or the call leaves to the screen is not tol
   expect(toasts).toEqual([]);
   await HttpClient.post('user/userAccountCheck', { userAccount: account });
   expect(toasts).toEqual(['user/userAccountCheck']);
+});
+
+test('a quiet reading tells of no failure, whatever its loader makes of it, but of a lost login', async () => {
+  const other = 'user/userAccountCheck';
+  const readQuietly = (make: (reply: object) => object) =>
+    quietlyIf(true, async () => make(await readAgreement()));
+  planNext(town, { path: 'fs/getUserAgreement', state: 400, message: '已下架', delay: 30 });
+  const reading = readQuietly(() => ({ state: 200 }));
+  planNext(town, { path: other, state: 400, message: '账号有误' });
+  await HttpClient.post(other, { userAccount: account });
+  await reading;
+  planNext(town, { path: 'fs/getUserAgreement', drop: true });
+  await readQuietly((reply) => reply);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(toasts).toEqual(['账号有误']);
+
+  planNext(town, { path: 'fs/getUserAgreement', state: 4 });
+  await readQuietly((reply) => reply);
+  expect(NavigationService.askForLogin).toHaveBeenCalledTimes(1);
 });
 
 test('a success without data reads as its declaration says', async () => {
