@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, read } from '../operation';
 import type { PageData, Paging } from '../paging';
 
 /** The broker's id of a company that has none. */
@@ -28,7 +28,7 @@ export const companyBrokers = {
   'delivery/enterprise/logisticsBroker/logisticsBrokerDetail': read.get<
     { brokerManage: boolean; id: string },
     BrokerDetail
-  >({ absent: notLoaded }),
+  >(),
   'delivery/enterprise/logisticsBroker/updateLogisticsBroker': change.post<
     { updateLogisticsBrokerId: string },
     None

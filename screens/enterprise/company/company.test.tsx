@@ -274,11 +274,25 @@ describe('the dashboard', () => {
     await press(`查看${name}的资料`);
     await see(`联系电话：${phone}`);
     act(() => navigationRef.goBack());
+    await press('清除');
+    await see(town.brokers[1]!.name);
+    await type(field, number);
+    await gone(town.brokers[1]!.name);
     await press(name);
     await waitFor(() => expect(town.companies[0]!.brokerId).toBe(userId));
     await settled(50);
     await press(/物流经纪人/);
     await see('为公司累计服务：0次');
+  });
+
+  test('shows an empty profile where the server has none', async () => {
+    const { town } = await openRouteAs(owner, neutral);
+    const path = 'delivery/enterprise/logisticsBroker/logisticsBrokerDetail';
+    planNext(town, { path, bare: true });
+    await act(async () =>
+      push('LogisticsBrokerPage', { title: '企业物流经纪人', id: '0', brokerManage: true }),
+    );
+    await see('无');
   });
 
   test("the picture of the company's own broker leaves the chooser open beneath it", async () => {

@@ -22,6 +22,8 @@ type Props = Omit<TextFieldProps, 'style'> & {
   onClear?: () => void;
   /** The cross shows beside any text, not only while it is edited. */
   crossStays?: boolean;
+  /** The cross would empty more than the text, such as what was found by an earlier one. */
+  clearsMore?: boolean;
   /** `false`: no magnifier before the text. */
   magnifier?: boolean;
   /** Inside the pill, at its end. */
@@ -36,6 +38,7 @@ export function SearchField({
   searchOn = 'end',
   onClear,
   crossStays,
+  clearsMore,
   magnifier = true,
   after,
   ...field
@@ -44,6 +47,7 @@ export function SearchField({
     ...field,
     ClickDeleteIcon: onClear,
     crossStays,
+    clearsMore,
   });
   const { isInFront } = useNav();
   const searched = useRef(false);

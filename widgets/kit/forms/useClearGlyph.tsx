@@ -14,13 +14,21 @@ type Field = {
   ClickDeleteIcon?: () => void;
   /** Shown after the editing too. */
   crossStays?: boolean;
+  /** Shown without a text too. */
+  clearsMore?: boolean;
 };
 
 /**
  * The cross that empties a field, shown while someone edits a text: `glyph` goes beside the field,
  * which takes `onFocus` and `onBlur`.
  */
-export function useClearGlyph({ text, onChangeText, ClickDeleteIcon, crossStays }: Field) {
+export function useClearGlyph({
+  text,
+  onChangeText,
+  ClickDeleteIcon,
+  crossStays,
+  clearsMore,
+}: Field) {
   const [editing, setEditing] = useState(false);
   const { later, cancel } = useLater();
   const onFocus = () => {
@@ -29,7 +37,7 @@ export function useClearGlyph({ text, onChangeText, ClickDeleteIcon, crossStays 
   };
   // The press that takes the focus away may be one on the cross.
   const onBlur = () => later(250, () => setEditing(false));
-  const glyph = (editing || crossStays) && !!text && (
+  const glyph = (clearsMore || ((editing || crossStays) && !!text)) && (
     <TouchableOpacity
       ref={keepsFocus}
       accessibilityRole="button"

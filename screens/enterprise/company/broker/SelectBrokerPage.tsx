@@ -47,6 +47,7 @@ export default function SelectBrokerPage({ params, back }: ScreenProps<'SelectBr
           placeholder="请输入物流经纪人的姓名或编号"
           maxLength={20}
           text={text}
+          clearsMore={!text && !!keyWords}
           onChangeText={(typed) => {
             setText(typed);
             if (typed) setKeyWords(typed);
