@@ -26,9 +26,11 @@ type RowProps = {
   /** The card of a supplier's page, as wide as the screen. */
   wide?: boolean;
   source2?: 'order';
+  /** What a customer's product is opened with. */
+  source?: string;
 };
 
-export function SimilarRow({ item, first, purchase, wide, source2 }: RowProps) {
+export function SimilarRow({ item, first, purchase, wide, source2, source = '' }: RowProps) {
   const { push } = useNav();
   const width = wide ? SCREEN_WIDTH : SCREEN_WIDTH - 24;
   return (
@@ -41,9 +43,10 @@ export function SimilarRow({ item, first, purchase, wide, source2 }: RowProps) {
         source2={source2}
         jumpToDetails={() =>
           push('ProductDetails', {
-            productId: productIdOf(item),
+            // In these lists an `id` beside it may be another thing's.
+            productId: item.productId || productIdOf(item),
             cloudStoreId: item.cloudStoreId ?? '',
-            source: purchase ? 'purchase' : '',
+            source: purchase ? 'purchase' : source,
             productType: item.productType === 1 ? 'movingGoods' : 'sellWell',
           })
         }

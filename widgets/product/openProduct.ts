@@ -4,7 +4,13 @@ import { dropAddressRecords } from '@/core/storage/addressRecords';
 
 type Listed = ProductName & { cloudStoreId?: string; productType?: number };
 
+type Named = 'id' | 'productId' | 'cloudStoreId';
+
 export const productIdOf = ({ id, productId = '' }: ProductName) => id || productId;
+
+/** One product that two cloud stores sell is two entries. */
+export const entryKey = ({ id, productId, cloudStoreId }: Partial<Record<Named, string>>) =>
+  [id, productId, cloudStoreId].join();
 
 /** A task that is done by staying on a product's page for so many seconds. */
 export type BrowseTask = { taskId?: string; taskTime?: number };

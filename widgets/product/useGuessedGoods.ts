@@ -4,7 +4,7 @@ import type { Guess, Guessed } from '@/api/shopping/product';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLocation } from '@/core/storage/locationRecords';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { productIdOf } from './openProduct';
+import { entryKey } from './openProduct';
 
 const none = { state: 200, message: '', data: { total: 0, hasNextPage: false } } as const;
 
@@ -27,5 +27,5 @@ export const useGuessedGoods = (guess: Guess, enabled = true) =>
     endLineFrom: 4,
     load: (page) => load(guess, page),
     rows: (data) => data.guessLikeProductDtoList,
-    keyOf: productIdOf,
+    keyOf: entryKey,
   });

@@ -10,6 +10,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { SearchBar } from '@/widgets/kit/page/SearchBar';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { entryKey } from '@/widgets/product/openProduct';
 import { ProductCard } from '@/widgets/product/ProductCard';
 import { PurchaseCategoryGrid } from '@/widgets/product/PurchaseCategoryGrid';
 import { SearchEntry } from '../search/SearchEntry';
@@ -111,7 +112,7 @@ function Supplies({ parentCategoryId, onParents }: SuppliesProps) {
       {products.length > 0 && <Heading>热采商品</Heading>}
       {products.map(({ id, cloudStoreId = '', ...item }) => (
         <ProductCard
-          key={id}
+          key={entryKey({ id, cloudStoreId })}
           item={item}
           source="purchase"
           widths={paneWidth}

@@ -11,6 +11,7 @@ import { useListed, usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
+import { entryKey } from '@/widgets/product/openProduct';
 
 /** The ground of the artwork. */
 export const dealsRed = '#EB414A';
@@ -40,7 +41,7 @@ export function DealsList({
   const deals = usePagedList({
     load: (page) => HttpClient.get('product/storeActivityProductSearch', { ...page, activityType }),
     rows: ({ storeProductDtoList }) => storeProductDtoList,
-    keyOf: ({ productId }) => productId,
+    keyOf: entryKey,
   });
   const listed = useListed(deals, ({ rows }) => rows.length > 0);
   const bar = (

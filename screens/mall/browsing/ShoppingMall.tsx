@@ -8,7 +8,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
-import { openProduct, productIdOf } from '@/widgets/product/openProduct';
+import { entryKey, openProduct } from '@/widgets/product/openProduct';
 import {
   filterFields,
   noFilter,
@@ -147,7 +147,7 @@ function useGoods(
       });
     },
     rows: ({ storeProductDtoList }) => storeProductDtoList,
-    keyOf: productIdOf,
+    keyOf: entryKey,
   });
 }
 

@@ -7,7 +7,7 @@ import { useScrolled } from '@/core/hooks/useScrolled';
 import { colors } from '@/core/look/theme';
 import type { RootParamList } from '@/core/navigation';
 import { PagedList, type PagedListHandle } from '@/widgets/kit/lists/PagedList';
-import { productIdOf } from '@/widgets/product/openProduct';
+import { entryKey } from '@/widgets/product/openProduct';
 import { useReviewActions } from '@/widgets/product/reviews/useReviewActions';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { Gallery } from './blocks/Gallery';
@@ -118,7 +118,7 @@ export function ProductPage({
         drawAll={(rows) =>
           rows.map((item, index) => (
             <SimilarRow
-              key={productIdOf(item)}
+              key={entryKey(item)}
               item={item}
               first={index === 0}
               purchase={purchase}

@@ -2,7 +2,7 @@ import type { Reply } from '@/api';
 import type { Paging } from '@/api/paging';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { productIdOf } from '@/widgets/product/openProduct';
+import { entryKey } from '@/widgets/product/openProduct';
 import type { SimilarGoods } from '@/widgets/product/Similar';
 import type { Goods } from './goods';
 
@@ -17,7 +17,7 @@ export const useSimilarGoods = (goods: Goods) =>
     endLineFrom: 4,
     load: (page) => load(goods, page),
     rows: (data) => data.goods,
-    keyOf: productIdOf,
+    keyOf: entryKey,
   });
 
 async function load(goods: Goods, page: Paging): Promise<Reply<Similar>> {

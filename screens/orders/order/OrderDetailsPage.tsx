@@ -91,7 +91,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
           onRefresh={reload}
           onScroll={onScroll}
         >
-          {(item, index) => <SimilarRow item={item} first={index === 0} />}
+          {(item, index) => <SimilarRow item={item} first={index === 0} source="shoppingMall" />}
         </PagedList>
       </Screen>
       <FadingBar title={title} scrolled={scrolled} back={back} />

@@ -20,6 +20,7 @@ import { OrderCard, StoreRow } from '@/widgets/order/OrderCard';
 import { PriceRows, priceRowsOf } from '@/widgets/order/PriceRows';
 import { useBuyerActions } from '@/widgets/order/useBuyerActions';
 import { wasShipped } from '@/widgets/order/wasShipped';
+import { entryKey } from '@/widgets/product/openProduct';
 import { SimilarRow, SimilarTitle } from '@/widgets/product/Similar';
 import { DeliveryAddress } from '../orderParts/DeliveryAddress';
 import { FactRow } from '../orderParts/FactRow';
@@ -43,7 +44,7 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
         ...(page.pageNum > 1 && page),
       }),
     rows: (data) => data.shopSimilarProductDtoList,
-    keyOf: ({ productId }) => productId,
+    keyOf: entryKey,
     onPage(data, pageNum) {
       if (pageNum > 1) return;
       setOrder(data);

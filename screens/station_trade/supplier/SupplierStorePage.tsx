@@ -15,6 +15,7 @@ import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
 import { Picture } from '@/widgets/kit/pictures/Picture';
+import { entryKey } from '@/widgets/product/openProduct';
 import { ProductGridCell, ProductGridList } from '@/widgets/product/ProductGridList';
 import { SortedList } from '@/widgets/product/sorting/SortedList';
 import { firstSorting, type SortScheme } from '@/widgets/product/sorting/sorting';
@@ -57,7 +58,7 @@ export default function SupplierStorePage({ params, back }: ScreenProps<'Supplie
         pageNum,
       }),
     rows: (data) => data.purchaseFavoriteProductDto,
-    keyOf: ({ id }: StoreGoods) => id,
+    keyOf: entryKey,
     onPage: (data) => setShop(data.supplierContactDto),
   });
   return (

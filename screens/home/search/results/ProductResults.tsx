@@ -5,7 +5,7 @@ import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { GoodsRow } from '@/widgets/product/GoodsRow';
-import { openProduct, productIdOf } from '@/widgets/product/openProduct';
+import { entryKey, openProduct } from '@/widgets/product/openProduct';
 import { filterFields } from '@/widgets/product/sorting/productFilter';
 import { SortedList, type Filtering } from '@/widgets/product/sorting/SortedList';
 import { goodsOrders } from '@/widgets/product/sorting/sorting';
@@ -42,7 +42,7 @@ export function ProductResults({ params, question, filtering }: Props) {
       });
     },
     rows: ({ storeProductDtoList }) => storeProductDtoList,
-    keyOf: productIdOf,
+    keyOf: entryKey,
   });
   return (
     <SortedList

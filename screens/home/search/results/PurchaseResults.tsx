@@ -8,7 +8,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { openProduct } from '@/widgets/product/openProduct';
+import { entryKey, openProduct } from '@/widgets/product/openProduct';
 import { ProductCard } from '@/widgets/product/ProductCard';
 import { ProductGridCell, ProductGridList } from '@/widgets/product/ProductGridList';
 import { noFilter } from '@/widgets/product/sorting/productFilter';
@@ -73,7 +73,7 @@ function Category({ parentCategoryId }: { parentCategoryId: string }) {
         pageNum,
       }),
     rows: ({ secondaryClassificationDetailDtoList }) => secondaryClassificationDetailDtoList,
-    keyOf: ({ id }) => id,
+    keyOf: entryKey,
   });
   return (
     <SortedList list={goods} {...bars} {...ProductGridList}>
@@ -105,7 +105,7 @@ function Found({ productName }: { productName: string }) {
         pageNum,
       }),
     rows: ({ productDetailDtoList }) => productDetailDtoList,
-    keyOf: ({ id }) => id,
+    keyOf: entryKey,
   });
   return (
     <SortedList

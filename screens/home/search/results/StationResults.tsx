@@ -9,7 +9,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
 import { MoneyText } from '@/widgets/kit/text/MoneyText';
-import { openProduct, productIdOf } from '@/widgets/product/openProduct';
+import { entryKey, openProduct } from '@/widgets/product/openProduct';
 import { SortedList } from '@/widgets/product/sorting/SortedList';
 import type { SortScheme } from '@/widgets/product/sorting/sorting';
 import { emptyPage, lacksKeyword, useSorting, type Question } from './question';
@@ -78,7 +78,7 @@ function StationCard({ station }: { station: FoundStation }) {
       }
       tiles={(station.productSimpleDtoList ?? []).map((product) => (
         <DebouncedTouchable
-          key={productIdOf(product)}
+          key={entryKey(product)}
           style={styles.product}
           Click={() => openProduct(nav, product, 'home')}
         >
