@@ -142,6 +142,18 @@ describe('a customer', () => {
     expect(cartOf(town, ids.customer)).toHaveLength(inCart);
   });
 
+  test('asks the server for the one specification where several stocks have it', async () => {
+    const { town } = await openProduct((town) => {
+      const product = named('黄柠檬')(town);
+      product.stocks.push({ ...product.stocks[0]!, id: 'another' });
+      return product;
+    });
+    await see('2斤装/四川安岳');
+    await pressAndWait('立即购买');
+    expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({ stockId: '', buyNow: 1 });
+    await see('商品规格不存在');
+  });
+
   test("meets the cart's limit from its button, and the buy-now limit from the row", async () => {
     const { product } = await openProduct(named('白心火龙果'));
     await pressAndWait('加入购物车');

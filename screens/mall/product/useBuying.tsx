@@ -102,28 +102,31 @@ export function useBuying(goods: Goods, reload: () => void, source: string | und
     ToastComponent.show('添加成功，在购物车等亲～');
   }
 
-  const [addProduct, adding] = useSubmit(async (aim: Aim, id: string, productNum: number) => {
-    const stockId = id || (await choice.lookUp())?.id;
-    if (!stockId) return;
-    // The chooser's way into the cart names no company for a preferential product.
-    const noCompany = goods.preferential && aim === 'cart' && !nothingToChoose;
-    const wanted = {
-      productId,
-      productNum,
-      cloudStoreId,
-      stockId,
-      supplierLogisticsCompanyId: noCompany ? '' : (goods.chooseLogisticsCompany ?? ''),
-    };
-    if (aim === 'buy') {
-      const reply = await HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 1 });
-      if (reply.state === 200) await checkOut(reply.data.shoppingCartId);
-      return;
-    }
-    const reply = await addOnce('cart', JSON.stringify(wanted), (how) =>
-      HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
-    );
-    if (reply.state === 200) showAdded();
-  });
+  const [addProduct, adding] = useSubmit(
+    async (aim: Aim, id: string | undefined, productNum: number) => {
+      // Empty where several stocks match: the server answers that.
+      const stockId = id ?? (await choice.lookUp())?.id;
+      if (stockId === undefined) return;
+      // The chooser's way into the cart names no company for a preferential product.
+      const noCompany = goods.preferential && aim === 'cart' && !nothingToChoose;
+      const wanted = {
+        productId,
+        productNum,
+        cloudStoreId,
+        stockId,
+        supplierLogisticsCompanyId: noCompany ? '' : (goods.chooseLogisticsCompany ?? ''),
+      };
+      if (aim === 'buy') {
+        const reply = await HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 1 });
+        if (reply.state === 200) await checkOut(reply.data.shoppingCartId);
+        return;
+      }
+      const reply = await addOnce('cart', JSON.stringify(wanted), (how) =>
+        HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
+      );
+      if (reply.state === 200) showAdded();
+    },
+  );
 
   /** The chooser shows as soon as the columns are there. */
   const openChooser = (aim?: Aim) => {
@@ -134,7 +137,7 @@ export function useBuying(goods: Goods, reload: () => void, source: string | und
 
   const [pressButton] = useSubmit((aim: Aim) => {
     if (!hasAddress) askForAddress();
-    else if (nothingToChoose) addProduct(aim, stock?.id ?? '', 1);
+    else if (nothingToChoose) addProduct(aim, stock?.id, 1);
     else {
       choice.setCount(1);
       openChooser(aim);

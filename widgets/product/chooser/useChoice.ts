@@ -43,10 +43,12 @@ export function useChoice({ productId, cloudStoreId }: Goods, first?: Columns) {
     return stock;
   };
 
+  /** Gives only what isn't sold out. */
   const findAndTell = async (wanted: readonly ChosenOption[]) => {
     const stock = await find(wanted);
-    if (stock?.number === 0 && !columns?.stocks) ToastComponent.show('此规格已抢光～');
-    return stock;
+    if (stock?.number !== 0) return stock;
+    if (!columns?.stocks) ToastComponent.show('此规格已抢光～');
+    return undefined;
   };
 
   const forgetStock = () => {
