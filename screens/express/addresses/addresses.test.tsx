@@ -112,10 +112,13 @@ test('an order that refuses the address keeps the book open', async () => {
   const refresh = jest.fn();
   const path = 'order/address/userOrderAddressUpdate';
   const { town } = await openRoute(book, { source: 2, source2: 'O_D', orderNum: '0201', refresh });
+  const [forTheMall] = addressesOf(town, ids.customer);
+  await saveAddressRecord('shoppingMallAddress', forTheMall!);
   planNext(town, { path, state: 400, message: '订单已发货' });
   await press(/望京西园/);
   await see('订单已发货');
-  expect([routeInFront(), await readDeliveryAddress()]).toEqual([book, undefined]);
+  expect(routeInFront()).toBe(book);
+  expect(await readAddressRecord('shoppingMallAddress')).toEqual(forTheMall);
   expect(refresh).not.toHaveBeenCalled();
   expect(await sent(town, path)).toMatchObject({
     orderNum: '0201',

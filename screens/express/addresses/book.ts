@@ -112,14 +112,7 @@ export async function storeChoice(params: BookParams, rows: AddressRow[], chosen
     const marked = rows.map((row) => ({ ...row, select_ex: !source2 && row === chosen }));
     await saveAddressRecord(list, marked);
   }
-  if (source2 === 'O_D') {
-    const reply = await updateOrder(orderNum, chosen);
-    if (reply.state !== 200) {
-      // The order's page finds no choice, and asks the server.
-      await dropAddressRecords('shoppingMallAddress');
-      return false;
-    }
-  }
+  if (source2 === 'O_D' && (await updateOrder(orderNum, chosen)).state !== 200) return false;
   if (source2) await saveAddressRecord('shoppingMallAddress', chosen);
   return true;
 }
