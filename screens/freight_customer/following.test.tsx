@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { open } from '@/core/navigation';
+import { open, push } from '@/core/navigation';
 import { driverOffers } from '@/sandbox/books/delivery/bargaining';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
@@ -161,6 +161,17 @@ test('the last of several offers leads to the talk about it', async () => {
     userRole: 0,
     recordId: offers.at(-1)!.id,
   });
+});
+
+test('the orders are opened on all of them, also where the list still lies below', async () => {
+  const list = ['FastSendOrderList_c', { source: 'f_c' }] as const;
+  const { town } = await openRoute(...list);
+  await press('已完成');
+  await waitFor(() => expect(asked(town, lists)).toHaveLength(2));
+  await act(async () => push(neutral));
+  await act(async () => open(...list));
+  await waitFor(() => expect(screen.getByRole('tab', { name: '全部' })).toBeSelected());
+  expect(await sent(town, lists)).toMatchObject({ orderStatusList: expect.stringMatching(/^1,/) });
 });
 
 test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {

@@ -6,6 +6,7 @@ import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeave } from '@/core/navigation/useLeave';
 import { useNav } from '@/core/navigation/useNav';
+import { useReopened } from '@/core/navigation/useReopened';
 import { useReturned } from '@/core/navigation/useReturned';
 import type { ListedOrder } from '@/widgets/freight/cardRules';
 import { FastSendOrderCard } from '@/widgets/freight/FastSendOrderCard';
@@ -60,6 +61,8 @@ export default function FastSendOrderList_c({ params }: Props) {
   const { swipeOf, deleteDialog } = useDeleteOrder(source, list.reload);
   const buyAgain = useBuyAgain();
   useLeave(params.refresh);
+  const choose = (index: number) => (index === tab ? void list.start() : setTab(index));
+  useReopened(() => choose(0));
   // Drivers and riders move the orders on meanwhile.
   useReturned(list.reread);
 
@@ -83,7 +86,7 @@ export default function FastSendOrderList_c({ params }: Props) {
         tabs={tabs}
         chosen={tab}
         accent={source === 'f_c' ? accents.freight : accents.errand}
-        choose={(index) => (index === tab ? list.start() : setTab(index))}
+        choose={choose}
       />
       <PagedList
         list={list}
