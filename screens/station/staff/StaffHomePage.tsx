@@ -68,6 +68,7 @@ export default function StaffHomePage() {
           title="删除员工"
           content={`确定删除此${leaving.contactUser}员工吗？`}
           btnColor={accents.station.main}
+          closesAround
           action={() => remove(leaving)}
           onClose={() => {
             setLeaving(undefined);

@@ -6,7 +6,7 @@ import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, see, type } from '@/tests/person';
+import { asked, gone, press, pressBackdrop, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';
 
 test.each([
@@ -74,6 +74,9 @@ test('a clerk can be deleted and added again, with the password they have; the k
   await see('不能删除店长');
   fireEvent.press(clerk!);
   await see('确定删除此钱小敏员工吗？');
+  await pressBackdrop('删除员工');
+  await gone('确定删除此钱小敏员工吗？');
+  fireEvent.press(clerk!);
   await press('确定');
   await gone('钱小敏');
   await gone('确定删除此钱小敏员工吗？');

@@ -56,7 +56,7 @@ export default function EditAnnouncementPage({
         onChangeText={setText}
         onSubmitEditing={() => save()}
       />
-      {warned && <SensitiveContentWarning onClose={() => setWarned(false)} />}
+      {warned && <SensitiveContentWarning closesAround onClose={() => setWarned(false)} />}
     </Screen>
   );
 }

@@ -5,7 +5,17 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, press, see, sent, turnTo, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  press,
+  pressBackdrop,
+  see,
+  sent,
+  turnTo,
+  type,
+} from '@/tests/person';
 import { chosenHours } from './businessHours';
 
 const mockPicked = 'data:image/png;base64,bmV3';
@@ -50,7 +60,8 @@ test('a notice is set past an empty and a forbidden one, and the shop reloads on
   await type('请输入...', '代开发票');
   await press('完成');
   await see('警告');
-  await press('关闭');
+  await pressBackdrop('警告');
+  await gone('警告');
   await type('请输入...', ' 今日   到货 ');
   await press('完成');
   await see('已设置');
