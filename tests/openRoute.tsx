@@ -3,6 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AppFrame } from '@/app/AppFrame';
 import Navigator from '@/app/Navigator';
 import { navigationRef, push, type ParamsArgument, type RouteName } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { findPerson, signIn } from '@/sandbox/books/people';
 import { townFetch } from '@/sandbox/server/townFetch';
@@ -51,6 +52,16 @@ export async function openRouteAs<Name extends RouteName>(
     await new Promise((resolve) => setTimeout(resolve, 40));
   });
   return { town, screen };
+}
+
+/** Changes something on another screen and comes back, to what is then read again. */
+export async function returnAfterChange() {
+  await act(async () => push(neutral));
+  await act(() =>
+    HttpClient.post('userPersonalCenter/messageSettings', { isOpen: 0, messageCode: 2 }),
+  );
+  await act(async () => navigationRef.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 }
 
 /** The name of the route in front. */

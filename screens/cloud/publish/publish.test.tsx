@@ -9,7 +9,13 @@ import { ids } from '@/sandbox/books/residents';
 import { asUser } from '@/sandbox/books/roles';
 import { noticesFor } from '@/sandbox/books/social/notices';
 import { planNext } from '@/sandbox/server/door';
-import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
+import {
+  neutral,
+  openRoute,
+  openRouteAs,
+  returnAfterChange,
+  routeInFront,
+} from '@/tests/openRoute';
 import {
   asked,
   gone,
@@ -147,6 +153,19 @@ describe('friends', () => {
     await press('@提醒谁看');
     await press('完成(10/33)');
     await screen.findByLabelText('已提醒10人');
+  });
+
+  test('no sheet opens later by itself once its tap has failed', async () => {
+    const { town } = await openRouteAs(cloudStore, 'PublishContent');
+    const path = 'cloudStore/getUserFollowInfo';
+    planNext(town, { path, state: 500 });
+    await press('@提醒谁看');
+    await see('请稍后重试');
+    await returnAfterChange();
+    expect(asked(town, path)).toHaveLength(2);
+    expect(screen.queryByText('选择好友')).toBeNull();
+    await press('@提醒谁看');
+    await see('选择好友');
   });
 
   test('someone who follows nobody gets no sheet', async () => {

@@ -19,26 +19,30 @@ export function useMentions() {
   const [shown, setShown] = useState(false);
   const [{ keyWord, count }, setAsked] = useState({ keyWord: '', count: 0 });
   const search = (words: string) => setAsked({ keyWord: words, count: count + 1 });
-  /** The sheet opens with the reply to the tap, and with no other. */
-  const opening = useRef(false);
+  /** The query of the tap: the sheet opens with its reply, and once that has failed with none. */
+  const opening = useRef(0);
   const list = usePagedList({
     query: count,
     enabled: count > 0,
-    load: (page) => HttpClient.get('cloudStore/getUserFollowInfo', { keyWord, ...page }),
+    load: async (page) => {
+      const reply = await HttpClient.get('cloudStore/getUserFollowInfo', { keyWord, ...page });
+      if (reply.state !== 200 && opening.current === count) opening.current = 0;
+      return reply;
+    },
     rows: (data) => data.cloudStoreUserFansAndFollowDtoList,
     keyOf: ({ userId }) => userId,
     keepRows: true,
     endLineFrom: 11,
     onPage: (data) => {
-      if (!opening.current) return;
-      opening.current = false;
+      if (opening.current !== count) return;
+      opening.current = 0;
       if (data.cloudStoreUserFansAndFollowDtoList?.length) setShown(true);
       else ToastComponent.show('你还没有好友哦～');
     },
   });
 
   const choose = () => {
-    opening.current = true;
+    opening.current = count + 1;
     search('');
   };
   const sheet = shown && (

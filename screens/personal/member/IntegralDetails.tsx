@@ -13,23 +13,16 @@ import { MonthSection } from '@/widgets/kit/lists/MonthSection';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { useLoadedMonth } from '@/widgets/kit/page/useLoadedMonth';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 import { pointsSections, pointsTabs } from './pointsLedger';
-
-/** The month travels with its reply, so that no label stands over another month's rows. */
-async function loadPoints(month: string) {
-  const reply = await HttpClient.post('userPersonalCenter/getUserIntegrationDetail', {
-    assignTime: month,
-  });
-  return reply.state === 200 ? { ...reply, data: { points: reply.data, month } } : reply;
-}
 
 export default function IntegralDetails({ back }: ScreenProps<'IntegralDetails'>) {
   const [openedAt] = useState(now);
   const [tab, setTab] = useState(0);
-  const wanted = useRef('');
-  const ledger = useLoaded(() => loadPoints(wanted.current));
+  const [ledger, chooseMonth] = useLoadedMonth((assignTime) =>
+    HttpClient.post('userPersonalCenter/getUserIntegrationDetail', { assignTime }),
+  );
   const months = useRef<DialogHandle>(null);
   const pickMonth = () => void months.current?.show();
   const bar = (
@@ -46,7 +39,7 @@ export default function IntegralDetails({ back }: ScreenProps<'IntegralDetails'>
   return (
     <>
       <Screen scroll loaded={ledger} statusBar="light" background={colors.surface} bar={bar}>
-        {({ points, month }) => (
+        {({ month, ...points }) => (
           <>
             <ImageBackground source={pictures.bg_jifen_02} style={styles.panel}>
               <Text color="white" bold style={styles.available}>
@@ -66,10 +59,7 @@ export default function IntegralDetails({ back }: ScreenProps<'IntegralDetails'>
         ref={months}
         accent={accents.station.main}
         month={ledger.data?.month}
-        onPick={(month) => {
-          wanted.current = month;
-          void ledger.reload();
-        }}
+        onPick={chooseMonth}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { timeOf } from '@/core/format/dates';
 import { memberView, signInToday } from '@/sandbox/areas/personal/membership';
@@ -7,7 +7,7 @@ import { ids } from '@/sandbox/books/residents';
 import { day, monthOf } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { createTown } from '@/sandbox/town';
-import { openRoute, openRouteAs } from '@/tests/openRoute';
+import { openRoute, openRouteAs, returnAfterChange } from '@/tests/openRoute';
 import { asked, press, see, sent } from '@/tests/person';
 import { pointsSections } from './pointsLedger';
 
@@ -84,14 +84,22 @@ test('a month that didn’t come doesn’t lend its name to the rows shown', asy
   await press(/本月/);
   await press('确定');
   await see('请稍后重试');
+  await returnAfterChange();
+  expect(await sent(town, path)).toEqual({ assignTime: '' });
   expect(screen.queryByText(`${month}月`)).toBeNull();
 
+  // A reading of what was shown, on its way when another month is picked.
+  planNext(town, { path, state: 500, delay: 300 });
+  await returnAfterChange();
   addPoints(town, ids.customer, -1, '兑换贴纸');
   await press(/本月/);
   await press('确定');
   await see(`${month}月`);
   expect(screen.queryByText('本月')).toBeNull();
   await see('兑换贴纸');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await returnAfterChange();
+  expect(await sent(town, path)).toEqual({ assignTime: month });
   fireEvent.press(screen.getByRole('tab', { name: '获取' }));
   expect(screen.queryByText('兑换贴纸')).toBeNull();
 });

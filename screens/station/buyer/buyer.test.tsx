@@ -13,7 +13,7 @@ import { offerCoupon } from '@/sandbox/books/orders/coupons';
 import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
-import { openRouteAs, routeInFront } from '@/tests/openRoute';
+import { openRouteAs, returnAfterChange, routeInFront } from '@/tests/openRoute';
 import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
@@ -87,13 +87,15 @@ test('the finder sends its bounds only when they are confirmed, the lower first'
   await press('找低价');
   await screen.findAllByTestId('result');
   await press('筛选');
+  await returnAfterChange();
+  expect(asked(town, path)).toHaveLength(2);
   await type('最低价格', '30.0');
   await press('确定');
   await see('请输入最低价格和最高价格！');
   await type('最高价格', '0300');
   await press('确定');
   await see('最高价格应高于最低价格！');
-  expect(asked(town, path)).toHaveLength(1);
+  expect(asked(town, path)).toHaveLength(2);
   await type('最高价格', '9');
   await press('确定');
   await askedFor({ lowPrice: '9', highPrice: '300', orderType: '0', desc: '0' });

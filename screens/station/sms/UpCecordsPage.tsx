@@ -13,7 +13,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { RecordRow } from '@/widgets/kit/lists/RecordRow';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { useLoadedMonth } from '@/widgets/kit/page/useLoadedMonth';
 import { MonthPicker } from '@/widgets/kit/pickers/DatePicker';
 
 function lastMonthLabel() {
@@ -24,31 +24,27 @@ function lastMonthLabel() {
 /** The top-ups of this month and the one before, or of one chosen month. */
 export default function UpCecordsPage({ params }: ScreenProps<'UpCecordsPage'>) {
   const [lastMonth] = useState(lastMonthLabel);
-  const wanted = useRef('');
-  // The month travels with its records, so that a failed load never puts one's title over another's.
-  const topUps = useLoaded(async () => {
-    const assignTime = wanted.current;
-    const reply = await HttpClient.post('station/shortMessageInfoDetail', {
+  const [topUps, chooseMonth] = useLoadedMonth((assignTime) =>
+    HttpClient.post('station/shortMessageInfoDetail', {
       assignTime,
       serviceStationId: params.serviceStationId ?? '',
-    });
-    return reply.state === 200 ? { ...reply, data: { ...reply.data, assignTime } } : reply;
-  });
+    }),
+  );
   const picker = useRef<DialogHandle>(null);
   const choose = () => void picker.current?.show();
 
   return (
     <>
       <Screen scroll loaded={topUps} background={colors.surface}>
-        {({ assignTime, ...months }) => (
+        {({ month, ...months }) => (
           <>
             <Month
-              title={assignTime ? `${assignTime}月` : '本月'}
+              title={month ? `${month}月` : '本月'}
               total={months.currentMonthTotalUse}
               records={months.currentMonthServiceStationMessageInfoDetailDto}
               onPress={choose}
             />
-            {!assignTime && (
+            {!month && (
               <Month
                 title={`${lastMonth}月`}
                 total={months.lastMonthTotalUse}
@@ -62,12 +58,9 @@ export default function UpCecordsPage({ params }: ScreenProps<'UpCecordsPage'>) 
       <MonthPicker
         ref={picker}
         accent={accents.station.main}
-        month={topUps.data?.assignTime || format(now(), 'yyyy-MM')}
+        month={topUps.data?.month || format(now(), 'yyyy-MM')}
         startYear={1990}
-        onPick={(month) => {
-          wanted.current = month;
-          void topUps.reload();
-        }}
+        onPick={chooseMonth}
       />
     </>
   );

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import type { VehicleUse } from '@/api/enterprise/companyBills';
@@ -13,42 +12,31 @@ import { ChartWebView } from '@/widgets/chart/ChartWebView';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { EmptyStateView } from '@/widgets/kit/page/EmptyStateView';
 import { Retry } from '@/widgets/kit/page/Retry';
-import { useLoaded, type Loaded } from '@/widgets/kit/page/useLoaded';
+import { useLoadedMonth } from '@/widgets/kit/page/useLoadedMonth';
 import { Card } from './Card';
 
 const palette = [colors.coral, '#B536FE', '#25DE89', '#FF9A67', accents.freight.main];
 
 export const thisMonth = () => format(now(), 'yyyy-MM');
 
-type Analysis = { month: string; uses: VehicleUse[] };
+type Analysis = { of: string; uses: VehicleUse[] };
 
-/** The month travels with its figures, so a failed pick leaves both as they were. */
-export function useAnalysis() {
-  const picked = useRef<string>(undefined);
-  const analysis = useLoaded<Analysis>(async (shown) => {
-    const month = picked.current ?? thisMonth();
-    const reply = await HttpClient.get('order/status/deliveryEnterpriseUseCarAnalysis', {
-      searchMonth: month,
-    });
-    if (reply.state === 200) return { ...reply, data: { month, uses: reply.data } };
-    picked.current = shown?.month;
-    return reply;
+export const useAnalysis = () =>
+  useLoadedMonth<Analysis>(async (month) => {
+    const searchMonth = month || thisMonth();
+    const path = 'order/status/deliveryEnterpriseUseCarAnalysis';
+    const reply = await HttpClient.get(path, { searchMonth });
+    return reply.state === 200 ? { ...reply, data: { of: searchMonth, uses: reply.data } } : reply;
   });
-  function showMonth(month: string) {
-    picked.current = month;
-    void analysis.reload();
-  }
-  return { analysis, showMonth };
-}
 
 export function AnalysisCard({
   analysis,
   pickMonth,
 }: {
-  analysis: Loaded<Analysis>;
+  analysis: ReturnType<typeof useAnalysis>[0];
   pickMonth: () => void;
 }) {
-  const { month = thisMonth(), uses } = analysis.data ?? {};
+  const { of: month = thisMonth(), uses } = analysis.data ?? {};
   const monthButton = (
     <DebouncedTouchable hitSlop={12} style={styles.month} Click={pickMonth}>
       <Text variant="small">{month.replace('-', '年')}月</Text>

@@ -25,7 +25,7 @@ export default function BusinessAdministrationPage() {
   const overview = useLoaded(() =>
     HttpClient.get('delivery/common/deliveryEnterpriseManageInit', {}),
   );
-  const { analysis, showMonth } = useAnalysis();
+  const [analysis, showMonth] = useAnalysis();
   const months = useRef<DialogHandle>(null);
   const [showsCode, setShowsCode] = useState(false);
   const codeUrl = overview.data?.enterpriseQrCodeUrl;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors, space } from '@/core/look/theme';
@@ -32,6 +32,7 @@ export default function LowPricePage({ params }: ScreenProps<'LowPricePage'>) {
   const [panelOpen, setPanelOpen] = useState(false);
   // Typing asks nothing; each tap on an order and each "确定" does.
   const [searches, setSearches] = useState(0);
+  const answered = useRef(-1);
 
   const list = usePagedList({
     query: searches,
@@ -44,7 +45,11 @@ export default function LowPricePage({ params }: ScreenProps<'LowPricePage'>) {
         ...order,
         ...page,
       });
-      if (reply.state !== 0) setPanelOpen(false);
+      // Further replies to the same search close no panel that is being filled in.
+      if (answered.current < searches) {
+        answered.current = searches;
+        if (reply.state !== 0) setPanelOpen(false);
+      }
       return reply;
     },
     rows: (data) => data.serviceStationFootprintProductDtoList,
