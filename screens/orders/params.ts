@@ -51,7 +51,7 @@ declare global {
       CheckstandPage: {
         orderNum: string;
         /** With 'orderList', leaving unpaid doesn't call `refresh`. */
-        source?: 'orderList' | 'orderAffirm';
+        source?: 'orderList';
         /** Only for product orders. */
         source2?: Buyer;
         refresh?: () => void;

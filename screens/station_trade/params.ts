@@ -14,8 +14,6 @@ declare global {
         title: string;
         orderNum: string;
         orderStatus: number;
-        isCall?: number | '';
-        type?: string;
       };
       ReplyCommentPage: {
         orderNum: string;

@@ -59,14 +59,12 @@ export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderList
     },
   });
   const press = useNewest((action: SaleAction, sale: ListedSale) => {
-    const { suborderNumber: orderNum, orderStatus, isCall } = sale;
+    const { suborderNumber: orderNum, orderStatus } = sale;
     if (action !== 'details') return run(action, orderNum, sale);
     open('SaleOrderDetailsPage', {
       title: detailsTitle(orderStatus),
-      isCall: orderStatus === orderStates.paid ? isCall : '',
       orderStatus,
       orderNum,
-      type: 'order',
     });
   });
 

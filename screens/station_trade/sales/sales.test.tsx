@@ -344,7 +344,7 @@ test('a card leads to its own order, and to where that is', async () => {
     sales.filter(({ status, handOver }) => status === 2 && handOver?.mode === 0).slice(0, 2),
   );
   const [{ orderNum, steps, lines, cents, address }] = orders.slice(-1) as [ProductOrder];
-  const details = { title: '待收货', orderStatus: 2, isCall: '', type: 'order' };
+  const details = { title: '待收货', orderStatus: 2 };
   await see(`订单编号:${orderNum}`);
   await see(`总价: ￥${yuan(goodsCentsOf(lines) + cents.packing)}`);
   await see('优惠: ￥3.50');

@@ -11,7 +11,6 @@ const targetOf = (orderType: string, audienceRole: number, more: Partial<OrderMe
 const orderNum = 'N';
 const refund = { serviceNumber: '2077' };
 const afterSale = { applyNumber: '2077', afterSaleType: '2' };
-const sale = { orderNum, type: 'order' };
 const parcel = { orderNum, title: '快递详情' };
 const desk = { ...parcel, userRole: 1, index: 1, isToday: false };
 
@@ -19,8 +18,8 @@ const desk = { ...parcel, userRole: 1, index: 1, isToday: false };
 test.each<[string, number, Partial<OrderMessage>, string, object, true?]>([
   ['01', 0, {}, 'OrderDetailsPage', { orderNum }, undefined],
   ['02', 0, refund, 'AfterSaleOrderDetails', afterSale, undefined],
-  ['01', 5, refund, 'SaleOrderDetailsPage', { ...sale, title: '待发货', orderStatus: 1, isCall: 1 }, undefined],
-  ['02', 5, { orderStatus: 6 }, 'SaleOrderDetailsPage', { ...sale, title: '交易关闭', orderStatus: 6, isCall: '' }, undefined],
+  ['01', 5, refund, 'SaleOrderDetailsPage', { orderNum, title: '待发货', orderStatus: 1 }, undefined],
+  ['02', 5, { orderStatus: 6 }, 'SaleOrderDetailsPage', { orderNum, title: '交易关闭', orderStatus: 6 }, undefined],
   ['00', 5, {}, 'PurchaseOrderDetailsPage', { orderNum, orderStatus: 1 }, undefined],
   ['00', 0, refund, 'PurchaseAfterSaleOrderDetails', afterSale, undefined],
   ['03', 0, {}, 'FastSendOrderDetails', { orderNum, userRole: 0 }, undefined],

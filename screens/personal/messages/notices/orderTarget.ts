@@ -1,7 +1,6 @@
 import { roles } from '@/api/common/roles';
 import { deliveryRoles } from '@/api/delivery/delivery';
 import type { OrderMessage } from '@/api/personal/messages';
-import { orderStates } from '@/api/shopping/orders';
 import { ExpressOrderStatus, parcelRoles } from '@/api/station/parcels';
 import type { RootParamList, RouteName } from '@/core/navigation';
 
@@ -35,11 +34,7 @@ export function orderTarget(message: OrderMessage): Target | 'deleted' | undefin
     case '02':
       if (audienceRole === roles.station) {
         const title = saleTitles[orderStatus] ?? '交易关闭';
-        const isCall = orderStatus === orderStates.paid ? message.isCall : '';
-        return {
-          route: 'SaleOrderDetailsPage',
-          params: { title, isCall, orderStatus, orderNum, type: 'order' },
-        };
+        return { route: 'SaleOrderDetailsPage', params: { title, orderStatus, orderNum } };
       }
       return afterSale
         ? { route: 'AfterSaleOrderDetails', params: afterSale }
