@@ -17,13 +17,13 @@ import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { useShared } from '@/widgets/kit/page/useShared';
 import { openCheckstand } from '../openers';
 
 export default function BargainListPage({ params, back }: ScreenProps<'BargainListPage'>) {
   const nav = useNav();
   const { orderNum } = params;
-  const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
+  const loaded = useShared(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
   const ofOrder = { orderNum, userRole: deliveryRoles.customer } as const;
 
   const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: back });

@@ -18,7 +18,7 @@ import { Shortcuts } from './Shortcuts';
 
 export default function My() {
   const nav = useNav();
-  const { center, member, showSignIn, signIn } = usePersonalCenter();
+  const { center, member, showSignIn, signIn } = usePersonalCenter(true);
   const { userRoleDtoList, userUnreadMessageNum, customerServicePhone } = center.data ?? {};
   const userInfo = useUserInfo();
 

@@ -11,7 +11,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { ScreenBar } from '@/widgets/kit/page/ScreenBar';
-import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { useShared } from '@/widgets/kit/page/useShared';
 import { BusinessPill } from '../BusinessPill';
 import { EntryGrid } from '../EntryGrid';
 import { Heading } from '../Heading';
@@ -24,11 +24,11 @@ const stationMessages = { messageTypeSet: [order, system, chat, product], chatRo
 /** The station's dashboard. Its entries also serve when the figures didn't come. */
 export default function HomePage({ back }: AnyScreenProps) {
   const { open } = useNav();
-  const figures = useLoaded<Dashboard>(
+  const figures = useShared<Dashboard>(
     () => HttpClient.get('order/status/getStationAppInformation', {}),
     {},
   );
-  const prompt = useLoaded(() =>
+  const prompt = useShared(() =>
     HttpClient.get('commonMessage/serviceStationMessagePrompt', stationMessages),
   );
   const station = figures.data ?? {};
