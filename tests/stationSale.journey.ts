@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import path from 'node:path';
 
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { cartOf } from '@/sandbox/books/goods/cart';
 import { balanceOf } from '@/sandbox/books/money';
 import { dueCentsOf, type ProductOrder } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import type { Town } from '@/sandbox/town';
+import { untilAtRest } from '@/tools/finger';
 import { handsOn, secondPhone, type Hands } from '@/tools/hands';
 import type { Journey } from '@/tools/journeys';
 import { restartAs } from '@/tools/openApp';
@@ -41,6 +43,7 @@ const journey: Journey = async ({ page, app }) => {
   await keeper.tap('完成');
   await keeper.see('备注成功');
   assert.deepEqual(order.remarks, ['已送到门口']);
+  await readFurtherDown(town, keeper);
 
   await returnOne(customer, order);
   const { applyNumber, cents, pieces } = town.afterSales.at(-1)!;
@@ -102,6 +105,21 @@ async function deliver(keeper: Hands, { orderNum }: ProductOrder) {
   // The list of what is still to be delivered has lost it.
   await keeper.see('销售订单');
   await keeper.text(`订单编号:${orderNum}`).waitFor({ state: 'detached' });
+}
+
+/** An order that comes meanwhile doesn't push away what the keeper reads. */
+async function readFurtherDown(town: Town, keeper: Hands) {
+  const cards = keeper.text(/^订单编号/);
+  await cards.nth(6).evaluate((card) => card.scrollIntoView({ block: 'center' }));
+  await keeper.page.evaluate(untilAtRest);
+  const read = keeper.text((await cards.nth(6).textContent())!);
+  const place = (await read.boundingBox())!.y;
+  await read.tap();
+  await keeper.see('下单时间');
+  seedOrder(town, { buyer: ids.customer, sellerId: '7006', daysAgo: 0, status: 1 });
+  await keeper.back();
+  await keeper.answered();
+  assert.equal((await read.boundingBox())!.y, place);
 }
 
 async function returnOne(customer: Hands, { lines }: ProductOrder) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { navigationRef, push } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation';
 import { navOf } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -132,8 +132,7 @@ test.each([
 test('a card shows the like that was given on its own page', async () => {
   const { town } = await openRoute('Main');
   const hottest = findPost(town, '3002');
-  await see(/^下班绕到西湖边/);
-  act(() => push('InformationDetailsPage', { newsId: hottest.id }));
+  await press(/^下班绕到西湖边/);
   await see('3条评论');
   await press('点赞');
   await screen.findByLabelText('取消点赞');

@@ -26,6 +26,7 @@ export default function Home() {
   const reload = useNewest(() => Promise.all([reloadStars(), feed.reload()]));
   const { actions, sheets } = usePostActions({
     change: changeIn(feed),
+    refreshPage: option === '家乡' ? undefined : () => void feed.reloadShown(),
     signed: true,
     waitsInMenu: false,
     copiedToast: '复制成功',

@@ -22,6 +22,7 @@ export function useHomeFeed(option: HomeFeedOption, { latitude, longitude }: Pos
     pageSize: 5,
     // Without rows the page would shrink, and the options slide away under the finger.
     keepRows: true,
+    shuffled: option !== '家乡',
     load: (page) =>
       notingPosts(
         option === '家乡'

@@ -87,6 +87,12 @@ export async function turn(kind: Fact[0], id: Id, on: boolean, signed = false) {
   return state === 200;
 }
 
+/** As far as is known here. */
+export async function followsAnybody() {
+  const { userId } = await readLogin();
+  return [...known].some(([key, { on }]) => on && key.startsWith(`${userId} follow `));
+}
+
 /** Passes a reply on, and notes the states in it unless something newer is known. */
 export async function noting<Data>(asking: Promise<Reply<Data>>, factsOf: (data: Data) => Fact[]) {
   const at = ++moment;

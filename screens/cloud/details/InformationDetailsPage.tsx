@@ -18,7 +18,7 @@ import { CommentRow } from '@/widgets/post/comments/CommentRow';
 import { postComments } from '@/widgets/post/comments/postComments';
 import { commentPrompt, useComposer } from '@/widgets/post/comments/useComposer';
 import { loadPost } from './loadPost';
-import { NewsCard } from './NewsCard';
+import { NewsCard, type FullPost } from './NewsCard';
 import { useLeavingPost } from './useLeavingPost';
 
 export default function InformationDetailsPage({
@@ -28,13 +28,17 @@ export default function InformationDetailsPage({
   const nav = useNav();
   const { newsId } = params;
   const life = params.entrance === 'life';
-  const post = useLoaded(() => loadPost(newsId, life));
+  const { noteChange, noteGone } = useLeavingPost({ params, back });
+  const post = useLoaded<FullPost>((shown) => {
+    // It's read again where something may have changed, as by a comment.
+    if (shown) noteChange();
+    return loadPost(newsId, life);
+  });
   const thread = postComments(newsId);
   const comments = usePagedList(thread);
   const scroller = useRef<PagedListHandle>(null);
   const reload = () => Promise.all([post.reload(), comments.reload()]).then(() => {});
 
-  const { noteChange, noteGone } = useLeavingPost({ params, back });
   const { actions, sheets } = usePostActions({
     change: (edit) => {
       const edited = post.data && edit(post.data);

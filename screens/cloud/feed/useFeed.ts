@@ -2,9 +2,10 @@ import { useRef } from 'react';
 
 import type { Reply } from '@/api';
 import type { Paging } from '@/api/paging';
+import { useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { notingPosts } from '@/widgets/post/knownStates';
+import { followsAnybody, notingPosts } from '@/widgets/post/knownStates';
 import { keyOfRow, postRows, withDailyRow, type FeedRow } from './feedRows';
 
 export const sides = ['发现', '关注'] as const;
@@ -61,10 +62,10 @@ export function useFeed(side: Side, order: Order) {
     );
     return reply.state === 200 || held ? reply : answer({ rows: [{ kind: 'noFollows' }] });
   };
-  return usePagedList({
+  const list = usePagedList({
     query: [side, order],
     keepRows: side === '发现',
-    shuffled: side === '发现',
+    shuffled: true,
     load: (page) => (side === '发现' ? discover(order, page) : loadFollowed(page)),
     rows: (data) => data.rows,
     keyOf: keyOfRow,
@@ -72,4 +73,12 @@ export function useFeed(side: Side, order: Order) {
       cursors.current.set(pageNum, next);
     },
   });
+  const invites = () => list.listed().rows[0]?.kind === 'noFollows';
+  /** With nothing below the invitation to follow people, the posts couldn't be loaded. */
+  const isMissed = () => invites() && list.listed().rows.length === 1;
+  const isOld = () => isMissed() || list.reading.isOld();
+  useFresh({ ...list.reading, isOld }, async () => {
+    if (isMissed() || (invites() && (await followsAnybody()))) void list.reread();
+  });
+  return list;
 }

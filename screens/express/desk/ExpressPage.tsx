@@ -12,6 +12,7 @@ import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { StatusTabs } from '@/widgets/kit/menus/StatusTabs';
@@ -60,6 +61,7 @@ export default function ExpressPage({ back }: ScreenProps<'ExpressPage'>) {
     },
     (row) => !lists(view, statusOf(row)),
   );
+  useReturned(list.reread);
   // An order that left the list would bring the next one's button under an insisting finger.
   const settle = (moved?: Moved) => {
     if (!moved) return list.reload();

@@ -1,6 +1,7 @@
 import { ExpressOrderStatus } from '@/api/station/parcels';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useReturned } from '@/core/navigation/useReturned';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { statusOf } from '../orders/orderRules';
@@ -17,6 +18,7 @@ export default function HistoryOrders({ params }: ScreenProps<'HistoryOrders'>) 
     ...page,
     orderStatus: kind === 0 ? [pickedUp] : [handedOver, refused, cancelled],
   }));
+  useReturned(list.reread);
   return (
     <Screen>
       <PagedList list={list} gap={space.gap} firstRows={5} empty={noOrders}>

@@ -7,6 +7,7 @@ import { accents, space } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { CargoOwnerCard } from '@/widgets/freight/details/CargoOwnerCard';
 import { PersonRow } from '@/widgets/freight/details/PersonRow';
@@ -24,6 +25,7 @@ export default function BargainListPage({ params, back }: ScreenProps<'BargainLi
   const nav = useNav();
   const { orderNum } = params;
   const loaded = useLoaded(() => HttpClient.get('order/bargain/ownerBargainingInit', { orderNum }));
+  useReturned(loaded.reread);
   const ofOrder = { orderNum, userRole: deliveryRoles.customer } as const;
 
   const { askToCancel, cancelDialog } = useCancelOrder('f_c', { onCancelled: back });

@@ -6,6 +6,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -35,6 +36,7 @@ export function CustomerOrders({ back }: { back?: () => void }) {
     rows: (data) => data.userProductOrderSnapshotDtoList,
     keyOf: ({ suborderNumber }: OrderSnapshot) => suborderNumber,
   });
+  useReturned(list.reread);
   const choose = (index: number) => (index === tab ? void list.start() : setTab(index));
   const { run, overlays } = useCustomerOrderActions((request) => {
     if (request === 'receive') choose(toEvaluate);

@@ -11,6 +11,7 @@ import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { useOnTop } from '@/core/navigation/useOnTop';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { addressOf } from '@/widgets/chat/chatRows';
 import { ConfirmDialog } from '@/widgets/kit/dialogs/ConfirmDialog';
@@ -31,6 +32,7 @@ export default function MyMsgHomePage({ params }: ScreenProps<'MyMsgHomePage'>) 
   const hasChats = useListed(chats, ({ rows }) => rows.length > 0);
   const [ending, setEnding] = useState<UserChatDto>();
   usePoll(chats.reloadShown, 30_000, useOnTop());
+  useReturned(chats.reread);
 
   const [readAll] = useSubmit(async () => {
     const { roles, all } = sideOf(source);

@@ -4,6 +4,7 @@ import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { callPhone } from '@/platform/callPhone';
 import { BadgeGridMenu } from '@/widgets/kit/menus/BadgeGridMenu';
 import { Retry } from '@/widgets/kit/page/Retry';
@@ -19,6 +20,7 @@ import { Shortcuts } from './Shortcuts';
 export default function My() {
   const nav = useNav();
   const { center, member, showSignIn, signIn } = usePersonalCenter();
+  useReturned(center.reread);
   const { userRoleDtoList, userUnreadMessageNum, customerServicePhone } = center.data ?? {};
   const userInfo = useUserInfo();
 

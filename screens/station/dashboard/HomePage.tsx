@@ -7,6 +7,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { AnyScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DebouncedTouchable } from '@/widgets/kit/buttons/DebouncedTouchable';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -31,6 +32,8 @@ export default function HomePage({ back }: AnyScreenProps) {
   const prompt = useLoaded(() =>
     HttpClient.get('commonMessage/serviceStationMessagePrompt', stationMessages),
   );
+  useReturned(figures.reread);
+  useReturned(prompt.reread);
   const station = figures.data ?? {};
   const reload = () => Promise.all([figures.reload(), prompt.reload()]);
 

@@ -2,6 +2,7 @@ import type { SaleAfterSale } from '@/api/shopping/afterSale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -22,6 +23,7 @@ export default function AfterSaleOrderListPage() {
     rows: (data) => data.serviceStationOrderAfterSaleDtoList,
     keyOf: ({ applyNumber }: SaleAfterSale) => applyNumber,
   });
+  useReturned(list.reread);
   const { agree, refuse, overlays } = useDecision((applyNumber, outcome) =>
     list.change((rows) =>
       rows.map((row) => (row.applyNumber === applyNumber ? withOutcome(row, outcome) : row)),

@@ -7,6 +7,7 @@ import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { useReopened } from '@/core/navigation/useReopened';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -42,6 +43,8 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
     rows: (data): Card[] | undefined => data.seriveStationPurchaseOrderSnapshotDtoList,
     keyOf: ({ subOrderNumber }: Card) => subOrderNumber,
   });
+  // `open` returns to it with a new round, which loads by itself.
+  useReturned(() => list.listed().phase === 'idle' && list.reread());
   const choose = (index: number) => {
     setTab(index);
     setRound((last) => last + 1);

@@ -6,6 +6,7 @@ import { useNewest } from '@/core/hooks/useNewest';
 import { accents, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
@@ -43,6 +44,7 @@ export default function SaleOrderListPage({ params }: ScreenProps<'SaleOrderList
     shows: hasCard,
     keyOf: ({ suborderNumber }: ListedSale) => suborderNumber,
   });
+  useReturned(list.reread);
 
   const choose = (index: number) =>
     index === chosen.index

@@ -12,12 +12,21 @@ type Asked = Omit<ParamsOf<'station/browseLifeCircleNews'>, keyof Paging>;
 /** A circle's posts. Whenever `loads` changes they are asked for anew; the old ones stay till then. */
 export function useCirclePosts(asked: Asked, loads: number) {
   const nav = useNav();
+  const shuffled = asked.orderByType === 1;
   const list = usePagedList<LifeCircleNews, LifePostPage<LifeCircleNews>>({
     query: loads,
     keepRows: true,
+    shuffled,
     load: (page) => HttpClient.get('station/browseLifeCircleNews', { ...asked, ...page }),
     rows: (data) => data.browseLifeCircleNewDtoList,
     keyOf: ({ id }) => id,
   });
-  return { list, openPost: (id: Id) => openLifePost(nav, id) };
+  const reread = async (id: Id) => {
+    const { data } = await HttpClient.get('station/browseLifeCircleNewsDetail', {
+      lifeCircleId: id,
+    });
+    list.change((posts) => posts.map((post) => (post.id === id ? { ...post, ...data } : post)));
+  };
+  const opener = (id: Id) => ({ refresh: () => void reread(id), refreshPage: list.reloadShown });
+  return { list, openPost: (id: Id) => openLifePost(nav, id, shuffled ? opener(id) : undefined) };
 }

@@ -141,7 +141,8 @@ export function PagedList<Row>({
       place < rows.length &&
       (row === rows[place] || list.keyOf(row, place) === list.keyOf(rows[place]!, place));
     if (before.every(stays)) return;
-    stayPut(flatList.current);
+    // What only comes or goes above doesn't push away what is read.
+    if (!isInOrder(before.map(list.keyOf), rows.map(list.keyOf))) stayPut(flatList.current);
     if (isInFront()) noteChange();
   });
   const formerRows = useRef(rows);
@@ -313,6 +314,13 @@ export function PagedList<Row>({
       )}
     />
   );
+}
+
+/** Whether those that are in both stand in the same order. */
+function isInOrder(before: readonly string[], now: readonly string[]) {
+  const places = new Map(now.map((key, place) => [key, place]));
+  const kept = before.flatMap((key) => places.get(key) ?? []);
+  return kept.every((place, at) => at === 0 || place > kept[at - 1]!);
 }
 
 type Line<Row> = { rows: readonly Row[]; first: number; isLast: boolean };

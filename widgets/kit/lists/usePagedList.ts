@@ -30,7 +30,8 @@ export function usePagedList<Row, Data extends object>({
     void list.start();
     return list.stop;
   }, [list, asked, enabled]);
-  useFresh(list.reading, () => enabled && !shuffled && list.reread());
+  const stays = () => shuffled && list.listed().phase !== 'failed';
+  useFresh(list.reading, () => enabled && !stays() && list.reread());
   return list;
 }
 

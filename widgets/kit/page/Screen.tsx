@@ -17,7 +17,7 @@ type Props<Data> = {
   /** With `loaded`, a function gets its data. */
   children?: ReactNode | ((data: Data) => ReactNode);
   /** A spinner or a way to try again stands in place of the content until there is something. */
-  loaded?: Omit<Loaded<Data>, 'setData'>;
+  loaded?: Omit<Loaded<Data>, 'setData' | 'reread'>;
   /** A load that the content doesn't wait for; if it fails, it can be tried again at the foot. */
   fills?: Pick<Loaded<unknown>, 'missed' | 'reload'>;
   /** The page's own top bar, a `ScreenBar`, on routes without a header. */
@@ -101,7 +101,7 @@ type PartProps<Data> = { loaded: Loaded<Data>; children: (data: Data) => ReactNo
 export const LoadedPart = <Data,>({ loaded, children }: PartProps<Data>) =>
   loaded.data === undefined ? <FirstLoad loaded={loaded} /> : children(loaded.data);
 
-function FirstLoad<Data>({ loaded }: { loaded: Omit<Loaded<Data>, 'setData'> }) {
+function FirstLoad<Data>({ loaded }: { loaded: Omit<Loaded<Data>, 'setData' | 'reread'> }) {
   if (loaded.state === 'failed')
     return <LoadFailed refusal={loaded.refusal} retry={() => void loaded.reload()} />;
   return (

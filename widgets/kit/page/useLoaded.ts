@@ -16,6 +16,8 @@ export type Loaded<Data> = {
   missed?: boolean;
   /** Asks again; what is shown stays until the reply, and after a failure. */
   reload: () => Promise<void>;
+  /** The same, without a word of what fails. */
+  reread: () => Promise<void>;
   /** Changes what is shown, without asking the server; a reply from before doesn't undo it. */
   setData: (data: Data) => void;
 };
@@ -34,7 +36,7 @@ export function useLoaded<Data>(
   instead?: Data,
   { binds = false } = {},
 ): Loaded<Data> {
-  const [first, setFirst] = useState<Omit<Loaded<Data>, 'reload' | 'setData'>>({
+  const [first, setFirst] = useState<Pick<Loaded<Data>, 'data' | 'state' | 'refusal' | 'missed'>>({
     state: 'loading',
   });
   const newestRequest = useRef(0);
@@ -66,13 +68,14 @@ export function useLoaded<Data>(
     }
   });
   const reload = useNewest(() => read(false));
+  const reread = useNewest(() => read(true));
   useEffect(() => {
     void reload();
   }, [reload]);
-  useFresh(reading, () => read(true));
+  useFresh(reading, reread);
   const setData = useNewest((data: Data) => {
     edits.current++;
     setFirst({ data, state: 'ready' });
   });
-  return { ...first, reload, setData };
+  return { ...first, reload, reread, setData };
 }
