@@ -263,6 +263,22 @@ export async function pressAndLeave(name: Name, town: Town, path: string) {
   expect(asked(town, path)).toMatchObject([{ state: 200 }]);
 }
 
+/** Presses while the operation is refused: the person is told that, and nothing else. */
+export async function pressRefused(
+  button: Name | (() => Promise<unknown>),
+  town: Town,
+  path: string,
+) {
+  const told = () => screen.queryAllByRole('alert').map(textOf);
+  const message = `${path.split('/').at(-1)}不可用`;
+  const before = told();
+  planNext(town, { path, state: 400, message });
+  await (typeof button === 'function' ? button() : press(button));
+  await see(message);
+  await settle();
+  expect(told().filter((text) => !before.includes(text))).toEqual([message]);
+}
+
 /** Sends a form whose reply is lost, with the `look` for what it has done. */
 export async function pressUnseen(name: Name, town: Town, path: string, look: string) {
   planNext(town, { path, lose: true });

@@ -7,7 +7,18 @@ import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openPushed } from '@/screens/home/start/pushRoutes';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, pass, press, pressUnseen, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  pass,
+  press,
+  pressRefused,
+  pressUnseen,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -83,6 +94,21 @@ test('cancelling among the offers closes them, even unanswered, and the map show
   await see('订单已取消');
   expect(routeInFront()).toBe('FastSendOrderMap_c');
   expect(order.cancellation).toBe('等待时间太长');
+});
+
+test('a reason that is refused cancels nothing, and can be mended', async () => {
+  const { town } = await openRoute(neutral);
+  const order = freightAt(town, 4);
+  await act(async () => open('BargainListPage', { orderNum: order.orderNum }));
+  for (const step of ['取消订单', '其他原因']) await press(step);
+  await type(/^请输入/, '加微信退款');
+  await press('确定');
+  await see('内容含有敏感词');
+  expect(routeInFront()).toBe('BargainListPage');
+  await type(/^请输入/, '不用了');
+  await press('确定');
+  await inFront(neutral);
+  expect(order.cancellation).toBe('不用了');
 });
 
 test('the offer that is confirmed is the one that is paid', async () => {
@@ -252,6 +278,7 @@ test('the driver answers an objection once', async () => {
   await type('请输入您的异议', '装车前就破了');
   await press('添加图片');
   await screen.findByLabelText('删除图片1');
+  await pressRefused('提交', town, 'order/status/deliveryOrderArbitration');
   planNext(town, { path: 'order/status/deliveryOrderArbitration', drop: true });
   await press('提交');
   await see(/^网络连接错误/);

@@ -25,6 +25,7 @@ import {
   press,
   pressAgain,
   pressAndLeave,
+  pressRefused,
   says,
   see,
   sent,
@@ -509,6 +510,7 @@ describe('an errand', () => {
     await press('返回');
     await inFront('IssueErrandOrderPage');
     await gone('￥——');
+    await pressRefused('发起订单', town, 'order/create/errand');
     await press('发起订单');
     await inFront('CheckstandPage');
     const { start, end, itemTypeId, weight, insuredCents, remark } = old;

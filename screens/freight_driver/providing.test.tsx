@@ -20,6 +20,7 @@ import {
   photoOf,
   press,
   pressAndWait,
+  pressRefused,
   says,
   see,
   sent,
@@ -511,6 +512,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
   await see('请输入提议价格');
   await type('请输入提议价格', '88.505');
   await type('请输入议价备注', '车上有推车');
+  await pressRefused('提交议价', town, 'order/bargain/driverSubmitBargaining');
   await press('提交议价');
   await see('等待货主确认中…');
   expect(screen.queryByText(/确认议价结果/)).toBeNull();
@@ -518,6 +520,7 @@ test("a driver offers, and accepts the owner's answer", async () => {
 
   offApp(town, { do: 'offerPrice', orderNum, by: 'customer', amount: 70 });
   act(() => open('BargainPage', { orderNum, userRole: 1 }));
+  await pressRefused(/^确认议价结果/, town, 'order/bargain/driverConfirmBargaining');
   await press(/确认议价结果\s￥70.00/);
   await inFront('FastSendOrderDetails');
   expect(order.status).toBe(5);
@@ -548,6 +551,7 @@ test('the history deletes only what has ended, and only for the driver', async (
   remove(0);
   expect(screen.queryByText('删除订单')).toBeNull();
   remove(2);
+  await pressRefused('确定', town, 'order/status/deliveryOrderDelete');
   await press('确定');
   await gone('仲裁完成');
   expect(freightAt(town, 14).hiddenFrom).toEqual([ids.driver]);

@@ -7,7 +7,7 @@ import { weChat } from '@/platform/wechat';
 import { findPerson, makeKey } from '@/sandbox/books/people';
 import { act as actInTown, codesOf, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, type, dragKnob } from '@/tests/person';
+import { asked, dragKnob, pass, press, pressRefused, type } from '@/tests/person';
 
 jest.mock('@/platform/callPhone');
 jest.mock('@/platform/push', () => ({
@@ -126,11 +126,14 @@ test('someone new proves the account, chooses a password and is in', async () =>
   await pass(4000);
   await screen.findByText(`已发送随机验证码至${userAccount}`);
   const checkCode = codesOf(town, userAccount)[0]!.code;
+  await type('验证码', checkCode === '0000' ? '1111' : '0000');
+  await screen.findByText('验证码错误或已失效');
   await type('验证码', checkCode);
   await type('密码', '246810');
+  await pressRefused('确定', town, 'user/userRegister');
   await press('确定');
   await waitFor(() => expect(routeInFront()).toBe('Main'));
-  expect(asked(town, 'user/checkCodeCheck')[0]!.params).toEqual({
+  expect(asked(town, 'user/checkCodeCheck').at(-1)!.params).toEqual({
     userAccount,
     checkCode,
     businessType: 0,

@@ -9,7 +9,7 @@ import { findPerson } from '@/sandbox/books/people';
 import { act as doInTown, codesOf, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, see, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressRefused, see, type } from '@/tests/person';
 
 jest.mock('@/platform/clearCache', () => ({ clearCache: jest.fn() }));
 
@@ -179,6 +179,7 @@ test('a payment password is changed, and found changed where only the reply was 
   await press('确定');
   await screen.findByText('两次输入的新密码不一致');
   await type('请再次输入新支付密码', '246810');
+  await pressRefused('确定', town, path);
   planNext(town, { path, drop: true });
   await press('确定');
   await screen.findByText('网络连接错误，请稍后重试');
@@ -240,6 +241,7 @@ test('an account is cancelled once, however often the button is pressed', async 
   });
   await screen.findByText('验证中心');
   await type('请输入短信验证码', await receiveCode(town, phone));
+  await pressRefused('验证', town, 'user/checkCodeCheck');
   await press('验证');
   await leadsTo([['暂不注销', 'Main']]);
   planNext(town, { path: 'user/accountCancellation', delay: 100 });
@@ -280,13 +282,16 @@ test.each([
     if (route === 'TestAccountPage') await press('验证');
     else
       for (const field of ['请输入新登录密码', '请再次输入新登录密码']) await type(field, '654321');
+    await pressRefused(button, town, path);
     planNext(town, { path, drop: true });
+    planNext(town, { path: 'userPersonalCenter/getPersonalInfo', drop: true });
     await press(button);
     await screen.findByText('网络连接错误，请稍后重试');
+    expect(screen.queryByText(done)).toBeNull();
     planNext(town, { path, lose: true });
     await press(button);
     await screen.findByText(done);
-    expect(asked(town, path)).toHaveLength(2);
+    expect(asked(town, path)).toHaveLength(3);
     await waitFor(() => expect(routeInFront()).toBe('LoginPage'));
   },
 );

@@ -7,7 +7,18 @@ import { shelfOf } from '@/sandbox/books/goods/shelves';
 import { ids } from '@/sandbox/books/residents';
 import { act as inTown, planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
-import { asked, gone, opened, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  photoOf,
+  press,
+  pressAndWait,
+  pressRefused,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { applicationOf, shelfFormFailure, type ShelfForm } from './shelfForm';
 
@@ -127,6 +138,7 @@ test('a company applies with its licence, and nothing of a person', async () => 
   await see('请阅读并同意协议！');
   expect(asked(town, 'cloudStoreCommon/approveShelf')).toHaveLength(0);
   await press('已阅读并同意');
+  await pressRefused('确定', town, 'cloudStoreCommon/approveShelf');
   await press('确定');
   await see('提交成功，请等待审核');
   const application = await sent(town, 'cloudStoreCommon/approveShelf');

@@ -25,6 +25,7 @@ import {
   pickMonth,
   pressAndWait as press,
   pressBackdrop,
+  pressRefused,
   reads,
   rowWith,
   see,
@@ -151,6 +152,7 @@ describe('certification', () => {
     await press('暂不选择');
     await see('请选择物流经纪人');
     await press('同意企业合作协议');
+    await pressRefused('提交认证', town, save);
     await press('提交认证');
     await see(/正在审核/);
     expect(await sent(town, save)).toMatchObject({
@@ -246,6 +248,9 @@ describe('the dashboard', () => {
     const { town } = await openRouteAs(owner, 'BusinessAdministrationPage');
     await press(/物流经纪人/);
     await see(/^为公司累计服务：[1-9]/);
+    await press('更换');
+    const path = 'delivery/enterprise/logisticsBroker/updateLogisticsBroker';
+    await pressRefused('暂不选择', town, path);
     await press('更换');
     await press('暂不选择');
     await see('无');

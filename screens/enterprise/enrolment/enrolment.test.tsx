@@ -17,6 +17,7 @@ import {
   opened,
   photoOf,
   pressAndWait as press,
+  pressRefused,
   pressUnseen,
   reads,
   see,
@@ -136,6 +137,7 @@ test('a broker passes both reviews and can then be found', async () => {
   await pick(card[0]!, card[2]!);
   await refusedWith('请上传身份证背面图片!');
   await pick(card[1]!);
+  await pressRefused('提交', town, 'apply/logisticsBrokerPerfectInformation');
   await press('提交');
   await see(/您的资料已经进入Tavimo物流经纪人资料库/);
   expect(await sent(town, 'apply/logisticsBrokerPerfectInformation')).toMatchObject({

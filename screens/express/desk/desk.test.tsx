@@ -254,6 +254,20 @@ test('a courier takes away the order whose button was pressed, with all that was
   });
 });
 
+test('an order that its sender has cancelled isn’t said to be refused', async () => {
+  const { town } = await openRouteAs(keeper, 'ExpressPage');
+  const { orderNum } = newestAt(town, 11);
+  await press('快递代收');
+  await press('快递代发');
+  fireEvent.press(await see(`订单编号：${orderNum}`));
+  await press('拒收');
+  offApp(town, { do: 'cancelParcel', orderNum });
+  await press('确定');
+  await see('该订单已取消');
+  await see('订单状态：用户已取消');
+  expect(screen.queryByText('拒收成功')).toBeNull();
+});
+
 test('the details follow a send order from its confirmation to its refusal', async () => {
   const { town } = await openRouteAs(keeper, 'ExpressPage');
   const parcel = newestAt(town, 11);

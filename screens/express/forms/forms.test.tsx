@@ -4,7 +4,17 @@ import { navigationRef, push } from '@/core/navigation';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
-import { asked, gone, opened, press, pressAgain, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  press,
+  pressAgain,
+  pressRefused,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { clipInput } from './formRules';
 
 const keeper = '13800000004';
@@ -47,6 +57,7 @@ test('a correction keeps number and code, and insists on a courier that the stat
   await press('保存');
   await see('指示夹编号必须为8位数');
   await type('请输入指示夹编号', '12345678');
+  await pressRefused('保存', town, 'order/create/express/collection');
   await press('保存');
   await see('修改成功');
   const shelfNumber = `${data.shelfNumber![0]}12345678`;
@@ -123,6 +134,7 @@ test("a walk-in order waits for the newest place's position, and never sends an 
   await see('未获取到收货地址经纬度，请重新选择');
   planNext(town, { path: lookup, delay: 200 });
   await type('请输入收货详细地址', '3号');
+  await pressRefused('保存', town, 'order/create/express/substitute');
   await press('保存');
   await see('发布成功');
   expect(await sent(town, 'order/create/express/substitute')).toMatchObject({

@@ -11,7 +11,18 @@ import { stationsNear } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, pressAgain, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  pressAgain,
+  pressRefused,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 
 async function openFormAt(homeLatitude: number, homeLongitude: number) {
   const { town } = await openRoute(neutral);
@@ -155,6 +166,7 @@ test('an order that got no reply is found when it is sent again', async () => {
 
 test('an order goes from the sender to the receiver, by the chosen station and courier', async () => {
   const { town, sender, receiver } = await fillOrder();
+  await pressRefused('发起订单', town, 'order/create/express/substitute');
   await press('发起订单');
   await see('发布成功');
   const order = (await sent(town, 'order/create/express/substitute')) as SendOrder;

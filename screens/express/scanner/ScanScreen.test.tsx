@@ -6,7 +6,7 @@ import { companyOf, joinCodeOf } from '@/sandbox/books/companies';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, press, pressUnseen, see, type } from '@/tests/person';
+import { gone, press, pressRefused, pressUnseen, see, type } from '@/tests/person';
 import { readJoinCode } from './joinCode';
 
 jest.mock('@/platform/codeCamera', () => ({ CodeCamera: () => null }));
@@ -81,6 +81,7 @@ test('a user joins a company by its code, after a foreign one', async () => {
   await press('确认');
   await see('请输入有效的姓名');
   await type('请输入您的真实姓名', '陈建国');
+  await pressRefused('确认', town, 'delivery/enterprise/staff/joinDeliveryEnterprise');
   await press('确认');
   await see('成功加入该企业');
   await waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));

@@ -9,7 +9,16 @@ import { applicationOf } from '@/sandbox/books/applications';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, photoOf, pressAndWait as press, says, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  photoOf,
+  pressAndWait as press,
+  pressRefused,
+  says,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -44,6 +53,7 @@ test('a driver saves both documents, applies with their ids, and is admitted', a
   await press('保存');
   await see('请上传身份证反面照');
   await pick('请上传身份证国徽面', '请上传手持身份证照');
+  await pressRefused('保存', town, 'id/saveOrUpdateIdCard');
   await press('保存');
   await inFront('ApplyFastSend');
   await says('身份证 已上传', '驾驶证照 请上传');
@@ -52,9 +62,11 @@ test('a driver saves both documents, applies with their ids, and is admitted', a
   await see('C1');
   await press('驾驶证照');
   await pick('驾驶证正页', '驾驶证副页');
+  await pressRefused('保存', town, 'drivingLicense/saveOrUpdateDrivingLicense');
   await press('保存');
   await waitFor(() => expect(screen.getAllByText('已上传')).toHaveLength(2));
   await press('已阅读并同意');
+  await pressRefused('提交认证', town, 'apply/saveOrUpdateDeliveryApply');
   await press('提交认证');
   await inFront('AuditingPage');
 

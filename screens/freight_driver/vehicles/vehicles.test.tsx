@@ -8,7 +8,16 @@ import { day } from '@/sandbox/books/time';
 import { picture } from '@/sandbox/server/addresses';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, pressAndWait as press, says, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  pressAndWait as press,
+  pressRefused,
+  says,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -67,6 +76,7 @@ describe('own vehicles', () => {
     await see('请填写完整再提交');
     await type('高度', '1900');
     await press('确定');
+    await pressRefused('提交认证', town, save);
     await press('提交认证');
     await inFront('VehicleManagePage');
     await see('浙A·12345');
@@ -103,10 +113,12 @@ describe('own vehicles', () => {
   });
 
   test('a refused one is deleted, and the list no longer shows it', async () => {
-    await openRouteAs(captain, 'VehicleManagePage');
+    const { town } = await openRouteAs(captain, 'VehicleManagePage');
     await press('二手小货车');
     await press('重新编辑');
     await see('车辆信息');
+    await press('删除车辆');
+    await pressRefused('确定', town, 'vehicle/info/delVehicle');
     await press('删除车辆');
     await press('确定');
     await inFront('VehicleManagePage');
@@ -156,6 +168,7 @@ describe('fleets', () => {
     await press('浙A72K05 / 白色小面');
     await see('暂无记录...');
     expect(screen.getByLabelText('星级评分 5')).toBeTruthy();
+    await pressRefused('移除成员', town, 'vehicle/motorcade/removeOrOut');
     await press('移除成员');
     await inFront('VehicleManagePage');
     await gone('张德福');
@@ -201,6 +214,7 @@ describe('fleets', () => {
     await press('确定');
     await gone('确定');
     await see('高顶面包车（浙A3M917 )');
+    await pressRefused('提交加入', town, 'vehicle/motorcade/joinMotorcade');
     await press('提交加入');
     await see(/您有 5 条/);
     offApp(town, { do: 'answerFleetRequest', account: captain });
@@ -252,6 +266,7 @@ describe('settings and report', () => {
     fireEvent(await screen.findByLabelText('即时单'), 'valueChange', false);
     await press('接单范围');
     await press('确定');
+    await pressRefused('保存设置', town, 'driver/saveOrUpdateDriverWorkingSetting');
     await press('保存设置');
     await see('设置成功');
     const { receiving } = town.drivers.get(ids.driver)!;
@@ -270,6 +285,7 @@ describe('settings and report', () => {
     const before = codes();
     await press('微信收款码');
     await screen.findByLabelText('微信收款码图片');
+    await pressRefused('更换', town, 'driver/saveOrUpdateDriverPaymentInfo');
     await press('更换');
     await see('更新成功');
     expect(codes().aliPayCodeUrl).toBe(before.aliPayCodeUrl);

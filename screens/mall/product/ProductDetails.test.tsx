@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, reads, see, sent } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressRefused, reads, see, sent } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -180,6 +180,7 @@ test('a product off the shelf shows others like it', async () => {
 
 test('a task is done by collecting the product, and by staying long enough', async () => {
   const { town } = await openProduct(() => true, { taskId: '7', taskTime: 30 });
+  await pressRefused('收藏', town, 'product/productAttentionOrCancel');
   await press('收藏');
   await waitFor(() =>
     expect(asked(town, 'userPersonalCenter/taskAccomplished')).toMatchObject([

@@ -12,7 +12,7 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, pass, press, pressAndWait, see, sent, turnTo } from '@/tests/person';
+import { asked, pass, press, pressAndWait, pressRefused, see, sent, turnTo } from '@/tests/person';
 
 jest.mock('@/platform/position', () => ({
   findPosition: async () => ({ latitude: 30.27, longitude: 120.15 }),
@@ -193,6 +193,7 @@ describe('a customer', () => {
     await turnTo(dearest.name);
     await press('确定');
     await see(`${yuan(dearest.cents)}元`);
+    await pressRefused('加入购物车', town, 'shoppingCard/addProduct');
     await pressAndWait('加入购物车');
     expect(await sent(town, 'shoppingCard/addProduct')).toMatchObject({
       productId: product.id,
@@ -333,6 +334,7 @@ describe('a station', () => {
     await see(`${product.stocks[1]!.values[0]}、${product.stocks[0]!.values[0]}`);
     await raise(product, 0);
     await see('此商品限购2哦～');
+    await pressRefused('确定', town, 'shoppingCard/addShoppingCart');
     planNext(town, { path: 'shoppingCard/addShoppingCart', lose: true });
     await pressAndWait('确定');
     await see('添加成功，在进货单等亲～');

@@ -5,7 +5,7 @@ import { ratings } from '@/sandbox/books/goods/reviews';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, see } from '@/tests/person';
+import { asked, gone, opened, press, pressRefused, see } from '@/tests/person';
 
 async function openReviews() {
   const { town } = await openRoute(neutral);
@@ -70,10 +70,11 @@ test('a reported reply is marked when it is read again, and its review is not', 
 });
 
 test('the menu of a review likes it, and reports it to the station that sells', async () => {
-  const { reviews } = await openReviews();
+  const { town, reviews } = await openReviews();
   const { id, userId, nickName, text, likedBy } = reviews[1]!;
   const openMenu = () => fireEvent.press(screen.getAllByLabelText('更多')[1]!);
   openMenu();
+  await pressRefused('点赞', town, 'order/comment/productCommentAgreeOrCancel');
   await press('点赞');
   await gone('举报');
   expect(likedBy.has(ids.customer)).toBe(true);

@@ -7,7 +7,18 @@ import { dueCentsOf, ordersOfCustomer } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, gone, opened, press, pressUnseen, see, sent, turnTo, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  opened,
+  press,
+  pressRefused,
+  pressUnseen,
+  see,
+  sent,
+  turnTo,
+  type,
+} from '@/tests/person';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
   pickPictures: async () => ['data:image/png;base64,AAAA'],
@@ -68,6 +79,7 @@ test('kind and reason are turned to, and the reason joins what was typed', async
     await press('确定');
   }
   await gone('退款金额');
+  await pressRefused('提交申请', town, applyPath);
   await press('提交申请');
   expect(await sent(town, applyPath)).toMatchObject({
     afterSaleType: 0,

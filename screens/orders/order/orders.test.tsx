@@ -19,6 +19,7 @@ import {
   leadsTo,
   opened,
   press,
+  pressRefused,
   reads,
   rings,
   see,
@@ -163,6 +164,7 @@ test('a finished order can be bought again, and deleting it leaves its page', as
     productType: 'sellWell',
   });
   await act(async () => navigationRef.goBack());
+  await pressRefused('再次购买', town, 'order/detail/userBuyAgain');
   planNext(town, { path: 'order/detail/userBuyAgain', lose: true });
   await press('再次购买');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));

@@ -16,7 +16,19 @@ import { timeText } from '@/sandbox/books/time';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, opened, press, reads, rings, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  opened,
+  press,
+  pressRefused,
+  reads,
+  rings,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -233,6 +245,7 @@ test('the station refuses only with a reason, and sends its remark trimmed', asy
 test('a house that the station found genuine goes on offer, until it is revoked', async () => {
   const houseId = seededHouses.pending;
   const { town } = await openRouteAs('13800000008', 'HRDetails', { role: 3, houseId });
+  await pressRefused('真实房源', town, 'houseServiceStation/checkHouseStatus');
   await press('真实房源');
   await see('撤销房源');
   const house = findHouse(town, houseId);
@@ -252,6 +265,7 @@ test('a landlord edits the house that is shown', async () => {
 test('a leaser collects a house, and pays nothing for one that was taken meanwhile', async () => {
   const houseId = seededHouses.onOffer;
   const { town } = await openRoute('HRDetails', { role: 2, houseId });
+  await pressRefused('收藏', town, 'houseLeaser/getLeaserCollectHouse');
   for (const [button, then] of [
     ['收藏', '已收藏'],
     ['已收藏', '收藏'],

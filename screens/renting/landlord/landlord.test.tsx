@@ -5,14 +5,15 @@ import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { timeText } from '@/sandbox/books/time';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, leadsTo, opened, press, rowWith, see, tabsHold } from '@/tests/person';
+import { gone, leadsTo, opened, press, pressRefused, rowWith, see, tabsHold } from '@/tests/person';
 
 const openList = () => openRouteAs('13800000006', 'HousingResourcePage');
 
 test('a relisted house leaves the idle tab, and the history tells of it', async () => {
-  await openList();
+  const { town } = await openList();
   fireEvent.press(screen.getByRole('tab', { name: '空闲' }));
   await waitFor(() => expect(screen.getAllByText('代租')).toHaveLength(2));
+  await pressRefused('代租', town, 'houseLandlord/upHouseBaseInfo');
   await press('代租');
   await see('上架成功');
   await waitFor(() => expect(screen.getAllByText('/月')).toHaveLength(1));

@@ -13,7 +13,17 @@ import { ids } from '@/sandbox/books/residents';
 import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
-import { asked, opened, press, rings, rowWith, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  opened,
+  press,
+  pressRefused,
+  rings,
+  rowWith,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { viewingButtons, viewingStatus } from './cardRules';
 
@@ -49,14 +59,16 @@ test.each([false, true])(
     await press('确定');
     await see(/^\d+月\d+日\d\d:\d0$/);
     await type('请输入您的备注信息', '两个人');
-    if (lose) planNext(town, { path: 'houseLeaser/getLeaserReserveHouse', lose });
+    const path = 'houseLeaser/getLeaserReserveHouse';
+    if (lose) planNext(town, { path, lose });
+    else await pressRefused('立即预约', town, path);
     await press('立即预约');
     await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
     expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
     expect(navigationRef.getRootState()!.routes).not.toContainEqual(
       expect.objectContaining({ name: 'AppointmentHouse' }),
     );
-    expect(asked(town, 'houseLeaser/getLeaserReserveHouse')).toMatchObject([
+    expect(asked(town, path).filter(({ state }) => state === 200)).toMatchObject([
       { params: { serviceId: '7006', reserveComment: '两个人' } },
     ]);
   },
@@ -66,7 +78,9 @@ test('each action changes its own viewing, also when rows above have gone meanwh
   const { town } = await openRoute('AppointmentCenter');
   await see(/^\d\d分钟后约见$/);
   await pressOn('40003', '更改时间');
-  await pressOn('40002', '取消预约');
+  const cancel = () => pressOn('40002', '取消预约');
+  await pressRefused(cancel, town, 'houseLeaser/cancelLeaserReserveHouse');
+  await cancel();
   await gone('40002');
   planNext(town, { path: 'houseLeaser/updateLeaserReserveTime', state: 400, message: '稍后再试' });
   await press('确定');
@@ -100,6 +114,8 @@ test('each action changes its own viewing, also when rows above have gone meanwh
     checkTime: timeText(judged!.at),
   });
 
+  await pressOn('40020', '删除记录');
+  await pressRefused('确定', town, 'houseLeaser/deleteHouseReserveInfo');
   await pressOn('40020', '删除记录');
   await press('确定');
   await gone('40020');
@@ -192,6 +208,8 @@ test('a cancelled booking returns the deposit and puts the house on offer again'
   const house = findHouse(town, seededHouses.depositPaid);
   const before = balanceOf(town, ids.customer);
   expect((await card(seededHouses.occupied)).queryByText('取消预定')).toBeNull();
+  await pressOn(house.houseId, '取消预定');
+  await pressRefused('确定', town, 'order/status/deleteLeaserDecideHouse');
   await pressOn(house.houseId, '取消预定');
   await act(async () => fireEvent.press(screen.getByText('确定')));
   await gone(house.houseId);

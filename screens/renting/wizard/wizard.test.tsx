@@ -24,6 +24,7 @@ import {
   photoOf,
   press,
   pressAndWait,
+  pressRefused,
   reads,
   see,
   sent,
@@ -130,6 +131,7 @@ test('what is changed goes out, and reads so before', async () => {
     await press('确定');
   }
   await reads({ 户型: '3室1厅1卫', 楼层: `${floor}/${totalFloor}` });
+  await pressRefused(submit, town, 'houseLandlord/saveOrUpdateHouseBaseInfo');
   await submit();
   await see('发布成功');
   expect(house).toMatchObject({

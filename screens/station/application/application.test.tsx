@@ -12,7 +12,7 @@ import { noticesFor } from '@/sandbox/books/social/notices';
 import { act as offTheApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, photoOf, press, pressAndWait, see, sent, type } from '@/tests/person';
+import { asked, photoOf, press, pressAndWait, pressRefused, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 import { isLandline } from './checks';
 
@@ -62,6 +62,7 @@ test('a refused application goes in again as it came, and approval opens the sta
     jest.mocked(pickPictures).mockResolvedValueOnce([photoOf(paper)]);
     await pressAndWait(`请上传${paper}`);
   }
+  await pressRefused('提交', town, save);
   await press('提交');
   await see('您的资料已成功提交，正在审核');
   expect(await sent(town, save)).toMatchObject({

@@ -14,7 +14,7 @@ import { findStation } from '@/sandbox/books/places/stations';
 import { day, dayOf } from '@/sandbox/books/time';
 import { act as tell, planNext } from '@/sandbox/server/door';
 import { openRouteAs, returnAfterChange, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, see, sent, type } from '@/tests/person';
+import { asked, leadsTo, opened, press, pressRefused, see, sent, type } from '@/tests/person';
 
 jest.mock('@/platform/position');
 
@@ -116,7 +116,9 @@ test('a product under two days takes the server’s mark in both, and is deleted
   const all = footprintsOf(town, '7006');
   const [later, earlier] = all.filter(({ productId }) => productId === all[0]!.productId);
   const [first, second] = [await inside(`row ${later!.id}`), await inside(`row ${earlier!.id}`)];
-  fireEvent.press(first.getByText('收藏'));
+  const collectIt = async () => void fireEvent.press(first.getByText('收藏'));
+  await pressRefused(collectIt, town, 'product/serviceStationPurchaseDetails');
+  await collectIt();
   await second.findByText('已收藏');
 
   await press('管理');
@@ -129,12 +131,21 @@ test('a product under two days takes the server’s mark in both, and is deleted
   await press('管理');
   expect(tick(heading)).toBeChecked();
   expect(tick('全选')).not.toBeChecked();
+  const path = 'serviceStationPersonalCenter/delServiceStationBrowsingRecord';
+  planNext(town, { path, drop: true });
+  await press('删除');
+  await press('确定');
+  await see(/^网络连接错误/);
   await press('删除');
   await press('确定');
   await gone(`row ${later!.id}`);
   await see('管理');
   expect(screen.queryByText(dayOf(later!.at))).toBeNull();
   expect(footprintsOf(town, '7006')).toEqual(all.slice(3));
+
+  for (const step of ['管理', '全选', '删除']) await press(step);
+  await pressRefused('确定', town, path);
+  await see(dayOf(all[3]!.at));
 });
 
 test('looking at a product leaves one footprint a day', async () => {
@@ -207,6 +218,7 @@ test('ignoring the last invitation moves it to the handled ones, and the dot goe
   await press('待处理邀约');
   await see('点击领取');
   await see(/^￥20/);
+  await pressRefused('忽略', town, 'stationProduct/ignorePush');
   await press('忽略');
   await see('暂无邀约记录');
   await press('已处理');

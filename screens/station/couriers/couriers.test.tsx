@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { findStation } from '@/sandbox/books/places/stations';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, press, pressRefused, see } from '@/tests/person';
 
 test('couriers are ticked and saved only once both lists have come', async () => {
   const { town } = await openRouteAs('13800000004', 'CourierHomePage');
@@ -27,4 +27,8 @@ test('couriers are ticked and saved only once both lists have come', async () =>
   expect(findStation(town, '7006').courierIds.join()).toBe('3,4,5,6,7,8,9,10,30');
   await waitFor(() => expect(screen.getAllByText('全一快递')).toHaveLength(2));
   expect(screen.queryByText(/更多|收起/)).toBeNull();
+
+  await press(/管理/);
+  await screen.findByRole('checkbox', { name: '宅急送', checked: false });
+  await pressRefused('保存', town, 'station/express/manageCooperativeExpress');
 });

@@ -9,7 +9,7 @@ import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { act as tell } from '@/sandbox/server/door';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { gone, press, see, sent, type } from '@/tests/person';
+import { gone, press, pressRefused, see, sent, type } from '@/tests/person';
 
 const params = { serviceStationId: '7007' };
 
@@ -55,6 +55,7 @@ test("a clerk pays a package from the keeper's wallet", async () => {
   ];
   const [messages = 0, keepers = 0, clerks] = held();
   await press('100条');
+  await pressRefused('确认充值', town, 'order/create/serviceStationMessageOrderCreateInfo');
   await press('确认充值');
   await press(/^余额/);
   await press(/^确认支付|^立即支付/);

@@ -6,7 +6,7 @@ import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, pressBackdrop, see, type } from '@/tests/person';
+import { asked, gone, press, pressBackdrop, pressRefused, see, type } from '@/tests/person';
 import { staffFailure } from './staffFailure';
 
 test.each([
@@ -77,6 +77,7 @@ test('a clerk can be deleted and added again, with the password they have; the k
   await pressBackdrop('删除员工');
   await gone('确定删除此钱小敏员工吗？');
   fireEvent.press(clerk!);
+  await pressRefused('确定', town, 'station/deleteStationUser');
   await press('确定');
   await gone('钱小敏');
   await gone('确定删除此钱小敏员工吗？');

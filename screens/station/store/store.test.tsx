@@ -11,6 +11,7 @@ import {
   leadsTo,
   press,
   pressBackdrop,
+  pressRefused,
   see,
   sent,
   turnTo,
@@ -71,7 +72,9 @@ test('a notice is set past an empty and a forbidden one, and the shop reloads on
 
 test('the first picture is chosen at once, the next in the editor', async () => {
   const { town } = await openRouteAs('13800000009', 'StoreManagementPage');
+  await pressRefused('快递区全景', town, update);
   await press('快递区全景');
+  await waitFor(() => expect(asked(town, update)).toHaveLength(2));
   expect(await sent(town, update)).toEqual({ expressMapCode: mockPicked });
   await waitFor(async () => {
     await press('快递区全景');

@@ -7,7 +7,7 @@ import { findProduct, findStock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, see } from '@/tests/person';
+import { asked, press, pressRefused, see } from '@/tests/person';
 import { countLabel, firstSelection, linesOf, merged, stepped, wantedOf } from './selection';
 
 const line = (productStockId: string, buyAmount: number, productStockNumber: number) => ({
@@ -102,6 +102,7 @@ test('a specification that is added joins the list, and goes into the cart', asy
   fireEvent.press(within(await screen.findByTestId(`stock ${id}`)).getByLabelText('增加'));
   await press('确定');
   await screen.findByTestId(`line ${id}`);
+  await pressRefused('加入进货单', town, 'shoppingCard/addShoppingCart');
   await press('加入进货单');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(

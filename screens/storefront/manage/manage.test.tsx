@@ -5,7 +5,7 @@ import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { act as inTown } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, leadsTo, photoOf, press, see, sent } from '@/tests/person';
+import { asked, leadsTo, photoOf, press, pressRefused, see, sent } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
 jest.mock('@/widgets/kit/pictures/pickPictures');
@@ -41,6 +41,7 @@ test('the keeper reports a post as a post', async () => {
   await press('举报');
   await see(/的帖子$/);
   await press('垃圾广告');
+  await pressRefused('提交举报', town, 'common/reportManagement');
   await press('提交举报');
   const report = await sent(town, 'common/reportManagement');
   expect(report).toMatchObject({ reportModule: 8, receiverRole: 0 });

@@ -11,7 +11,18 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, reads, rings, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  press,
+  pressRefused,
+  reads,
+  rings,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 
 const enter = (serviceStationId = '7006') =>
   openRouteAs('wu.siyuan@example.cn', 'ServiceStationShop', { serviceStationId });
@@ -50,6 +61,7 @@ test('activity goods go in at once; the sheet steps, is refused below one piece,
   await see('不能再少了哦');
   await see(/^共1件/);
 
+  await pressRefused('清空', town, 'shoppingCard/delShoppingCartProduct');
   await press('清空');
   await see('请选购商品');
   expect(cartOf(town, ids.newcomer)).toEqual([]);
