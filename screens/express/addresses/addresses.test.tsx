@@ -78,8 +78,12 @@ test('while one address is being deleted another can be, but not the same again'
 });
 
 test('a station is only offered until its block is tapped, and another one is kept', async () => {
-  await openRoute(book, { source: 2, source2: 'P_D' });
+  const { town } = await openRoute(book, { source: 2, source2: 'P_D' });
+  planNext(town, { path: 'station/nearbyServiceStation', delay: 200 });
+  await pressInRow(1, '选择服务站');
   await pressInRow(2, '选择服务站');
+  await see(/望江小区南门/);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await see(/望江小区南门/);
   expect(await readAddressRecord('selectStationData')).toBeUndefined();
 

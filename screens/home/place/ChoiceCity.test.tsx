@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import type { RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -84,6 +84,16 @@ test('the city where the phone is found is chosen by a tap on it', async () => {
     rentHouseProvinceName: '浙江省',
     rentHouseCityName: '杭州市',
   });
+});
+
+test('the cities are those of the province tapped last', async () => {
+  const { town } = await openRoute('ChoiceCity', { source: 'home' });
+  planNext(town, { path: 'area/citySimpleInfo', delay: 200 });
+  await press('江苏省');
+  await press(provinceName);
+  await see(cityName);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await see(cityName);
 });
 
 test("a province whose cities didn't come is asked again by another tap", async () => {

@@ -6,6 +6,7 @@ import { readLocation } from '@/core/storage/locationRecords';
 import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { ids } from '@/sandbox/books/residents';
+import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { opened, press, see, sent, type } from '@/tests/person';
 
@@ -66,6 +67,18 @@ test('the phone’s place, one near by and one found in the city are the mall’
       shoppingMalladdressName: name,
     });
   }
+});
+
+test('the places are those of the text typed last', async () => {
+  const city = { provinceName: '浙江省', cityName: '杭州市' };
+  const around = { source: 'service', latitude: 30.28, longitude: 120.15, ...city } as const;
+  const { town } = await openRoute('ChoiceLocationAddr', around);
+  planNext(town, { path: 'map/poiSearch', delay: 200 });
+  await type(hint, '锦绣');
+  await type(hint, '桂花');
+  await see('桂花城');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await see('桂花城');
 });
 
 test('who changes only the city tells the opener on leaving', async () => {

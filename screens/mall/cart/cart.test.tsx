@@ -93,6 +93,28 @@ describe("the customer's cart", () => {
     await see('确定删除这1个宝贝吗？');
   });
 
+  test('keeps the newest counts and the total of the newest ticks, however late a load comes', async () => {
+    const { town, single, pair } = await openCart();
+    const late = () => planNext(town, { path: 'shoppingCard/mallShoppingCartInit', delay: 200 });
+    const loading = () => waitFor(() => expect(town.planned).toEqual([]));
+    tick(pair);
+    await total(cost(pair));
+    late();
+    step(pair, '增加');
+    await loading();
+    step(single, '增加');
+    await waitFor(() => row(single).getByLabelText('数量 2'));
+    await wait(300);
+    expect(row(single).getByLabelText('数量 2')).toBeTruthy();
+
+    late();
+    step(pair, '减少');
+    await loading();
+    tick(single);
+    await wait(300);
+    await total(2 * (pair.stock.priceCents + single.stock.priceCents));
+  });
+
   test('a tick and a step draw no other entry again', async () => {
     const drawn = jest.spyOn(ticking, 'Tick');
     const { single, pair } = await openCart();

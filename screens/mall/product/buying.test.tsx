@@ -212,9 +212,14 @@ describe('a customer', () => {
     await see('8.00元');
     await pressAndWait(/^送至/);
     const far = addressesOf(town, ids.customer).find(({ cityName }) => cityName === '成都市')!;
-    await saveAddressRecord('shoppingMallAddress', far);
-    await callBack();
+    planNext(town, { path: 'product/chooseLogisticsCompany', delay: 500 });
+    for (const address of [addressesOf(town, ids.customer)[0]!, far]) {
+      await saveAddressRecord('shoppingMallAddress', address);
+      await callBack();
+    }
     await act(async () => navigationRef.goBack());
+    await see('12.00元');
+    await pass(600);
     await see('12.00元');
     await see(/^四川省成都市/);
   });
@@ -324,9 +329,11 @@ describe('a station', () => {
     await pressAndWait('确定');
     await see('请先选择产品哦～');
 
-    planNext(town, { path: pricing, state: 500 });
+    planNext(town, { path: pricing, state: 500, delay: 200 });
     await raise(product, 1);
+    await pressAndWait('确定');
     await see('请稍后重试');
+    expect(asked(town, 'shoppingCard/addShoppingCart')).toEqual([]);
     await raise(product, 1);
     await see(/数量：1\s金额：￥10.00/);
     await raise(product, 0);
@@ -367,10 +374,14 @@ describe('a station', () => {
     const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
     await raise(product, 0);
     await see(/数量：1\s金额：￥10.00/);
+    planNext(town, { path: pricing, delay: 500 });
+    await raise(product, 0);
     await press('关闭');
     fireEvent(screen.getByText('参数'), 'refresh');
     await heard(town, 'order/create/getProductQuickReplenishment', 2);
     await press(/请选择商品规格/);
+    await see(/数量：0\s金额：￥0$/);
+    await pass(600);
     await see(/数量：0\s金额：￥0$/);
 
     await raise(product, 1);
@@ -390,6 +401,7 @@ describe('a station', () => {
   test('that replenishes finds the sheet open, and buys once the pricing is through', async () => {
     const { town, product } = await openProduct(limited, { source: 'purchase', visible5: true });
     planNext(town, { path: pricing, delay: 200 });
+    await raise(product, 0);
     await raise(product, 0);
     await pressAndWait('确定');
     expect(asked(town, 'shoppingCard/addShoppingCart')).toEqual([]);

@@ -38,6 +38,18 @@ test('a wallet that failed to load says so, and can be asked for again', async (
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
+test('a tab whose entries come late leaves those of the tab that was chosen after it', async () => {
+  const { town } = await openRoute('MyWalletPage');
+  await see('+9.80');
+  planNext(town, { path: ledger, delay: 200 });
+  await press('获取');
+  await press('使用');
+  await gone('+9.80');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText('+9.80')).toBeNull();
+  expect(asked(town, ledger)).toHaveLength(3);
+});
+
 test('the month before January lies in the year before', () => {
   const titles = sectionsOf({}, '', timeOf(2026, 1, 31)).map(({ title }) => title);
   expect(titles).toEqual(['本月', '2025-12月']);

@@ -56,6 +56,17 @@ test('without a record or a position the home shows the houses of the default ce
   });
 });
 
+test('a city that is chosen while the phone is being located holds', async () => {
+  let find = (_position: typeof here) => {};
+  jest.mocked(findPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await openRoute('RentingHomePage');
+  for (const step of ['选择城市', '浙江省', '宁波市']) await press(step);
+  await see('宁波...');
+  await act(async () => find(here));
+  await outlast(50);
+  await see('宁波...');
+});
+
 test("the home's menu leads where its entries say", async () => {
   await openInHangzhou('RentingHomePage');
   await leadsTo([['地图找房', 'MapFindHouse', { source: 'map', ...here }]]);
@@ -172,6 +183,20 @@ test('filters change only with a choice, and streets are those of the district l
   await asks({ nearby: 2, roomNum: null, houseDeco: null });
 });
 
+test('the panel is that of the filter pressed last, however late another’s choices come', async () => {
+  const town = await openInHangzhou('HouseSelect', { title: 'Tavi租房' });
+  for (const late of ['租金', '更多']) {
+    planNext(town, { path: 'houseCommon/getHouseLadder', delay: 1000 });
+    await press(late);
+    await press('位置');
+    await see('2km');
+    await outlast(1000);
+    expect(screen.queryByText('重置')).toBeNull();
+    expect(screen.getByText('2km')).toBeOnTheScreen();
+    await press('位置');
+  }
+});
+
 test('every filter reaches the search', async () => {
   const town = await openInHangzhou('HouseSelect', { title: 'Tavi租房' });
   const asks = (fields: object) =>
@@ -235,16 +260,17 @@ test("on the map a rent narrows the chosen building, and another's late houses a
   await waitFor(() => expect(screen.getAllByText(/^青石巷小区\d/)).toHaveLength(1));
   expect(asked(town, buildingsPath)).toHaveLength(1);
 
-  await press('位置');
-  await press('区域');
-  await press('上城区');
-  await press('清波街道');
+  planNext(town, { path: buildingsPath, delay: 1500 });
+  for (const step of ['位置', '区域', '上城区', '湖滨街道']) await press(step);
   await waitFor(() => expect(asked(town, buildingsPath)).toHaveLength(2));
+  await press('湖滨街...');
+  await press('清波街道');
+  await waitFor(() => expect(asked(town, buildingsPath)).toHaveLength(3));
   expect(await sent(town, 'map/addressLocation')).toMatchObject({
     exactAddress: '杭州市上城区清波街道',
   });
   const buildingId = town.buildings.find(({ name }) => name === '清波新村')!.id;
-  await outlast(200);
+  await outlast(1500);
   expect(await sent(town, stripPath)).toMatchObject({ buildingId, upperHouseRent: 1000 });
 });
 

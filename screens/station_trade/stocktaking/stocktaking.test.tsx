@@ -31,6 +31,7 @@ async function openShop({ counted }: { counted?: number } = {}) {
   return { town, product, stock };
 }
 
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 const goBack = () => act(async () => navigationRef.goBack());
 
 test('a recount replaces the count, and finishing keeps what was sold meanwhile', async () => {
@@ -71,6 +72,12 @@ test('a recount replaces the count, and finishing keeps what was sold meanwhile'
   await press('盘库记录');
   await see(/账实相符：0\s+数量有误：1/);
   await press('盘库备注：压坏三盒');
+  planNext(town, { path: 'productStock/getServiceStationInventoryRecordDetail', delay: 1000 });
+  await press('库存：50');
+  await press('相符');
+  await pause(1200);
+  expect(screen.queryByText('应有库存')).toBeNull();
+  await press('有误');
   await press('库存：50');
   await see('变更库存');
   await see('-3');

@@ -104,6 +104,30 @@ test('other goods go through the chooser, which closes also when they sell out m
   expect(cartOf(town, ids.newcomer)).toMatchObject([{ count: 2 }]);
 });
 
+test('the chooser is that of the goods pressed last, also when the others’ replies come later', async () => {
+  const { town } = await enter();
+  const [one, other] = shelf(town).filter(({ activity }) => !activity) as [Product, Product];
+  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  const choose = async ({ stocks }: Product) => {
+    for (const value of stocks[0]!.values) await press(value);
+    await waitFor(() => expect(screen.getByTestId('quantity')).not.toBeBusy());
+  };
+  planNext(town, { path: 'product/productSpecificationsInit', delay: 1000 });
+  await press(`添加${one.title}`);
+  await press(`添加${other.title}`);
+  await pause();
+  await choose(other);
+  planNext(town, { path: 'shoppingCard/addProduct', delay: 1000 });
+  await press('确定');
+  await press('关闭');
+  await press(`添加${one.title}`);
+  await choose(one);
+  await pause();
+  await press('确定');
+  await see(/^共2件/);
+  expect(cartOf(town, ids.newcomer).map(({ productId }) => productId)).toEqual([one.id, other.id]);
+});
+
 test('the bestsellers came with the shop, and another tab brings them back', async () => {
   const { town } = await enter();
   const [best, next] = shelf(town) as [Product, Product];
