@@ -502,6 +502,8 @@ describe('an errand', () => {
   test('bought again is filled and priced, and survives the goods form’s arrow', async () => {
     const { town } = await openRouteAs('13800000001', neutral);
     const old = town.errands.find((each) => each.status === 6 && each.insuredCents && each.remark)!;
+    const older = { type: '鲜花 17kg', itemType: '鲜花', itemTypeId: '9', num: 17, dataArray: [] };
+    await DeviceStorage.save('GoodsType', older);
     await act(async () => open('ErrandOrderMap_c', { orderNum: old.orderNum }));
     await press('再来一单');
     await see(new RegExp(` ${old.weight}kg$`));

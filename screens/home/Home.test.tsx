@@ -94,6 +94,14 @@ test('freight opens with the vehicles and without a draft, and not at all withou
   expect(await Promise.all(['item', 'cargoType'].map(DeviceStorage.get))).toEqual([null, null]);
 });
 
+test('an errand begins without the goods of an earlier one', async () => {
+  await openRoute('Main');
+  await DeviceStorage.save('GoodsType', { type: '鲜花 17kg' });
+  await press('Tavi跑腿');
+  await opens('IssueErrandOrderPage');
+  expect(await DeviceStorage.get('GoodsType')).toBeNull();
+});
+
 test('a post leaves the feed only once the server has hidden it; the menu closes either way', async () => {
   const { town } = await openRoute('Main');
   const hottest = /^下班绕到西湖边/;

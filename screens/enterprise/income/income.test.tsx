@@ -46,6 +46,9 @@ test('the records run back to the first long month; a picked one stands alone un
 
   await pull('本月');
   await see(monthsBack(1));
+  await press('收入统计');
+  await press('收入记录');
+  await see(monthsBack(1));
 });
 
 test('figures stand only under their own month, also when replies fail or come late', async () => {

@@ -115,6 +115,15 @@ describe("the customer's cart", () => {
     await total(2 * (pair.stock.priceCents + single.stock.priceCents));
   });
 
+  test('leaves nothing ticked after a pull', async () => {
+    const { pair } = await openCart();
+    tick(pair);
+    await total(cost(pair));
+    await act(async () => fireEvent(screen.getByText(pair.product.title), 'refresh'));
+    await total(0);
+    expect(row(pair).getByRole('checkbox')).not.toBeChecked();
+  });
+
   test('a tick and a step draw no other entry again', async () => {
     const drawn = jest.spyOn(ticking, 'Tick');
     const { single, pair } = await openCart();

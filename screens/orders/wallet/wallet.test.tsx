@@ -4,6 +4,7 @@ import { timeOf } from '@/core/format/dates';
 import { open } from '@/core/navigation';
 import { balanceOf, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
+import { monthOf } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, pressUnseen, see, sent, type } from '@/tests/person';
@@ -48,6 +49,14 @@ test('a tab whose entries come late leaves those of the tab that was chosen afte
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(screen.queryByText('+9.80')).toBeNull();
   expect(asked(town, ledger)).toHaveLength(3);
+});
+
+test('a picked month stands over its own entries, alone', async () => {
+  const { town } = await openRoute('MyWalletPage');
+  await press('本月');
+  await press('确定');
+  await gone('本月');
+  expect(await sent(town, ledger)).toMatchObject({ assignTime: monthOf(town.now()) });
 });
 
 test('the month before January lies in the year before', () => {

@@ -30,7 +30,7 @@ test('of one product from two shops, only the ticked row is cancelled', async ()
   expect(screen.getByRole('button', { name: '删除' })).toBeDisabled();
   await press('全选');
   expect(all()).toBeChecked();
-  await press('全选');
+  for (const step of ['全选', '全选', '完成', '管理']) await press(step);
   fireEvent.press(shelved.getByRole('checkbox'));
   expect(all()).not.toBeChecked();
 

@@ -183,6 +183,20 @@ test('the move-in needs a receipt, sends the one last seen, and pays the station
   expect(balanceOf(town, ids.keeper) - balance).toBe(feeCents);
 });
 
+test('a receipt that was picked for a revoked deal isn’t handed in for the next one', async () => {
+  const houseId = seededHouses.depositPaid;
+  const { town } = await asLandlord(houseId);
+  willPick('Zmlyc3Q=');
+  await press('上传');
+  await see('查看');
+  for (const step of ['撤销交易', '确定']) await press(step);
+  await see('代租中');
+  offTheApp(town, { do: 'payHouseDeposit', houseId });
+  for (const step of ['下架房源', '确定', '确认入住', '确定']) await press(step);
+  await see('请上传收据');
+  expect(asked(town, 'houseLandlord/checkInHouse')).toHaveLength(0);
+});
+
 test('after a refused revocation the next one returns the deposit', async () => {
   const { town } = await asLandlord(seededHouses.depositPaid);
   const balance = balanceOf(town, ids.customer);

@@ -92,6 +92,40 @@ test('a record without a mistake opens at what matched', async () => {
   await leadsTo([[`盘库编号：${taking.id}`, 'StocktakingDetils', matched]]);
 });
 
+test('the count is that of the product pressed last, and none opens after 完成', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  const [one, other] = (town.products = goodsOf(town, '7006').slice(0, 2));
+  for (const product of town.products) product.stocks = product.stocks.slice(0, 1);
+  act(() => push('StocktakingListPage', {}));
+  const late = () =>
+    planNext(town, { path: 'order/status/serviceStationDetailInventory', delay: 1000 });
+  await see(one!.title);
+  await press('盘库');
+  late();
+  for (const { title } of [one!, other!]) await press(title);
+  await reads({ 商品条形码: other!.stocks[0]!.barCode });
+  await pause(1400);
+  await reads({ 商品条形码: other!.stocks[0]!.barCode });
+
+  await press('关闭');
+  late();
+  await press(one!.title);
+  await press('完成');
+  await pause(1400);
+  expect(screen.queryByText('账实相符')).toBeNull();
+});
+
+test('the next round begins without the tick of the one before', async () => {
+  const { product } = await openShop();
+  await press('盘库');
+  await press(product.title);
+  await press('关闭');
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  await press('完成');
+  await press('盘库');
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
 test('a count whose reply was lost shows in the list, and its stocktaking holds back leaving', async () => {
   const { town, product } = await openShop();
   await press('盘库');
