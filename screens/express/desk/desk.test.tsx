@@ -197,7 +197,7 @@ test('a parcel that a colleague has handed out meanwhile leaves the desk', async
   await waitFor(() => expect(screen.queryByText('未取件')).toBeNull());
 });
 
-test('an order that is cancelled while its waybill is typed stays cancelled, and the entry closes', async () => {
+test('what was typed for a courier stays after a refusal, unless the order was cancelled', async () => {
   const { town } = await openRouteAs(keeper, 'SearchResultPage', {
     expressOrderType: 1,
     checkHistory: 0,
@@ -213,10 +213,14 @@ test('an order that is cancelled while its waybill is typed stays cancelled, and
   await press('确定');
   await see('请输入有效的手机号码');
   await type('请输入揽件员联系方式', '15868120300');
+  const path = 'order/status/stationPackagePieces';
+  planNext(town, { path, state: 400, message: '快递单号有误' });
+  await press('确定');
+  await see('快递单号有误');
   offApp(town, { do: 'cancelParcel', orderNum: parcel.orderNum });
   await press('确定');
   await see('该订单已取消');
-  expect(await sent(town, 'order/status/stationPackagePieces')).toEqual({
+  expect(await sent(town, path)).toEqual({
     orderNumList: [parcel.orderNum],
     expressNumber: 'SF1',
     expressManName: '吴俊杰',

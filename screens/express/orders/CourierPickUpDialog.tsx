@@ -38,15 +38,24 @@ const nothingTyped = {
   expressManContact: '',
 };
 
-/** With this waybill: a colleague may have been quicker. */
-async function isHandedOver(orderNum: string, waybill: string) {
-  const { data } = await HttpClient.get('order/detail/substituteExpressOrderDetail', {
+const read = (orderNum: string) =>
+  HttpClient.get('order/detail/substituteExpressOrderDetail', {
     orderNum,
     userRole: parcelRoles.station,
   });
+
+/** With this waybill: a colleague may have been quicker. */
+async function isHandedOver(orderNum: string, waybill: string) {
+  const { data } = await read(orderNum);
   if (!data) return undefined;
   const { expressNumber } = data.expressOrderExpressInfoDto ?? {};
   return statusOf(data) === ExpressOrderStatus.handedOver && expressNumber === waybill.trim();
+}
+
+/** Whether all that can be asked for still wait for a courier. */
+async function stillWait(orderNums: string[]) {
+  const orders = await Promise.all(orderNums.map(read));
+  return orders.every(({ data }) => !data || statusOf(data) === ExpressOrderStatus.awaitingCourier);
 }
 
 type Props = {
@@ -81,8 +90,8 @@ export function CourierPickUpDialog({ orderNumList, complain, onSuccess, onClose
       isDone: () => isHandedOver(orderNumList[0]!, entry.expressNumber),
     });
     if (reply.state === 200) onSuccess();
-    // An order was cancelled meanwhile: the list below shows it.
-    else if (isRefused(reply)) onClose();
+    // What was typed stays to be mended, unless an order has gone: the list below shows it.
+    else if (isRefused(reply) && !(await stillWait(orderNumList))) onClose();
   });
   return (
     <Overlay onBack={busy ? undefined : onClose}>
