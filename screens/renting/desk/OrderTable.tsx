@@ -61,9 +61,18 @@ export default function OrderTable({ params }: ScreenProps<'OrderTable'>) {
     });
     if (reply.state !== 200) return;
     ToastComponent.show('更新成功');
-    list.change((rows) =>
-      rows.map((row) => (row.id === reserveId ? { ...row, reserveStatus: to } : row)),
-    );
+    const note = (viewing: Partial<StationViewing>) =>
+      list.change((rows) =>
+        rows.map((row) => (row.id === reserveId ? { ...row, ...viewing } : row)),
+      );
+    note({ reserveStatus: to });
+    if (to === refused) return;
+    // Its leaser may have moved it since the list was read.
+    const { data } = await HttpClient.get('houseServiceStation/getReserveInfo', {
+      houseId,
+      reserveStatuList: [to],
+    });
+    note(data?.find(({ id }) => id === reserveId) ?? {});
   };
 
   const [askWhy] = useSubmit(async (id: string) => {

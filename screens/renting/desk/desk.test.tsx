@@ -5,7 +5,7 @@ import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { viewingsOf } from '@/sandbox/areas/renting/viewings';
 import { personOf } from '@/sandbox/books/people';
-import { timeText } from '@/sandbox/books/time';
+import { day, timeText } from '@/sandbox/books/time';
 import { openRouteAs } from '@/tests/openRoute';
 import { asked, gone, press, rowWith, see, sent, tabsHold, type } from '@/tests/person';
 
@@ -67,6 +67,20 @@ test('each tab holds the houses at its state', async () => {
     已完成: title('occupied'),
   });
   await see(title('refused'));
+});
+
+test('a viewing whose time was just moved is accepted for the new one, and stays in its tab', async () => {
+  const { town } = await openRouteAs('13800000004', 'HouseServiceStationPage');
+  await press('预约看房');
+  await press('待处理');
+  await see('带看');
+  const viewing = viewingsOf(town, findHouse(town, seededHouses.onOffer)).findLast(
+    ({ status }) => status === reserveStatus.waiting,
+  )!;
+  viewing.at += day;
+  await press('带看');
+  await see(timeText(viewing.at));
+  expect(await rowWith(`预约编号：${viewing.id}`)).not.toContain('拒绝');
 });
 
 test('a viewing that its customer has called off meanwhile is shown so', async () => {
