@@ -73,7 +73,7 @@ type Errands = Paged<'errandOrderListDtoList', RidersErrand>;
 
 const unsigned = { signed: false };
 /** Signed from the details, not from the hall. */
-const step = change.post<Step, None>({ signed: 'either' });
+const step = contested.post<Step, None>({ signed: 'either' });
 
 export const errands = {
   'order/grab/newErrandOrderList': read.get<Whereabouts & Paging, Errands>(),
@@ -85,7 +85,7 @@ export const errands = {
     ...unsigned,
     absent: notLoaded,
   }),
-  'order/grab/grabErrandOrder': change.post<Step, None>(),
+  'order/grab/grabErrandOrder': contested.post<Step, None>(),
   'order/status/errandOrderPickUp': step,
   'order/status/errandOrderArrived': step,
   'order/status/cancelErrandOrder': contested.post<Cancellation, None>(unsigned),

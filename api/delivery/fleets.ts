@@ -1,4 +1,4 @@
-import { change, type None, read } from '../operation';
+import { change, type None, read, contested } from '../operation';
 import type { VehicleFace } from './vehicles';
 
 /**
@@ -41,7 +41,7 @@ export const fleets = {
     signed: false,
   }),
   /** 0 the captain removes the vehicle, 1 its driver leaves. */
-  'vehicle/motorcade/removeOrOut': change.post<{ id: string; removeOrOut: 0 | 1 }, None>({
+  'vehicle/motorcade/removeOrOut': contested.post<{ id: string; removeOrOut: 0 | 1 }, None>({
     signed: false,
   }),
 };

@@ -155,7 +155,7 @@ type NewOffer = OrderNum & { bargainPrice: number; bargainNote: string; recordId
 
 const unsigned = { signed: false };
 const step = contested.post<Step, None>(unsigned);
-const offer = change.post<NewOffer, None>(unsigned);
+const offer = contested.post<NewOffer, None>(unsigned);
 
 export const freightOrders = {
   'vehicle/type/allVehicleTypeInfo': read.get<None, VehicleTypeInfo[]>({
@@ -193,7 +193,7 @@ export const freightOrders = {
     PaymentCodes & { orderTotalPriceDisplay: string }
   >({ ...unsigned, absent: notLoaded }),
 
-  'order/grab/grabDeliveryOrder': change.post<Step, None>(),
+  'order/grab/grabDeliveryOrder': contested.post<Step, None>(),
   'order/status/reachStartPoint': step,
   'order/status/loadingCompleted': step,
   'order/status/reachEndPoint': step,

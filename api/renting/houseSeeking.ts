@@ -97,9 +97,10 @@ export const leaserHouses = {
     Paging,
     HousePaging & { houseLeaserDecideVos?: LeaserBooking[] }
   >(plain),
-  'order/status/deleteLeaserDecideHouse': change.post<{ houseId: string; orderNum: string }, None>(
-    plain,
-  ),
+  'order/status/deleteLeaserDecideHouse': contested.post<
+    { houseId: string; orderNum: string },
+    None
+  >(plain),
   'houseLeaser/getHouseLeaserCollectInfoByGet': read.get<
     Paging,
     HousePaging & { houseLeaserCollectVos?: CollectedHouse[] }

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, type None, notLoaded, read, contested } from '../operation';
 import type { Paged, Paging } from '../paging';
 
 export type FootprintProduct = {
@@ -120,7 +120,7 @@ export const buyerCenter = {
     Paging,
     Paged<'getServiceStationFootprintProductDtoList', FootprintDay>
   >(),
-  'serviceStationPersonalCenter/delServiceStationBrowsingRecord': change.post<
+  'serviceStationPersonalCenter/delServiceStationBrowsingRecord': contested.post<
     { recordIdList: readonly string[] },
     None
   >(),
@@ -133,7 +133,7 @@ export const buyerCenter = {
     Paging & { messageType: number },
     Paged<'stationInvitationProductDtoList', Invitation>
   >(),
-  'stationProduct/ignorePush': change.post<
+  'stationProduct/ignorePush': contested.post<
     { supplierId: string; operationType: number; type?: 0 | ''; stationInvitationInfoId?: string },
     None
   >(),

@@ -7,6 +7,7 @@ import { findPosition } from '@/platform/position';
 import * as receiver from '@/platform/watchPosition';
 import { grabFreight } from '@/sandbox/books/delivery/freightOrders';
 import { isAtWork } from '@/sandbox/books/delivery/providers';
+import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, expire, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -558,11 +559,13 @@ test('the history deletes only what has ended, and only for the driver', async (
 });
 
 test.each([
-  ['its driver', accounts.f_d, [['13800000001']]],
-  ['another driver', '13800000010', []],
-])('on a taken order, 联系货主 pressed by %s dials only a number', async (_, account, dialled) => {
+  ['the owner’s number', '13800000001', [['13800000001']]],
+  ['nothing where there is none', '', []],
+])('联系货主 dials %s', async (_, phone, dialled) => {
   jest.mocked(callPhone).mockClear();
-  const { orderNum } = freightAt(await townOf(account), 6);
+  const town = await townOf(accounts.f_d);
+  const { orderNum, start } = freightAt(town, 6);
+  start.contactPhone = personOf(town, ids.customer).phone = phone;
   await act(async () => open('FastSendOrderDetails', { orderNum, userRole: 1 }));
   await press('联系货主');
   expect(jest.mocked(callPhone).mock.calls).toEqual(dialled);

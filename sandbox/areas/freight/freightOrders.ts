@@ -29,7 +29,7 @@ import type { Driver } from '@/sandbox/books/delivery/providers';
 import { centsOf, yuan } from '@/sandbox/books/money';
 import { keepPicture } from '@/sandbox/books/pictures';
 import { timeText } from '@/sandbox/books/time';
-import { signedIn, type Call, type Handlers } from '@/sandbox/server/call';
+import { refuse, signedIn, type Call, type Handlers } from '@/sandbox/server/call';
 import { readPage } from '@/sandbox/server/paging';
 import type { Town } from '@/sandbox/town';
 import { inStatuses, nearestFirst } from './lists';
@@ -162,6 +162,8 @@ export const freightOrderHandlers: Handlers<typeof freightOrders> = {
   'order/bargain/deliveryOrderBargainInit'(town, call) {
     const driver = callingDriver(town, call);
     const order = findFreight(town, call.params.orderNum);
+    if (order.status >= is.taken && order.carrier?.driverId !== driver.userId)
+      refuse(400, order.cancellation ? '订单已取消' : '手慢了，订单已被抢走');
     const open = order.status < is.taken ? openAnswer(order, driver.userId) : undefined;
     return {
       ...bargainHead(town, order, driver),

@@ -55,14 +55,13 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   const [stepped, pause] = useStepPause();
   const [advance, busy] = useSubmit(async (step: StepName) => {
     const taken = await takeStep(step, orderNum);
-    // Read again after a refused grab, another rider's errand would look like one's own.
-    if (!taken && step === 'grabErrand') return;
     if (taken && step === 'deliver') return back();
     if (taken) pause(orderNum);
     await reload();
   });
 
-  const next = riderSteps[status];
+  // Another rider's errand comes without its code.
+  const next = status === is.open || errand?.pickupCode ? riderSteps[status] : undefined;
   const foot = next && (
     <FootButton
       color={accents.errand.main}

@@ -65,7 +65,7 @@ export default function FastSendOrderDetails({
       {order && (
         <>
           {userRole === deliveryRoles.provider ? (
-            <DriversTop order={order} reload={reload} />
+            <DriversTop order={order} holds={holds} reload={reload} />
           ) : (
             <OwnersTop order={order} reload={reload} />
           )}
@@ -88,10 +88,10 @@ export default function FastSendOrderDetails({
 type OfOrder = { order: FreightDetails };
 type TopProps = OfOrder & { reload: () => void };
 
-const DriversTop = ({ order, reload }: TopProps) => (
+const DriversTop = ({ order, holds, reload }: TopProps & { holds: boolean }) => (
   <>
     <OrderBox>
-      <OwnerSide order={order} reload={reload} />
+      <OwnerSide order={order} holds={holds} reload={reload} />
     </OrderBox>
     <OrderAddressCard data={order} userRole={deliveryRoles.provider} />
   </>

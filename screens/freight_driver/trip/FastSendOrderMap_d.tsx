@@ -42,7 +42,7 @@ export default function FastSendOrderMap_d({
   const user = useUserInfo();
   // Another driver may have grabbed it while it still stood in the hall.
   const holder = order?.deliveryOrderDriverDto?.driverId;
-  const maySlide = holder === undefined || String(holder) === String(user.userId);
+  const holds = holder === undefined || String(holder) === String(user.userId);
   const status = Number(order?.orderStatus ?? 0);
   const shown = mapAt(status);
   const { here, driveTo } = useOwnPosition({
@@ -66,7 +66,7 @@ export default function FastSendOrderMap_d({
   return (
     <Screen
       loaded={loaded}
-      foot={order && <DriverBar order={order} maySlide={maySlide} reload={reload} close={back} />}
+      foot={order && <DriverBar order={order} maySlide={holds} reload={reload} close={back} />}
     >
       {order && (
         <>
@@ -83,7 +83,7 @@ export default function FastSendOrderMap_d({
           </MapView>
           <Banner order={order} driveTo={driveTo} />
           <MapCard onPress={openCard}>
-            <OwnerSide order={order} reload={reload} />
+            <OwnerSide order={order} holds={holds} reload={reload} />
           </MapCard>
         </>
       )}
