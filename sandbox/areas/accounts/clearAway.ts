@@ -28,4 +28,6 @@ export function clearAway(town: Town, userId: string) {
   town.fleetMemberships = town.fleetMemberships.filter(isAmongOthers);
   town.fleetRequests = town.fleetRequests.filter(isAmongOthers);
   town.vehicles = town.vehicles.filter(({ ownerId }) => ownerId !== userId);
+
+  for (const station of town.stations) station.staff = station.staff.filter(isOthers);
 }

@@ -83,7 +83,7 @@ test.each<[string, number[], (town: Town) => unknown]>([
 
 test('what others could find, buy or rent goes with an account', () => {
   const town = createTown();
-  const { cloudStore, landlord, secondDriver, driver } = ids;
+  const { cloudStore, landlord, secondDriver, driver, clerk } = ids;
   const captain = { user: personOf(town, driver), params: {} } as never;
   const left = () => [
     postsBy(town, cloudStore).length,
@@ -92,6 +92,7 @@ test('what others could find, buy or rent goes with an account', () => {
     housesOnOffer(town).filter(({ landlordId }) => landlordId === landlord).length,
     town.vehicles.filter(({ ownerId }) => ownerId === secondDriver).length,
     handlers['vehicle/motorcade/vehicleManageList'](town, captain).length,
+    town.stations.filter(({ staff }) => staff.some(({ userId }) => userId === clerk)).length,
   ];
   expect(left()).not.toContain(0);
 
@@ -102,12 +103,12 @@ test('what others could find, buy or rent goes with an account', () => {
     cents: -balanceOf(town, secondDriver),
     description: '提现',
   });
-  for (const userId of [cloudStore, landlord, secondDriver]) {
+  for (const userId of [cloudStore, landlord, secondDriver, clerk]) {
     const user = personOf(town, userId);
     const { phone: userAccount } = user;
     const verificationKey = makeKey(town, userAccount, 9);
     const call = { user, params: { userAccount, verificationKey } };
     settingsHandlers['user/accountCancellation'](town, call as never);
   }
-  expect(left()).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(left()).toEqual([0, 0, 0, 0, 0, 0, 0]);
 });
