@@ -294,6 +294,19 @@ export async function pressAgain(name: Name, town: Town, path: string, list: str
   await press(name);
 }
 
+/** Presses, and lets others act after the call that is planned for, before its reply is missed. */
+export async function pressMeanwhile(
+  name: Name,
+  town: Town,
+  planned: Parameters<typeof planNext>[1],
+  others: () => unknown,
+) {
+  planNext(town, { delay: 300, ...planned });
+  await press(name);
+  await waitFor(() => expect(town.planned).toEqual([]));
+  others();
+}
+
 /** Drags the knob of the slider in front to the right, beyond its end unless told. */
 export function dragKnob(distance = 5000) {
   const knob = screen.getAllByTestId('slide-knob').at(-1)!;

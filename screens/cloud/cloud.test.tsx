@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
+import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
@@ -356,6 +357,18 @@ describe('comments', () => {
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(screen.getByDisplayValue('第一句')).toBeTruthy();
   });
+});
+
+test('a comment that got no reply isn’t said twice, though the phone’s clock is off', async () => {
+  const { town } = await openRoute('InformationDetailsPage', { newsId: dumplings.id });
+  moveClock(6 * 60_000);
+  await press('壮士请留言');
+  await type('壮士请留言', '看着就香');
+  planNext(town, { path: 'cloudStore/commentNews', lose: true });
+  await press('发布');
+  await see('26条评论');
+  moveClock(-6 * 60_000);
+  expect(asked(town, 'cloudStore/commentNews')).toHaveLength(1);
 });
 
 describe('the details', () => {

@@ -96,7 +96,7 @@ test('a hand-over that arrived unseen holds, and who corrects it is told so', as
   const town = await enterHandOver();
   const details = 'order/detail/substituteExpressOrderDetail';
   await pressUnseen('确定', town, 'order/status/stationPackagePieces', details);
-  await type('请输入揽件员姓名', '马师傅');
+  await type('请输入快递单号', 'YT2000');
   await press('确定');
   await see('之前已提交成功，本次修改未生效');
 });

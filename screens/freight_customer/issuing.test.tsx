@@ -10,6 +10,7 @@ import { findPosition } from '@/platform/position';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
 import { priceErrand } from '@/sandbox/books/delivery/pricing';
+import { callRunner } from '@/sandbox/books/delivery/runners';
 import { yuan } from '@/sandbox/books/money';
 import { salesOf } from '@/sandbox/books/orders/order';
 import { ids } from '@/sandbox/books/residents';
@@ -25,6 +26,7 @@ import {
   press,
   pressAgain,
   pressAndLeave,
+  pressMeanwhile,
   pressRefused,
   says,
   see,
@@ -236,6 +238,31 @@ test.each([
   await pressAgain(order.button, town, order.path, order.list);
   await inFront(order.next);
   expect(order.ordersIn(town)).toHaveLength(before + 1);
+});
+
+test('a keeper’s errand that never arrived isn’t taken for one that a clerk calls for', async () => {
+  const town = await addressed('13800000004');
+  await act(async () => open('IssueErrandOrderPage', {}));
+  for (const step of ['物品信息', '鲜花', '保存']) await press(step);
+  await see(/^￥\d/);
+  const path = 'order/create/errand';
+  await pressMeanwhile('发起订单', town, { path, drop: true }, () =>
+    callRunner(town, town.stations[0]!, {
+      suborderNumber: '01',
+      end: addressesOf(town, ids.customer)[0]!,
+    }),
+  );
+  await see(/^网络连接错误/);
+  expect(routeInFront()).toBe('IssueErrandOrderPage');
+});
+
+test('a ride can be ordered while the list of rides fails', async () => {
+  const town = await openFreight();
+  await describeCargo();
+  await press('发起订单');
+  for (const state of [404, 404]) planNext(town, { path: 'order/detail/deliveryOrderList', state });
+  await press('不议价发布');
+  await inFront('CheckstandPage');
 });
 
 describe('freight', () => {

@@ -1,54 +1,38 @@
 import type { WantedStock } from '@/api/shopping/cart';
-import { beginChange } from '@/core/net/freshness';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure, type Quietly } from '@/core/net/makeSure';
+import type { Answered, Quietly } from '@/core/net/makeSure';
 
-const sumOf = (counts: readonly number[] = []) => counts.reduce((sum, count) => sum + count, 0);
+/** An id for each piece: more of what lies there already is new, too. */
+const piecesOf = (id: string, count: number) =>
+  Array.from({ length: count }, (_, index) => `${id} ${index}`);
 
-/** Undefined when no answer came; a cart that the server doesn't show counts as empty. */
-const countPieces = {
-  async cart() {
-    const { state, data } = await HttpClient.get('shoppingCard/mallShoppingCartInit', {});
-    const stores = data?.storeShoppingCartDtoList;
-    return state === 0 ? undefined : sumOf(stores?.map((store) => store.storeProductNum));
-  },
-  async purchaseList() {
-    const asked = { chooseShoppingCartIdList: [] };
-    const { state, data } = await HttpClient.get('shoppingCard/getShoppingCart', asked);
-    const products = data?.shoppingCartDetailDtoList?.flatMap(
-      (supplier) => supplier.shoppingCartProductDtoList,
-    );
-    const rows = products?.flatMap((product) => product.commoditySpecificationDtoList);
-    return state === 0 ? undefined : sumOf(rows?.map(({ productNum }) => productNum));
-  },
-};
-
-/** The last addition of which the look told nothing either, and the pieces before it. */
-let unseen: { key: string; before: number } | undefined;
-
-/** Adds `goods` unless only the reply to an earlier try was lost: more pieces lie there then. */
-export async function addOnce<Answer extends { state: number; message: string }>(
-  to: keyof typeof countPieces,
+/** Adds `goods` unless only the reply to an earlier try was lost. */
+export function addOnce<Answer extends Answered>(
+  to: 'cart' | 'purchaseList',
   goods: string,
   send: (how: Quietly) => Promise<Answer>,
 ) {
-  const key = `${to} ${goods}`;
-  // From the press on: before it is sent, the person may have gone on to the cart.
-  const end = beginChange();
-  const before = unseen?.key === key ? unseen.before : await countPieces[to]();
-  if (before === undefined) return { state: 0, data: undefined };
-  unseen = undefined;
-  const reply = await makeSure({
-    key,
-    send,
-    isDone: async () => {
-      const now = await countPieces[to]();
-      if (now === undefined) unseen = { key, before };
-      return now === undefined ? undefined : now > before;
-    },
+  const creation = { key: `${to} ${goods}`, send };
+  if (to === 'cart') {
+    return createOnce({
+      ...creation,
+      load: () => HttpClient.get('shoppingCard/mallShoppingCartInit', {}),
+      ids: (data) =>
+        data.storeShoppingCartDtoList
+          ?.flatMap((store) => store.shoppingCartProductDtoList)
+          .flatMap(({ id, productNum }) => piecesOf(id, productNum)),
+    });
+  }
+  return createOnce({
+    ...creation,
+    load: () => HttpClient.get('shoppingCard/getShoppingCart', { chooseShoppingCartIdList: [] }),
+    ids: (data) =>
+      data.shoppingCartDetailDtoList
+        ?.flatMap((supplier) => supplier.shoppingCartProductDtoList)
+        .flatMap((product) => product.commoditySpecificationDtoList)
+        .flatMap(({ shoppingCartId, productNum }) => piecesOf(shoppingCartId, productNum)),
   });
-  end(false);
-  return reply;
 }
 
 export const addToPurchaseList = (wanted: readonly WantedStock[]) =>

@@ -9,18 +9,13 @@ import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isLoginPassword } from '@/core/net/passwords';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { VerifyCodeInput } from '@/widgets/kit/forms/VerifyCodeInput';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
-import { isLoginPassword } from '../passwords';
 import { enterAsRegistered } from './enterAsRegistered';
 import { LoginHeaderBar } from './LoginHeaderBar';
-
-async function isRegistered(userAccount: string) {
-  const { data } = await HttpClient.post('user/userAccountCheck', { userAccount });
-  return data && Number(data.regStatus) !== 0;
-}
 
 /** Takes the login password of a new account, or a new one for an account that exists. */
 export default function PhoneSetPasswordPage({
@@ -34,20 +29,22 @@ export default function PhoneSetPasswordPage({
   const registers = title === '注册账号';
   const chosen = { userAccount, userPassword: password, verificationKey };
 
+  const isDone = () => isLoginPassword(userAccount, password);
+
   const register = async () => {
     const reply = await makeSure({
-      key: `registered ${userAccount} ${password}`,
+      key: `registered ${userAccount}`,
       send: (how) => HttpClient.post('user/userRegister', chosen, how),
-      isDone: () => isRegistered(userAccount),
+      isDone,
     });
     if (reply.state !== 200) return;
     enterAsRegistered(nav, reply.data);
   };
   const replace = async () => {
     const reply = await makeSure({
-      key: `reset ${userAccount} ${password}`,
+      key: `reset ${userAccount}`,
       send: (how) => HttpClient.post('user/resetPassword', chosen, how),
-      isDone: () => isLoginPassword(userAccount, password),
+      isDone,
     });
     if (reply.state !== 200) return;
     ToastComponent.show('重置成功\n重新登录');

@@ -6,12 +6,13 @@ import { Text } from '@/core/look/Text';
 import { accents, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
+import { makeSure } from '@/core/net/makeSure';
+import { isLoginPassword } from '@/core/net/passwords';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
-import { endLogins } from '../endLogins';
 import { forgetAccount } from '../forgetAccount';
 import { FormButton } from '../FormButton';
 import { PasswordField } from './FormField';
@@ -29,9 +30,11 @@ export default function EditLoginPwdPage({
       return;
     }
     const change = { userAccount: userPhone, userPassword: passWord, verificationKey: code };
-    const reply = await endLogins(`login password ${passWord}`, (how) =>
-      HttpClient.post('userPersonalCenter/modifyPassWord', change, how),
-    );
+    const reply = await makeSure({
+      key: 'login password',
+      send: (how) => HttpClient.post('userPersonalCenter/modifyPassWord', change, how),
+      isDone: () => isLoginPassword(userPhone, passWord),
+    });
     if (reply.state !== 200) return;
     ToastComponent.show('修改成功,请重新登录');
     forgetAccount();

@@ -5,11 +5,11 @@ import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isPayPassword } from '@/core/net/passwords';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { FormButton } from '../FormButton';
-import { isPayPassword } from '../passwords';
 import { PasswordField } from './FormField';
 
 export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) {
@@ -27,7 +27,7 @@ export default function EditPayPwdPage({ back }: ScreenProps<'EditPayPwdPage'>) 
       return;
     }
     const reply = await makeSure({
-      key: `payment password ${passWord}`,
+      key: 'payment password',
       send: (how) =>
         HttpClient.post(
           'userPersonalCenter/updatePayPassword',

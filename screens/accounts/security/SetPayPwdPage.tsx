@@ -5,13 +5,13 @@ import { useSubmit } from '@/core/input/useSubmit';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isPayPassword } from '@/core/net/passwords';
 import { RowGroup } from '@/widgets/kit/lists/MenuRows';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { codeFor } from '../codes/askForCode';
 import { CodeField, CodeHint } from '../codes/CodeField';
 import { FormButton } from '../FormButton';
-import { isPayPassword } from '../passwords';
 import { PasswordField } from './FormField';
 import { usePersonalInfo } from './usePersonalInfo';
 
@@ -34,8 +34,7 @@ export default function SetPayPwdPage({ params, back }: ScreenProps<'SetPayPwdPa
       return;
     }
     const reply = await makeSure({
-      // With another one it is another change.
-      key: `payment password ${passWord}`,
+      key: 'payment password',
       message: '支付密码设置成功',
       send: (how) =>
         HttpClient.post(

@@ -272,11 +272,16 @@ test.each([
   [
     'userPersonalCenter/modifyPassWord',
     { route: 'EditLoginPwdPage', button: '确定修改', done: '修改成功,请重新登录' },
+    'user/userLogin',
   ],
-  ['user/accountCancellation', { route: 'TestAccountPage', button: '确认注销', done: '注销成功' }],
+  [
+    'user/accountCancellation',
+    { route: 'TestAccountPage', button: '确认注销', done: '注销成功' },
+    'userPersonalCenter/getPersonalInfo',
+  ],
 ] as const)(
-  '%s counts as done only where it ended the login',
-  async (path, { route, button, done }) => {
+  '%s counts as done only where the server shows it',
+  async (path, { route, button, done }, look) => {
     const { town } = await openRouteAs(phone, route, { title: '检测账号', userPhone: phone });
     await type('请输入短信验证码', await receiveCode(town, phone));
     if (route === 'TestAccountPage') await press('验证');
@@ -284,7 +289,7 @@ test.each([
       for (const field of ['请输入新登录密码', '请再次输入新登录密码']) await type(field, '654321');
     await pressRefused(button, town, path);
     planNext(town, { path, drop: true });
-    planNext(town, { path: 'userPersonalCenter/getPersonalInfo', drop: true });
+    planNext(town, { path: look, drop: true });
     await press(button);
     await screen.findByText('网络连接错误，请稍后重试');
     expect(screen.queryByText(done)).toBeNull();

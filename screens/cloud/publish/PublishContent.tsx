@@ -1,7 +1,6 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Paging } from '@/api/paging';
 import { clip } from '@/core/format/clip';
 import { firstFailure } from '@/core/input/firstFailure';
 import { singleBlanks } from '@/core/input/inputRules';
@@ -12,9 +11,9 @@ import { Text } from '@/core/look/Text';
 import { colors, space, type } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
-import { useCreation } from '@/core/net/useCreation';
 import { readLocation } from '@/core/storage/locationRecords';
 import { GradientButton } from '@/widgets/kit/buttons/GradientButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
@@ -44,7 +43,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
   const goods = useChoice(goodsOfPost);
   const mentions = useMentions();
   const [refused, setRefused] = useState(false);
-  const create = useCreation();
+  const formId = useId();
 
   const chooseTopic = () =>
     push('SelectAdtopicPage', {
@@ -70,7 +69,7 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
       [photos.failed, '图片上传失败，请重试或删除'],
     ]);
     if (failure) return ToastComponent.show(failure);
-    const position = await readLocation('adcode');
+    const [position, { userId = '' }] = await Promise.all([readLocation('adcode'), readLogin()]);
     const post = {
       cloudNewsPictureList: photos.addresses,
       newsContent,
@@ -80,16 +79,18 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
       ...place,
     };
     const { latitude = '', longitude = '' } = position ?? {};
-    const reply = await create({
+    const reply = await createOnce({
+      key: formId,
       form: post,
       send: (how) =>
         HttpClient.post('cloudStore/releaseNews', { ...post, latitude, longitude }, how),
-      listed: ownPostIds,
+      load: (page) => HttpClient.get('cloudStore/othersCenter', { ...page, userId }),
+      ids: (data) => data.cloudStoreNewsInfoDtoList?.map(({ id }) => String(id)),
     });
-    if (reply?.state === 819) setRefused(true);
-    if (reply?.state !== 200) return;
+    if (reply.state === 819) setRefused(true);
+    if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
-    const newsId = reply.data ?? reply.foundId;
+    const newsId = reply.data ?? reply.found;
     if (!newsId) return back();
     push('InformationDetailsPage', { newsId: String(newsId), title: '动态详情' });
     back();
@@ -152,12 +153,6 @@ export default function PublishContent({ params, back }: ScreenProps<'PublishCon
       {refused && <SensitiveContentWarning closesAround onClose={() => setRefused(false)} />}
     </Screen>
   );
-}
-
-async function ownPostIds(page: Paging) {
-  const { userId = '' } = await readLogin();
-  const { data } = await HttpClient.get('cloudStore/othersCenter', { ...page, userId });
-  return data && (data.cloudStoreNewsInfoDtoList ?? []).map(({ id }) => String(id));
 }
 
 const styles = StyleSheet.create({

@@ -1,17 +1,12 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import {
-  ExpressOrderStatus,
-  parcelRoles,
-  type ExpressCompany,
-  type ExpressOrderRow,
-} from '@/api/station/parcels';
+import { ExpressOrderStatus, parcelRoles, type ExpressCompany } from '@/api/station/parcels';
 import { useSubmit } from '@/core/input/useSubmit';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useCreation } from '@/core/net/useCreation';
 import { showSystemToast } from '@/core/systemToast';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -37,7 +32,7 @@ export default function NewlyIncreasedPage({ back }: ScreenProps<'NewlyIncreased
   const receiver = useParty();
   const sender = useParty();
 
-  const create = useCreation();
+  const formId = useId();
   const [save, saving] = useSubmit(async () => {
     if (!goods.chosen) return showSystemToast('请选择物品类型');
     if (!courier) return showSystemToast('请选择快递公司');
@@ -56,26 +51,24 @@ export default function NewlyIncreasedPage({ back }: ScreenProps<'NewlyIncreased
       ...goodsFields(goods.chosen),
       userRole: parcelRoles.station,
     };
-    const reply = await create({
+    const reply = await createOnce({
+      key: formId,
       form: order,
       send: (how) => HttpClient.post('order/create/express/substitute', order, how),
-      listed: async (page) => {
-        const { data } = await HttpClient.get(
-          'order/detail/stationCollectionAndSubstituteExpressList',
-          {
-            ...page,
-            expressOrderType: 1,
-            checkHistory: 0,
-            orderStatus: [ExpressOrderStatus.unconfirmed],
-          },
-        );
-        // Customers' orders and those of colleagues come into the same list.
-        const isIt = ({ startUserName, endUserName }: ExpressOrderRow) =>
-          startUserName === startAddress.contactUser && endUserName === endAddress.contactUser;
-        return data && (data.expressDeliveryDtoList ?? []).filter(isIt).map((o) => o.orderNum);
-      },
+      load: (page) =>
+        HttpClient.get('order/detail/stationCollectionAndSubstituteExpressList', {
+          ...page,
+          expressOrderType: 1,
+          checkHistory: 0,
+          orderStatus: [ExpressOrderStatus.unconfirmed],
+        }),
+      ids: (data) =>
+        data.expressDeliveryDtoList
+          ?.filter(({ startUserName }) => startUserName === startAddress.contactUser)
+          .filter(({ endUserName }) => endUserName === endAddress.contactUser)
+          .map(({ orderNum }) => orderNum),
     });
-    if (reply?.state !== 200) return;
+    if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
     back();
   });

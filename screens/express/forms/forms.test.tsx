@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, push } from '@/core/navigation';
+import { refuseOrder } from '@/sandbox/areas/express/parcels/parcels';
+import { sendSomething } from '@/sandbox/areas/express/parcels/samples';
 import { detailView } from '@/sandbox/areas/express/parcels/views';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
@@ -10,6 +12,7 @@ import {
   opened,
   press,
   pressAgain,
+  pressMeanwhile,
   pressRefused,
   see,
   sent,
@@ -124,6 +127,20 @@ test('a walk-in order that got no reply is found when it is saved again', async 
   );
   await see('发布成功');
   expect(town.parcels).toHaveLength(before + 1);
+});
+
+test('a walk-in order that never arrived isn’t taken for an older one that moves up', async () => {
+  const town = await enterWalkIn();
+  const [station] = town.stations;
+  const older = Array.from({ length: 11 }, () =>
+    sendSomething(town, station!, { contactUser: '发货员', contactPhone: '13987654321' }),
+  );
+  older[0]!.to.contactUser = '收货员';
+  const path = 'order/create/express/substitute';
+  await pressMeanwhile('保存', town, { path, drop: true }, () => refuseOrder(town, older[5]!));
+  await see('网络连接错误，请稍后重试');
+  await press('保存');
+  await see('发布成功');
 });
 
 test("a walk-in order waits for the newest place's position, and never sends an older one", async () => {

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 
 import { parcelRoles, type ExpressCompany } from '@/api/station/parcels';
 import { useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { useSubmit } from '@/core/input/useSubmit';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useCreation } from '@/core/net/useCreation';
 import type { Position } from '@/core/position';
 import {
   dropAddressRecords,
@@ -123,7 +123,7 @@ export function useSendForm(onIssued: () => void) {
     couriers.open();
   };
 
-  const create = useCreation();
+  const formId = useId();
   const [issue, issuing] = useSubmit(async () => {
     const { show } = ToastComponent;
     if (!station) return show('请选择服务站！');
@@ -139,18 +139,18 @@ export function useSendForm(onIssued: () => void) {
       serviceStationId: station.id,
       userRole: parcelRoles.customer,
     };
-    const reply = await create({
+    const reply = await createOnce({
+      key: formId,
       form: order,
       send: (how) => HttpClient.post('order/create/express/substitute', order, how),
-      listed: async (page) => {
-        const { data } = await HttpClient.get(
-          'order/detail/userCollectionAndSubstituteExpressList',
-          { ...page, expressOrderType: 1 },
-        );
-        return data && (data.collectionAndSubstituteExpressDtoList ?? []).map((o) => o.orderNum);
-      },
+      load: (page) =>
+        HttpClient.get('order/detail/userCollectionAndSubstituteExpressList', {
+          ...page,
+          expressOrderType: 1,
+        }),
+      ids: (data) => data.collectionAndSubstituteExpressDtoList?.map(({ orderNum }) => orderNum),
     });
-    if (reply?.state !== 200) return;
+    if (reply.state !== 200) return;
     onIssued();
     show('发布成功');
   });

@@ -60,7 +60,7 @@ export default function IssueErrandOrderPage({
     const reply = await form.create();
     if (reply?.state === 819) setOverlay('sensitive');
     if (reply?.state !== 200) return;
-    const orderNum = reply.data?.orderNum ?? reply.foundId;
+    const orderNum = reply.data?.orderNum ?? reply.found;
     leadOn(() => {
       if (orderNum) return openCheckstand(nav, orderNum);
       tellPlaced();

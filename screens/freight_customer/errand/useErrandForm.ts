@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
@@ -7,8 +7,8 @@ import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
 import type { RootParamList } from '@/core/navigation';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useCreation } from '@/core/net/useCreation';
 import { readAddressRecord } from '@/core/storage/addressRecords';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -17,7 +17,7 @@ import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/is
 import { readAreaId } from '../issuing/useArea';
 import { useQuote } from '../issuing/useQuote';
 import { openAddressBook } from '../openers';
-import { orderNumsIn } from '../orders/ownOrders';
+import { allStatuses, loadOrders, ordersOf, type Orders } from '../orders/ownOrders';
 import {
   firstGoods,
   insuranceOf,
@@ -134,7 +134,7 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     reprice();
   }
 
-  const createOnce = useCreation();
+  const formId = useId();
 
   async function create() {
     const errand: NewErrand = {
@@ -149,8 +149,14 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
       suborderNumber: params.suborderNumber ?? '',
     };
     const creation = {
+      key: formId,
       form: [parties, goods, insurance, pickup],
-      listed: (page: Paging) => orderNumsIn({ source: 'e_c' }, page),
+      load: (page: Paging) => loadOrders({ source: 'e_c' }, allStatuses.e_c, page),
+      // A keeper's errands are also those that the clerks call for.
+      ids: (data: Orders) =>
+        ordersOf(data)
+          ?.filter(({ endAddress }) => endAddress.detailAddress === receiver?.detailAddress)
+          .map(({ orderNum }) => orderNum),
     };
     if (forShop) {
       const path = 'order/create/cashierProductOrderCreate';

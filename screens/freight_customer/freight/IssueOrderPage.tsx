@@ -60,8 +60,8 @@ export default function IssueOrderPage({ params, back }: ScreenProps<'IssueOrder
     if (reply?.state === 819) setDialog('sensitive');
     if (reply?.state !== 200) return;
     closeDialog();
-    const { data, foundId, changed } = reply;
-    const orderNum = data?.orderNum ?? foundId;
+    const { data, found, changed } = reply;
+    const orderNum = data?.orderNum ?? found;
     // An earlier try may have been open to offers, which has nothing to pay yet.
     if (role === consumerRoles.personal && !most && !changed && orderNum)
       return leadToPay(() => openCheckstand(nav, orderNum));

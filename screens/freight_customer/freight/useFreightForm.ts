@@ -1,20 +1,20 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import type { ConsumerRole, FreightTerms, NewFreight } from '@/api/delivery/deliveryIssuing';
 import type { VehicleTypeInfo } from '@/api/delivery/freightOrders';
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
 import { ensureDeviceId } from '@/core/net/signIn';
-import { useCreation } from '@/core/net/useCreation';
 import { readAddressRecord, type ChosenAddress } from '@/core/storage/addressRecords';
 import { readDeviceId } from '@/widgets/freight/trip/whereabouts';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { expiredMessage, hasPassed, orderAddressOf, tripOf } from '../issuing/issuingRules';
 import { readAreaId } from '../issuing/useArea';
 import { useQuote } from '../issuing/useQuote';
-import { orderNumsIn } from '../orders/ownOrders';
+import { allStatuses, loadOrders, ordersOf } from '../orders/ownOrders';
 import { bookingOf, windowOf } from './booking';
 import {
   chosenExtras,
@@ -103,7 +103,7 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
     open('ExtraServicePage', { ExtraServiceData, isSupportValue: '不保价', refresh: readExtras });
   }
 
-  const createOnce = useCreation();
+  const formId = useId();
 
   /** With a range, drivers bargain over the price. */
   async function create(least = 0, most = 0) {
@@ -123,9 +123,12 @@ export function useFreightForm(vehicles: readonly VehicleTypeInfo[], role: Consu
       deviceId: await readDeviceId(),
     };
     return createOnce({
+      key: formId,
       form: [role, sender, receiver, vehicle, cargo, extras, booking, least, most],
       send: (how) => HttpClient.post('order/create/delivery', order, how),
-      listed: (page) => orderNumsIn({ source: 'f_c', deliveryConsumerRole: role }, page),
+      load: (page) =>
+        loadOrders({ source: 'f_c', deliveryConsumerRole: role }, allStatuses.f_c, page),
+      ids: (data) => ordersOf(data)?.map(({ orderNum }) => orderNum),
     });
   }
 

@@ -10,7 +10,7 @@ import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
 
 type Listing = Pick<RootParamList['FastSendOrderList_c'], 'source' | 'deliveryConsumerRole'>;
 
-type Orders = Counts & {
+export type Orders = Counts & {
   deliveryOrderListList?: ListedOrder[];
   errandOrderBriefInfoDtoList?: ListedOrder[];
 };
@@ -37,8 +37,3 @@ export async function loadOrders(
 
 export const ordersOf = (data: Orders) =>
   data.deliveryOrderListList ?? data.errandOrderBriefInfoDtoList;
-
-export async function orderNumsIn(listing: Listing, page: Paging) {
-  const { data } = await loadOrders(listing, allStatuses[listing.source], page);
-  return data && (ordersOf(data) ?? []).map(({ orderNum }) => orderNum);
-}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
 import { saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
+import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { goodsOf, type Product } from '@/sandbox/books/goods/goods';
 import { shippingOf } from '@/sandbox/books/goods/shipping';
@@ -13,7 +14,19 @@ import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, beside, gone, opened, press, reads, see, sent, turnTo, type } from '@/tests/person';
+import {
+  asked,
+  beside,
+  gone,
+  opened,
+  press,
+  pressMeanwhile,
+  reads,
+  see,
+  sent,
+  turnTo,
+  type,
+} from '@/tests/person';
 
 const init = 'shoppingCard/storeProductOrderConfirmInit';
 const create = 'order/create/storeProductOrderCreate';
@@ -105,7 +118,7 @@ test.each([
   expect([asked(town, create).length, made().length]).toEqual([1, 1]);
 });
 
-test('a station’s purchase whose reply was lost is found too', async () => {
+test('a station’s purchase whose reply was lost is told from a colleague’s', async () => {
   const { town } = await openRouteAs('13800000004', neutral);
   const shoppingCartIdList = [cartOf(town, '7006')[0]!.id];
   act(() =>
@@ -116,9 +129,11 @@ test('a station’s purchase whose reply was lost is found too', async () => {
     }),
   );
   await see('提交订单');
-  planNext(town, { path: 'order/create/cashierProductOrderCreateInfo', lose: true });
-  await press('提交订单');
-  await see(`订单编号：${town.productOrders.at(-1)!.orderNum}`);
+  const path = 'order/create/cashierProductOrderCreateInfo';
+  await pressMeanwhile('提交订单', town, { path, lose: true }, () =>
+    seedOrder(town, { buyer: findStation(town, '7006'), sellerId: '8005', daysAgo: 0, status: 0 }),
+  );
+  await see(`订单编号：${town.productOrders.at(-2)!.orderNum}`);
 });
 
 test('two orders whose reply was lost are left to the list of orders', async () => {

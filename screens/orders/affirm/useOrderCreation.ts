@@ -36,21 +36,18 @@ export function useOrderCreation(
     await HttpClient.post('shoppingCard/delShoppingCartProduct', rows, { silent: [0, 400] });
   });
   return useSubmit(async () => {
-    let placed: string[] | undefined;
     const sending = makeSure({
       key: `order ${shoppingCartIdList.join()}`,
       form: order,
       send: async (how) => (await create(how)) ?? notReady,
-      isDone: async () => {
-        placed = await findPlaced();
-        return placed && placed.length > 0;
-      },
+      isDone: findPlaced,
     });
     creation.current = sending;
     const reply = await sending;
     if (reply.state !== 200) return;
     // Only a reply names the number that pays several orders together.
-    const orderNum = reply.data?.orderNum ?? (placed?.length === 1 ? placed[0] : undefined);
+    const orderNum =
+      reply.data?.orderNum ?? (reply.found?.length === 1 ? reply.found[0] : undefined);
     if (!orderNum) {
       tellPlaced();
       return back();

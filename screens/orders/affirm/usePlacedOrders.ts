@@ -22,9 +22,18 @@ async function unpaidOrders(buyer: Buyer, how?: Quietly) {
   return data && new Map(listed.map((o) => [o.suborderNumber, toCents(o.amountPayableStr)]));
 }
 
+type Order = readonly [orderNum: string, cents: number];
+
+/** Those that together cost so much. */
+function ordersFor(cents: number, [first, ...others]: readonly Order[]): string[] | undefined {
+  if (!first) return cents === 0 ? [] : undefined;
+  const rest = ordersFor(cents - first[1], others);
+  return rest ? [first[0], ...rest] : ordersFor(cents, others);
+}
+
 /**
- * Gives a look for the orders, one a store, that have come since the confirmation was priced. They
- * count only if together they cost what it has shown: the choices may have changed since a first try.
+ * Gives a look for the orders, one a store, that have come since the confirmation was priced. Others
+ * order for the same station: those count that together cost what was shown, be it at a first try.
  * Undefined when no answer came.
  */
 export function usePlacedOrders(buyer: Buyer, due: string | undefined) {
@@ -39,9 +48,9 @@ export function usePlacedOrders(buyer: Buyer, due: string | undefined) {
   return async () => {
     const before = await atFirst.current;
     const unpaid = await unpaidOrders(buyer);
-    if (!unpaid || !before) return unpaid && [];
+    if (!unpaid || !before) return unpaid && false;
     const come = [...unpaid].filter(([orderNum]) => !before.has(orderNum));
-    const cents = come.reduce((sum, [, each]) => sum + each, 0);
-    return shown.current.has(cents) ? come.map(([orderNum]) => orderNum) : [];
+    const placed = [...shown.current].map((cents) => ordersFor(cents, come));
+    return placed.find((orders) => orders?.length) ?? false;
   };
 }

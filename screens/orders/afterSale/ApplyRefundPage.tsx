@@ -7,14 +7,14 @@ import { Text } from '@/core/look/Text';
 import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
 import {
   chosenLines,
-  isOutdated,
+  leftOf,
   selectionOf,
   type Selection,
 } from '@/widgets/order/afterSale/selection';
@@ -49,25 +49,15 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return reply.data;
 }
 
-async function hasArrived(orderNum: string, selection: Selection) {
-  const { data } = await HttpClient.get('order/detail/userProductOrderDetail', { orderNum });
-  const items = data?.userProductOrderProductDtoList;
-  return (
-    items &&
-    isOutdated(
-      selection,
-      items.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount })),
-    )
-  );
-}
+const openLines = (items: RefundFormInit['userProductOrderProductDtoList'] = []) =>
+  items.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount }));
 
 function Application({ params, routeKey, init }: Props & { init: RefundFormInit }) {
   const leadOn = useLeadOn('提交成功');
   const { orderNum, keys } = params;
-  const rows = init.userProductOrderProductDtoList ?? [];
   const [kind, setKind] = useState<AfterSaleKind>(params.afterSaleType);
   const [selection, setSelection] = useState(() =>
-    selectionOf(rows.map(({ id, canAfterSaleAmount }) => ({ id, most: canAfterSaleAmount }))),
+    selectionOf(openLines(init.userProductOrderProductDtoList)),
   );
   const amount = useRefundAmount(init);
   const { startAnew } = amount;
@@ -85,12 +75,13 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
       askCeiling={() => fetchCeiling(orderNum, selection)}
       send={async (form) => {
         const application = { ...form, orderNum };
-        const reply = await makeSure({
-          key: `after-sale ${orderNum}`,
+        const reply = await createOnce({
+          key: `after-sale ${routeKey}`,
           form: application,
           send: (how) =>
             HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
-          isDone: () => hasArrived(orderNum, selection),
+          load: () => HttpClient.get('order/detail/userProductOrderDetail', { orderNum }),
+          ids: (order) => leftOf(selection, openLines(order.userProductOrderProductDtoList)),
         });
         if (reply.state === 200) leadOn(() => backPast(keys?.A_key ?? routeKey));
       }}

@@ -25,6 +25,7 @@ jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
 }));
 
 const ceilingPath = 'order/detail/userProductOrderMaxRefundAmount';
+const details = 'order/detail/userProductOrderDetail';
 const applyPath = 'order/detail/userProductOrderApplyAfterSale';
 
 async function fillInRefund() {
@@ -92,7 +93,8 @@ test('an application that has arrived isn’t sent again, even when it was chang
   const { town, order } = await fillInRefund();
   await press('减少');
   await press('减少');
-  await pressUnseen('提交申请', town, applyPath, 'order/detail/userProductOrderDetail');
+  planNext(town, { path: details });
+  await pressUnseen('提交申请', town, applyPath, details);
   await press('增加');
   await press('提交申请');
   await see('之前已提交成功，本次修改未生效');

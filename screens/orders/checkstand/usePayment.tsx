@@ -87,7 +87,7 @@ export function usePayment({ orderNum, payMethod, cashier, onPaid, onRefused }: 
     setAsking(undefined);
     const paid =
       payMethod === 0 ||
-      'found' in reply ||
+      reply.found ||
       (await payOutside(
         { ...reply.data, payMethod },
         {

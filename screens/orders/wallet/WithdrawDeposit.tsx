@@ -1,7 +1,6 @@
-import { useEffect, useId, useRef, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { toCents } from '@/core/format/money';
 import { useNewest } from '@/core/hooks/useNewest';
 import { digitsInput, plainNameInput, singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -13,14 +12,15 @@ import { colors, space, type } from '@/core/look/theme';
 import { useHeaderActions } from '@/core/navigation/headerActions';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
 import { Screen } from '@/widgets/kit/page/Screen';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
+import { withdrawalsOf } from './ledger';
 import {
   amountInput,
   bodyOf,
@@ -35,9 +35,9 @@ const targets = [
   [1, '银行卡', pictures.icon_pay_02],
 ] as const;
 
-const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
+const allUse = { assignTime: '', tradingChannel: '', incomeOrExpand: 2 } as const;
 
-const readTerms = () => HttpClient.get('user/account/userWithdrawalInit', { platform: 0 });
+const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
 export default function WithdrawDeposit({
   params,
@@ -45,7 +45,9 @@ export default function WithdrawDeposit({
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
   const { open } = useNav();
-  const loaded = useLoaded(readTerms);
+  const loaded = useLoaded(() =>
+    HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
+  );
   const terms = loaded.data;
   const balance = String(terms?.accountBalance ?? params.userAccount ?? 0);
   const withdrawalRulesUrl = terms?.withdrawalRulesUrl ?? '';
@@ -64,29 +66,18 @@ export default function WithdrawDeposit({
   });
 
   const formId = useId();
-  /** What the balance would be after each application that was sent from here. */
-  const remainders = useRef<number[]>([]);
-  const hasFallen = async () => {
-    const { data } = await readTerms();
-    if (data?.accountBalance === undefined) return undefined;
-    loaded.setData(data);
-    return remainders.current.includes(toCents(data.accountBalance));
-  };
-  const apply = (how: Quietly) => {
-    remainders.current.push(toCents(balance) - toCents(form.amount));
-    return HttpClient.post('user/account/userWithdrawal', bodyOf(form, target), how);
-  };
-
   const [submit, submitting] = useSubmit(async () => {
     const failure = failureOf(form, target, balance);
     if (failure) return ToastComponent.show(failure);
-    const reply = await makeSure({
-      key: `withdrawal ${formId}`,
+    const reply = await createOnce({
+      key: formId,
       form: { ...bodyOf(form, target), payPassword: '' },
-      send: apply,
-      isDone: hasFallen,
+      send: (how) => HttpClient.post('user/account/userWithdrawal', bodyOf(form, target), how),
+      load: () => HttpClient.post('userPersonalCenter/getMyWalletDetail', allUse),
+      ids: (wallet) => withdrawalsOf(form.amount, wallet),
       message: '提现申请已提交',
     });
+    if (reply.state === 0) return loaded.reload();
     if (reply.state !== 200) return;
     ToastComponent.show(reply.message);
     back();

@@ -2,12 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { timeOf } from '@/core/format/dates';
 import { open } from '@/core/navigation';
-import { balanceOf, yuan } from '@/sandbox/books/money';
+import { balanceOf, credit, yuan } from '@/sandbox/books/money';
 import { ids } from '@/sandbox/books/residents';
 import { monthOf } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, press, pressUnseen, see, sent, type } from '@/tests/person';
+import { asked, gone, press, pressMeanwhile, pressUnseen, see, sent, type } from '@/tests/person';
 import { sectionsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
 
@@ -87,16 +87,21 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   });
 });
 
-test('a withdrawal whose reply was lost is found in the balance', async () => {
+test.each([
+  ['whose reply was lost is found, though money comes in', { lose: true }, 2000, '提现申请已提交'],
+  ['that never arrived isn’t found in what is spent', { drop: true }, -300, /^网络连接错误/],
+])('a withdrawal %s', async (_, fate, cents, told) => {
   const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
   await see(/^（余额：￥[1-9]/);
   await type('提现金额', '3');
   await type('请输入支付宝账号', 'chen@example.cn');
   await type('请输入6位数字交易密码', '123456');
-  planNext(town, { path: withdrawal, lose: true });
-  await press('提交申请');
-  await see('提现申请已提交');
+  await pressMeanwhile('提交申请', town, { path: withdrawal, ...fate }, () =>
+    credit(town, { userId: ids.secondCustomer, cents, description: '商城' }),
+  );
+  await see(told);
   expect(asked(town, withdrawal)).toHaveLength(1);
+  if ('drop' in fate) await see(`（余额：￥${yuan(balanceOf(town, ids.secondCustomer))}）`);
 });
 
 test('a part of the balance goes to the bank card that was typed, and leaves the wallet', async () => {
@@ -132,7 +137,8 @@ test('a withdrawal that arrived unseen holds, and who changes it is told so', as
   await type('提现金额', '10');
   await type('请输入支付宝账号', 'chen@example.cn');
   await type('请输入6位数字交易密码', '123456');
-  await pressUnseen('提交申请', town, withdrawal, 'user/account/userWithdrawalInit');
+  planNext(town, { path: ledger });
+  await pressUnseen('提交申请', town, withdrawal, ledger);
   await type('提现金额', '5');
   await press('提交申请');
   await see('之前已提交成功，本次修改未生效');

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { reserveStatus, type LeaserViewing } from '@/api/renting/houses';
 import { format, parseTime } from '@/core/format/dates';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
@@ -11,8 +10,8 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -25,16 +24,6 @@ import { HouseCard } from '../house/HouseCard';
 import { Remark } from './Remark';
 
 const green = accents.renting.main;
-
-async function isBooked(houseId: string, time: number) {
-  const page = { pageNum: 1, pageSize: 10 };
-  const { data } = await HttpClient.get('houseLeaser/getHouseLeaserReserveInfo', page);
-  const isIt = (viewing: LeaserViewing) =>
-    viewing.houseId === houseId &&
-    viewing.reserveTime === time &&
-    viewing.reserveStatus === reserveStatus.waiting;
-  return data && !!data.houseLeaserReserveVos?.some(isIt);
-}
 
 /** Books a viewing of one house. */
 export default function AppointmentHouse({
@@ -53,13 +42,16 @@ export default function AppointmentHouse({
     Keyboard.dismiss();
     void picker.current?.show();
   };
+  const formId = useId();
   const [book, busy] = useSubmit(async () => {
     if (!reserveTime) return ToastComponent.show('请选择时间');
     const viewing = { houseId, reserveComment, reserveTime, serviceId: house?.serviceId };
-    const reply = await makeSure({
-      key: `viewing ${JSON.stringify(viewing)}`,
+    const reply = await createOnce({
+      key: formId,
+      form: viewing,
       send: (how) => HttpClient.post('houseLeaser/getLeaserReserveHouse', viewing, how),
-      isDone: () => isBooked(houseId, parseTime(reserveTime)),
+      load: (page) => HttpClient.get('houseLeaser/getHouseLeaserReserveInfo', page),
+      ids: (data) => data.houseLeaserReserveVos?.map(({ id }) => id),
     });
     if (reply.state !== 200) return;
     ToastComponent.show('预约成功');

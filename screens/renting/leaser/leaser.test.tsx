@@ -6,7 +6,7 @@ import { bookingsBy, dealOf } from '@/sandbox/areas/renting/bookings';
 import { findHouse, titleOf } from '@/sandbox/areas/renting/houses';
 import { decorations, nameOf } from '@/sandbox/areas/renting/options';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
-import { openViewingOf } from '@/sandbox/areas/renting/viewings';
+import { answerViewing, openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { balanceOf } from '@/sandbox/books/money';
 import { findStation } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
@@ -17,6 +17,7 @@ import {
   asked,
   opened,
   press,
+  pressMeanwhile,
   pressRefused,
   rings,
   rowWith,
@@ -50,7 +51,7 @@ test.each([
 });
 
 test.each([false, true])(
-  'a viewing is booked only with a time, and then leads the list; reply lost: %s',
+  'a viewing is booked only with a time, and then leads the list; accepted and reply lost: %s',
   async (lose) => {
     const { town } = await openRoute('AppointmentHouse', { houseId: seededHouses.onOffer });
     await press('立即预约');
@@ -60,11 +61,16 @@ test.each([false, true])(
     await see(/^\d+月\d+日\d\d:\d0$/);
     await type('请输入您的备注信息', '两个人');
     const path = 'houseLeaser/getLeaserReserveHouse';
-    if (lose) planNext(town, { path, lose });
-    else await pressRefused('立即预约', town, path);
-    await press('立即预约');
+    if (lose) {
+      await pressMeanwhile('立即预约', town, { path, lose }, () =>
+        answerViewing(town.houseViewings.at(-1)!),
+      );
+    } else {
+      await pressRefused('立即预约', town, path);
+      await press('立即预约');
+    }
     await waitFor(() => expect(routeInFront()).toBe('AppointmentCenter'));
-    expect((await card(seededHouses.onOffer)).getByText('等待确认')).toBeTruthy();
+    expect(!!(await card(seededHouses.onOffer)).queryByText('等待确认')).toBe(!lose);
     expect(navigationRef.getRootState()!.routes).not.toContainEqual(
       expect.objectContaining({ name: 'AppointmentHouse' }),
     );

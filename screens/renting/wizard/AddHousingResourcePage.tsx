@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseRecord } from '@/api/renting/houses';
 import { sendEvent } from '@/core/events';
 import { phoneInput, plainNameInput } from '@/core/input/inputRules';
@@ -23,21 +22,21 @@ import { FormBlock, formPage, TitledRow } from './FormParts';
 import { hasIdCard, isAgent, managerFailure, managerToEdit } from './managerRules';
 import type { WizardParams } from './records';
 
-type Props = Pick<WizardParams, 'houseId' | 'firstStep' | 'lastSent'>;
+type Props = Pick<WizardParams, 'houseId' | 'firstStep' | 'sent'>;
 
 /** The first step of a listing: who lists the house, with the certificates. */
 export default function AddHousingResourcePage({
   params: { houseId },
   routeKey,
 }: ScreenProps<'AddHousingResourcePage'>) {
-  const lastSent = useRef<ListingBody>(undefined);
+  const sent = useRef(false);
   useLeave(() => {
-    if (lastSent.current) sendEvent('listingInDoubt');
+    if (sent.current) sendEvent('listingInDoubt');
   });
   return houseId ? (
-    <StoredManager houseId={houseId} firstStep={routeKey} lastSent={lastSent} />
+    <StoredManager houseId={houseId} firstStep={routeKey} sent={sent} />
   ) : (
-    <ManagerForm houseId="" firstStep={routeKey} lastSent={lastSent} />
+    <ManagerForm houseId="" firstStep={routeKey} sent={sent} />
   );
 }
 
@@ -57,12 +56,7 @@ const phone = {
   rule: phoneInput,
 } as const;
 
-function ManagerForm({
-  houseId,
-  firstStep,
-  lastSent,
-  houseInfo,
-}: Props & { houseInfo?: HouseRecord }) {
+function ManagerForm({ houseId, firstStep, sent, houseInfo }: Props & { houseInfo?: HouseRecord }) {
   const { open, push } = useNav();
   const {
     form: step,
@@ -93,7 +87,7 @@ function ManagerForm({
       ownershipProve: stored.dataOf(ownershipProve),
       delegationPicture: stored.dataOf(delegationPicture),
     };
-    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep, lastSent });
+    push('AddHousingResourcePage2', { houseId, addHouse1, houseInfo, firstStep, sent });
   });
 
   const refresh = (picture: string, field: 'ownershipProve' | 'delegationPicture') =>

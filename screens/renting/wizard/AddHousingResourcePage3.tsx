@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import type { ListingBody } from '@/api/renting/houseLetting';
-import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
+import { houseStatus } from '@/api/renting/houses';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
@@ -10,8 +10,8 @@ import { accents, space } from '@/core/look/theme';
 import { backPast } from '@/core/navigation';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import type { Position } from '@/core/position';
 import { dropAddressRecords, readAddressRecord } from '@/core/storage/addressRecords';
 import { showSystemToast } from '@/core/systemToast';
@@ -35,6 +35,9 @@ import {
   type Terms,
 } from './termsRules';
 import { useFloorPicker, useLayoutPicker, useOptionPicker } from './useTermPickers';
+
+/** Also those that a station has accepted at once. */
+const statusList = Object.values(houseStatus);
 
 /** A choice that an earlier house or a parcel left behind isn't this house's. */
 const dropStationChoice = () => void dropAddressRecords('selectStationData');
@@ -168,34 +171,22 @@ export default function AddHousingResourcePage3({
 }
 
 /** Sends the listing unless an earlier try has arrived, whatever it said. */
-const listOnce = ({ firstStep, lastSent }: WizardParams, body: ListingBody) =>
-  makeSure({
+const listOnce = ({ firstStep, sent }: WizardParams, body: ListingBody) =>
+  createOnce({
     key: `listing ${firstStep}`,
     form: body,
     send: (how) => {
-      lastSent.current = body;
+      sent.current = true;
       return HttpClient.post('houseLandlord/saveOrUpdateHouseBaseInfo', body, how);
     },
-    isDone: () => isListed(lastSent.current ?? body),
+    load: (page) =>
+      HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', { ...page, statusList }),
+    // An edited house is listed already, at another status.
+    ids: (data) =>
+      data.houseBaseInfoDtoList
+        ?.filter(({ houseId }) => !body.id || houseId === body.id)
+        .map(({ houseId, houseStatus }) => (body.id ? String(houseStatus) : houseId)),
   });
-
-/** Whether a listing is among those that wait for their station. */
-async function isListed({ id, ...listing }: ListingBody) {
-  const { data } = await HttpClient.get('houseLandlord/getHouseBaseInfoByStatus', {
-    statusList: [houseStatus.pending],
-    pageNum: 1,
-    pageSize: 10,
-  });
-  // The rooms of one flat are listed under one address, often at one rent.
-  const isIt = (house: ManagedHouse) =>
-    id
-      ? house.houseId === id
-      : house.housePosition === listing.housePosition &&
-        house.houseAddress === listing.houseAddress &&
-        house.houseRent === Number(listing.houseRent) &&
-        house.houseArea === Number(listing.houseArea);
-  return data && !!data.houseBaseInfoDtoList?.some(isIt);
-}
 
 /** The agency fee, as the server works it out for the rent that was asked about last. */
 function useFee(first: string) {

@@ -1,4 +1,3 @@
-import type { ListingBody } from '@/api/renting/houseLetting';
 import type { HouseManager, HouseRecord } from '@/api/renting/houses';
 
 export type IdCard = { frontIdcard: string; backIdcard: string };
@@ -47,6 +46,6 @@ export type WizardParams = {
   addHouse1: ManagerStep;
   /** The first step's screen: success closes it and all above. */
   firstStep: string;
-  /** What this wizard sent last. It may have arrived, though the form has changed since. */
-  lastSent: { current?: ListingBody };
+  /** Whether this wizard has sent its listing, which may have arrived without a reply. */
+  sent: { current: boolean };
 };

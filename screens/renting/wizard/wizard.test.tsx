@@ -36,6 +36,7 @@ import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 jest.mock('@/widgets/kit/pictures/pickPictures');
 
 const save = 'houseLandlord/saveOrUpdateHouseBaseInfo';
+const listed = 'houseLandlord/getHouseBaseInfoByStatus';
 const fetchPicture = 'fs/analysis/url';
 
 async function edit(houseId: string, before?: (town: Town) => void) {
@@ -275,7 +276,8 @@ test.each([
   if (which === 'new') await act(async () => navigationRef.setParams({ houseId: '' }));
   await goOn(3);
   planNext(town, { path: save, lose: true });
-  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  planNext(town, { path: listed });
+  planNext(town, { path: listed, drop: true });
   await submit();
   await gone('是否提交房源信息？');
 
@@ -299,7 +301,8 @@ test.each([
   await goOn(2);
   await goOn(3);
   planNext(town, { path: save, lose: true });
-  planNext(town, { path: 'houseLandlord/getHouseBaseInfoByStatus', drop: true });
+  planNext(town, { path: listed });
+  planNext(town, { path: listed, drop: true });
   await submit();
   await gone('是否提交房源信息？');
   for (let step = 3; step > 0; step--) await act(async () => navigationRef.goBack());
@@ -307,10 +310,10 @@ test.each([
   await waitFor(() => expect(screen.queryAllByText(word).length).toBeLessThan(before));
 });
 
-test('a second room that never arrived is not taken for the first of its flat', async () => {
+test('a second room that never arrived is not taken for the first, which is just like it', async () => {
   const { town } = await edit(seededHouses.idle, (town) => {
     const flat = findHouse(town, seededHouses.idle);
-    listHouse(town, flat.landlordId, { ...flat, houseArea: flat.houseArea + 4 });
+    listHouse(town, flat.landlordId, flat);
   });
   await goOn(2);
   await goOn(3);

@@ -9,6 +9,7 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
+import { isLoginPassword } from '@/core/net/passwords';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { TitledInputRow } from '@/widgets/kit/forms/TitledInputRow';
 import { ToastComponent } from '@/widgets/kit/overlays/Toast';
@@ -41,13 +42,18 @@ export default function AddStaffPage({ back }: ScreenProps<'AddStaffPage'>) {
       return;
     }
     const reply = await makeSure({
-      key: `staff ${JSON.stringify(member)}`,
+      key: `staff ${member.userAccount}`,
       send: (how) => HttpClient.post('station/addStationUser', member, how),
-      isDone: () => worksHere(member),
-      message: '添加成功',
+      isDone: async () => {
+        const works = await worksHere(member);
+        // Who was a clerk before keeps the password, and so does one whom an earlier try has added.
+        const itsPassword =
+          works && (await isLoginPassword(member.userAccount, member.userPassword));
+        return works && (itsPassword === false ? '添加成功，请用原密码登录' : '添加成功');
+      },
     });
     if (reply.state !== 200) return;
-    ToastComponent.show(reply.message);
+    ToastComponent.show(reply.found ?? reply.message);
     back();
   });
 

@@ -6,7 +6,16 @@ import { stationOf } from '@/sandbox/books/places/stations';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
 import { openRouteAs } from '@/tests/openRoute';
-import { asked, gone, press, pressBackdrop, pressRefused, see, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  press,
+  pressBackdrop,
+  pressRefused,
+  pressUnseen,
+  see,
+  type,
+} from '@/tests/person';
 import { staffFailure } from './staffFailure';
 
 test.each([
@@ -52,6 +61,19 @@ test('a new clerk is listed when the reply is lost, and isn’t asked for again'
   await see('添加成功');
   await see('孙小军');
   expect(asked(town, 'station/addStationUser')).toHaveLength(1);
+});
+
+test('a clerk who arrived unseen keeps the first password, and the keeper is told', async () => {
+  const { town } = await openRouteAs('13800000004', 'AddStaffPage');
+  await type('员工姓名', '孙小军');
+  await type('员工账号', '13700000001');
+  await type('员工密码', '654321');
+  const path = 'station/addStationUser';
+  await pressUnseen('确定', town, path, 'station/getServiceStationUser');
+  await type('员工密码', '123456');
+  await press('确定');
+  await see('添加成功，请用原密码登录');
+  expect(asked(town, path)).toHaveLength(1);
 });
 
 test('a clerk’s number isn’t told as added again for another when nothing arrived', async () => {

@@ -7,12 +7,12 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
 import { AfterSaleForm } from '@/widgets/order/afterSale/AfterSaleForm';
 import {
   chosenLines,
-  isOutdated,
+  leftOf,
   selectionOf,
   type Selection,
 } from '@/widgets/order/afterSale/selection';
@@ -36,19 +36,6 @@ async function fetchCeiling(orderNum: string, selection: Selection) {
   return data === undefined ? data : { maxRefundAmountStr: data, maxRefundAmount: Number(data) };
 }
 
-async function hasArrived(orderNum: string, selection: Selection) {
-  const { data } = await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', {
-    orderNum,
-  });
-  if (!data) return undefined;
-  // Where only a refund was left to ask for, no pieces tell.
-  if (selection.every(({ most }) => most === 0)) return data.afterSale !== 1;
-  return isOutdated(
-    selection,
-    productsOf(data).flatMap(({ lines }) => lines),
-  );
-}
-
 function firstSelection(params: Props['params'], purchase: ServedPurchase) {
   const products = productsOf(purchase);
   const only =
@@ -59,7 +46,7 @@ function firstSelection(params: Props['params'], purchase: ServedPurchase) {
   return selectionOf(lines, only?.id);
 }
 
-export default function PurchaseApplyRefundPage({ params, back }: Props) {
+export default function PurchaseApplyRefundPage({ params, back, routeKey }: Props) {
   const { orderNum } = params;
   const purchase = params.source === 2 ? servedFromList(params.data) : params.data;
   const [selection, setSelection] = useState(() => firstSelection(params, purchase));
@@ -103,11 +90,19 @@ export default function PurchaseApplyRefundPage({ params, back }: Props) {
       send={async (form) => {
         const application = { ...form, orderNum };
         const path = 'order/detail/serviceStationPurchaseOrderApplyAfterSale';
-        const reply = await makeSure({
-          key: `after-sale ${orderNum}`,
+        const reply = await createOnce({
+          key: `after-sale ${routeKey}`,
           form: application,
           send: (how) => HttpClient.post(path, application, how),
-          isDone: () => hasArrived(orderNum, selection),
+          load: () => HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', { orderNum }),
+          // Where only a refund was left to ask for, no pieces tell.
+          ids: (order) =>
+            refundOnly
+              ? [String(order.afterSale)]
+              : leftOf(
+                  selection,
+                  productsOf(order).flatMap(({ lines }) => lines),
+                ),
         });
         if (reply.state === 200) back();
       }}

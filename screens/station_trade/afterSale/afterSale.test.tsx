@@ -4,6 +4,7 @@ import { push } from '@/core/navigation';
 import { yuan } from '@/sandbox/books/money';
 import {
   afterSalesOfSeller,
+  applyForAfterSale,
   mayApply,
   piecesLeft,
   refuseAfterSale,
@@ -14,7 +15,17 @@ import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, gone, leadsTo, press, reads, see, sent, type } from '@/tests/person';
+import {
+  asked,
+  gone,
+  leadsTo,
+  press,
+  pressMeanwhile,
+  reads,
+  see,
+  sent,
+  type,
+} from '@/tests/person';
 import { sellerStateOf } from './sellerStates';
 
 jest.mock('@/widgets/kit/pictures/pickPictures', () => ({
@@ -172,14 +183,19 @@ test.each([
   }
   const path = 'order/detail/serviceStationPurchaseOrderApplyAfterSale';
   const before = town.afterSales.length;
-  planNext(town, { path, ...fate });
-  await press('提交申请');
+  await pressMeanwhile('提交申请', town, { path, ...fate }, () => {
+    // A colleague asks for other goods of the order.
+    const { orderNum } = asked(town, path)[0]!.params as { orderNum: string };
+    const order = purchasesOf(town, '7006').find((each) => each.orderNum === orderNum)!;
+    const pieces = [{ line: order.lines[0]!, count: 1 }];
+    applyForAfterSale(town, order, { ...town.afterSales[0]!, pieces, cents: 1 });
+  });
   if (sendings > 1) {
     await see('网络连接错误，请稍后重试');
     await press('提交申请');
   }
   await see(/^￥.* x7$/);
-  expect(town.afterSales).toHaveLength(before + 1);
+  expect(town.afterSales).toHaveLength(before + 2);
   expect(asked(town, path)).toHaveLength(sendings);
 });
 

@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import type { ReplenishedProduct } from '@/api/station/purchases';
 import { push } from '@/core/navigation';
-import { cartOf } from '@/sandbox/books/goods/cart';
+import { cartOf, removeEntries } from '@/sandbox/books/goods/cart';
 import { findProduct, findStock } from '@/sandbox/books/goods/goods';
 import { purchasesOf } from '@/sandbox/books/orders/order';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, press, pressRefused, see } from '@/tests/person';
+import { asked, press, pressMeanwhile, pressRefused, see } from '@/tests/person';
 import { countLabel, firstSelection, linesOf, merged, stepped, wantedOf } from './selection';
 
 const line = (productStockId: string, buyAmount: number, productStockNumber: number) => ({
@@ -86,6 +86,23 @@ test('only the newest total counts, and the list gets exactly the ticked quantit
   await press('加入进货单');
   await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
   expect(cartOf(town, '7006')).toMatchObject([{ stockId: risen, count: 11 }]);
+});
+
+test('goods that arrived without a reply aren’t added again, though a colleague emptied the list', async () => {
+  const { town } = await openRouteAs('13800000004', neutral);
+  const order = purchasesOf(town, '7006').find(({ lines }) =>
+    lines.every(({ productId, stockId }) => {
+      const { onShelf, limit } = findProduct(town, productId);
+      return onShelf && !limit && findStock(town, stockId).stock.number > 50;
+    }),
+  )!;
+  const before = cartOf(town, '7006');
+  act(() => push('RapidReplenishmentPage', { orderNum: order.orderNum }));
+  await see(/^\d+种\d+件$/);
+  const path = 'shoppingCard/addShoppingCart';
+  await pressMeanwhile('加入进货单', town, { path, lose: true }, () => removeEntries(town, before));
+  await waitFor(() => expect(routeInFront()).toBe('ShoppingCartPage'));
+  expect(asked(town, path)).toHaveLength(1);
 });
 
 test('a specification that is added joins the list, and goes into the cart', async () => {

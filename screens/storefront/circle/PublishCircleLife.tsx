@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 
 import type { Id } from '@/api/cloud/posts';
@@ -11,8 +11,8 @@ import { accents, colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useNav } from '@/core/navigation/useNav';
+import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
-import { useCreation } from '@/core/net/useCreation';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { SensitiveContentWarning } from '@/widgets/kit/dialogs/CommonDialog';
 import { CountedInput } from '@/widgets/kit/forms/CountedInput';
@@ -31,7 +31,7 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
   const [content, setContent] = useState('');
   const [typeId, setTypeId] = useState<Id>(1);
   const [warned, setWarned] = useState(false);
-  const create = useCreation();
+  const formId = useId();
 
   const [publish, publishing] = useSubmit(async () => {
     const newsContent = content.trim();
@@ -48,18 +48,17 @@ export default function PublishCircleLife({ params, back }: ScreenProps<'Publish
       lifeCircleTypeId: typeId,
       newsContent,
     };
-    const reply = await create({
+    const reply = await createOnce({
+      key: formId,
       form: post,
       send: (how) => HttpClient.post('station/addLifeCircleNews', post, how),
-      listed: async (page) => {
-        const { data } = await HttpClient.get('station/browseMyLifeCircleNews', page);
-        return data && (data.browseLifeCircleNewDtoList ?? []).map(({ id }) => String(id));
-      },
+      load: (page) => HttpClient.get('station/browseMyLifeCircleNews', page),
+      ids: (data) => data.browseLifeCircleNewDtoList?.map(({ id }) => String(id)),
     });
-    if (reply?.state === 819) setWarned(true);
-    if (reply?.state !== 200) return;
+    if (reply.state === 819) setWarned(true);
+    if (reply.state !== 200) return;
     ToastComponent.show('发布成功');
-    const newsId = reply.data ?? reply.foundId;
+    const newsId = reply.data ?? reply.found;
     if (!newsId) return back();
     leadOn(() => {
       push('InformationDetailsPage', {

@@ -32,9 +32,11 @@ export const stepped = (selection: Selection, id: string, by: 1 | -1): Selection
     return { ...line, count, ticked: count > 0 };
   });
 
-/** Whether an application has taken pieces since the selection was made from what was open. */
-export const isOutdated = (selection: Selection, open: readonly OpenLine[]) =>
-  open.some(({ id, most }) => selection.some((line) => line.id === id && most < line.most));
+/** What the order has left of the chosen goods, as ids: an application for them makes new ones. */
+export const leftOf = (selection: Selection, open: readonly OpenLine[]) =>
+  open
+    .filter(({ id }) => selection.some((line) => line.id === id && line.count > 0))
+    .map(({ id, most }) => `${id} ${most}`);
 
 /** Every line travels, also at 0. */
 export const chosenLines = (selection: Selection): ChosenLine[] =>

@@ -1,4 +1,4 @@
-import { HttpClient } from '@/core/net/HttpClient';
+import { HttpClient } from './HttpClient';
 
 const quietly = { silent: [400] };
 

@@ -1,0 +1,52 @@
+import type { Reply } from '@/api';
+import type { Paging } from '@/api/paging';
+import { beginChange } from './freshness';
+import { makeSure, type Answered, type Quietly } from './makeSure';
+import { quietlyIf } from './quietly';
+
+type Creation<Answer, Data> = {
+  /** Names the thing that is made, or else the form. */
+  key: string;
+  /** What was filled in; the moment of sending is no part of it. */
+  form?: unknown;
+  send: (how: Quietly) => Promise<Answer>;
+  /** The list that will show it, the newest first. */
+  load: (page: Paging) => Promise<Reply<Data>>;
+  /** Those that could be the new one's: others add to the list, too. */
+  ids: (data: Data) => readonly string[] | undefined;
+  message?: string;
+};
+
+/**
+ * Sends what makes something new, unless an earlier try has arrived, whatever that said. The new one
+ * is known by an id that wasn't in the list before, which is `found`.
+ */
+export async function createOnce<Answer extends Answered, Data extends object>({
+  form,
+  load,
+  ids,
+  ...creation
+}: Creation<Answer, Data>) {
+  const listed = async (pageSize: number, quiet: boolean) => {
+    const { data } = await quietlyIf(quiet, () => load({ pageNum: 1, pageSize }));
+    return data && new Set(ids(data));
+  };
+  // From the press on: before it is sent, the person may have gone on to the list.
+  const end = beginChange();
+  // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
+  let known = (await listed(20, true)) ?? (await listed(20, true));
+  const reply = await makeSure({
+    ...creation,
+    form: form ?? '',
+    isDone: async () => {
+      if (!known) return false;
+      const now = await listed(10, false);
+      const found = now && [...now].find((id) => !known?.has(id));
+      // Later, what hasn't come can't be told from other things that are added.
+      if (now && form === undefined) known = undefined;
+      return now && (found ?? false);
+    },
+  });
+  end(false);
+  return reply;
+}
