@@ -222,6 +222,7 @@ test.each([
   ['pull deleted:a drop:a', 'b of 6, asked 11'],
   ['pull deleted:a drop:a wait next', 'bcde of 6, asked 1112'],
   ['deleted:a deleted:b next', 'abcdef of 5, asked 1212'],
+  ['deleted:a mark:a deleted:b next', 'Abcdef of 5, asked 112'],
   ['deleted:a next wait deleted:b next', 'abcdefg of 5, asked 1212323'],
   ['pull mark:b wait pull', 'ab of 7, asked 111'],
 ])('no row is skipped, miscounted, or changed back: %s', async (script, listed) => {

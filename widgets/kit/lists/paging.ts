@@ -113,6 +113,10 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
 
   const pagesInSight = () => Math.ceil(lastPage * seenShare);
 
+  /** The next page, or an earlier one if entries of it have moved up that far. */
+  const nextAfter = (leavers: number) =>
+    Math.max(1, lastPage + 1 - Math.ceil(leavers / (source?.pageSize ?? 10)));
+
   /** Asks for the pages from `first` to `last`, and lists them together. */
   async function ask(from: PagedSource<Row, Data>, first: number, last = first, quiet = false) {
     const request = ++newestRequest;
@@ -144,7 +148,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
         return leaveAsItWas();
       counts = reply.data;
       const left = serverTotal - (counts.total ?? serverTotal);
-      if (appends && from.keyOf && left > dropped) {
+      if (appends && from.keyOf && nextAfter(left) < first) {
         dropped = left;
         return askNext();
       }
@@ -195,8 +199,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   const askNext = async (): Promise<void> => {
     if (!source) return;
     set({ phase: 'next' });
-    const back = Math.ceil(dropped / (source.pageSize ?? 10));
-    await ask(source, Math.max(1, lastPage + 1 - back), lastPage + 1);
+    await ask(source, nextAfter(dropped), lastPage + 1);
   };
 
   /** How many entries an edit has taken off the server's pages. */
