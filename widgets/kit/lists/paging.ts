@@ -156,8 +156,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
       const arrived = from.rows(reply.data) ?? [];
       fresh.push(...(from.shows ? arrived.filter(from.shows) : arrived));
       more = arrived.length > 0 && !from.onePage && hasMore(page, counts);
-      // Who scrolls on before a quiet reading ends keeps the place.
-      if (quiet) last = Math.max(last, pagesInSight());
+      // Who scrolls on before the replies have come keeps the place.
+      if (listed.phase === 'reloading' && !listed.pulled) last = Math.max(last, pagesInSight());
     } while (more && (pageNum < last || fresh.length === 0));
 
     if (isUnanswered()) answered++;
@@ -190,7 +190,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     return ask(from, 1);
   };
 
-  const reload = (pulled = false, pages = 1) => {
+  const reload = (pulled = false, pages = pulled ? 1 : pagesInSight()) => {
     if (isUnanswered()) return start();
     set({ phase: 'reloading', pulled, endMarked: listed.endMarked && pages > 1 });
     return ask(newest(), 1, pages);
@@ -230,7 +230,7 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
   return {
     /** A new query: page 1, and until it comes nothing but a spinner. */
     start,
-    /** Page 1 again; the rows stay until it has come. */
+    /** What is in sight and above it again; the rows stay until it has come. */
     reload: () => reload(),
     /** For rows that were taken out: an emptied list shows the spinner, as later pages may have more. */
     refill: () => (listed.rows.length > 0 ? reload() : start()),
