@@ -198,6 +198,10 @@ test('the orders are opened on all of them, also where the list still lies below
   await act(async () => open(...list));
   await waitFor(() => expect(screen.getByRole('tab', { name: '全部' })).toBeSelected());
   expect(await sent(town, lists)).toMatchObject({ orderStatusList: expect.stringMatching(/^1,/) });
+  await act(async () => push(neutral));
+  await act(async () => open(...list));
+  await pass(50);
+  expect(asked(town, lists)).toHaveLength(4);
 });
 
 test('a push onto the open map shows the cancellation, and so does the list beneath', async () => {

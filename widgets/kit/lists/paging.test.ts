@@ -110,6 +110,7 @@ test.each([
   ['start +1 next +2 reload +4 +3', 'a1 a2 a1 a2 | a1x a1y a2x a2y | idle'],
   ['start +1 next +2 top reload bottom +3 +4', 'a1 a2 a1 a2 | a1x a1y a2x a2y | idle'],
   ['start -1 return -2', 'a1 a1 | | failed'],
+  ['start return +1', 'a1 | a1x a1y | idle'],
   ['start +1 next +2 shown +3 +4 next', 'a1 a2 a1 a2 a3 | a1x a1y a2x a2y | next'],
 ])('%s', async (steps, outcome) => {
   expect((await slowList().run(steps)).replaceAll('  ', ' ')).toBe(outcome);

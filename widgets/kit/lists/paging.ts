@@ -239,6 +239,8 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
     reading,
     /** Quietly, what is in sight and above it, with the `load` that brought it. */
     reread: () => {
+      // A new query has just been asked for, as when `open` returns to a screen.
+      if (listed.phase === 'first' && !reading.isOld()) return undefined;
       if (isUnanswered()) return asked && ask(asked, 1, 1, true);
       set({ phase: 'reloading' });
       return source && ask(source, 1, pagesInSight(), true);
