@@ -84,9 +84,11 @@ test('the finder sends its bounds only when they are confirmed, the lower first'
   const { town } = await openRouteAs(keeper, 'MyCollectServicesPage');
   const askedFor = (fields: object) =>
     waitFor(() => expect(asked(town, path).at(-1)?.params).toMatchObject(fields));
+  // Whoever is quick fills in the panel before the first results are there.
+  planNext(town, { path, delay: 500 });
   await press('找低价');
-  await screen.findAllByTestId('result');
   await press('筛选');
+  await screen.findAllByTestId('result');
   await returnAfterChange();
   expect(asked(town, path)).toHaveLength(2);
   await type('最低价格', '30.0');

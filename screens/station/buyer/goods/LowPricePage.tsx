@@ -32,7 +32,8 @@ export default function LowPricePage({ params }: ScreenProps<'LowPricePage'>) {
   const [panelOpen, setPanelOpen] = useState(false);
   // Typing asks nothing; each tap on an order and each "确定" does.
   const [searches, setSearches] = useState(0);
-  const answered = useRef(-1);
+  /** The search that the panel asked for: it closes with that one's reply, and with no other. */
+  const confirmed = useRef<number>(undefined);
 
   const list = usePagedList({
     query: searches,
@@ -45,9 +46,8 @@ export default function LowPricePage({ params }: ScreenProps<'LowPricePage'>) {
         ...order,
         ...page,
       });
-      // Further replies to the same search close no panel that is being filled in.
-      if (answered.current < searches) {
-        answered.current = searches;
+      if (confirmed.current === searches) {
+        confirmed.current = undefined;
         if (reply.state !== 0) setPanelOpen(false);
       }
       return reply;
@@ -72,6 +72,7 @@ export default function LowPricePage({ params }: ScreenProps<'LowPricePage'>) {
     if (failure) return ToastComponent.show(failure);
     Keyboard.dismiss();
     setBounds(lowerFirst(bounds));
+    confirmed.current = searches + 1;
     setSearches(searches + 1);
   };
 
