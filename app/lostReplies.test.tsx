@@ -35,6 +35,8 @@ type Case = {
   path: Path;
   /** What tells the truth. */
   look: Path;
+  /** What makes something new looks before it sends, too. */
+  creates?: true;
   open: () => ReturnType<typeof openRoute>;
   before?: () => Promise<unknown>;
   act: () => Promise<unknown>;
@@ -77,6 +79,7 @@ const cases: Case[] = [
   {
     path: 'cloudStore/commentNews',
     look: 'cloudStore/newsManage/cloudStoreNewsCommentDetail',
+    creates: true,
     open: lake,
     before: async () => {
       await press('壮士请留言');
@@ -192,7 +195,8 @@ const cases: Case[] = [
   },
   {
     path: 'user/account/userWithdrawal',
-    look: 'user/account/userWithdrawalInit',
+    look: 'userPersonalCenter/getMyWalletDetail',
+    creates: true,
     open: () => openRouteAs('13800000002', 'WithdrawDeposit'),
     before: async () => {
       await see(/余额：￥[1-9]/);
@@ -207,10 +211,11 @@ const cases: Case[] = [
 
 test.each(cases)(
   '$path, whose reply and first look are lost, isn’t sent again by a second press',
-  async ({ path, look, open, before, act: pressIt, done }) => {
+  async ({ path, look, creates, open, before, act: pressIt, done }) => {
     const { town } = await open();
     await before?.();
     planNext(town, { path, lose: true });
+    if (creates) planNext(town, { path: look });
     planNext(town, { path: look, drop: true });
     await pressIt();
     await see(noLine);

@@ -77,7 +77,11 @@ test.each<[Path, Resident, (town: Town) => object]>([
   ['order/grab/newDeliveryOrderList', 'secondDriver', () => firstPage],
   ['order/detail/deliveryOrderDetailInfo', 'secondDriver', driversTrip],
   ['order/detail/deliveryOrderDetailSimpleInfo', 'secondDriver', driversTrip],
-  ['order/bargain/deliveryOrderBargainInit', 'secondDriver', trip],
+  [
+    'order/bargain/deliveryOrderBargainInit',
+    'secondDriver',
+    (town) => freight(town, freightIs.bargaining),
+  ],
   ['order/grab/newErrandOrderList', 'rider', () => firstPage],
   ['order/detail/riderErrandOrderDetail', 'rider', (town) => errand(town, errandIs.open)],
 ])('%s shows the %s an order, but no way to reach its people', (path, who, paramsIn) => {
