@@ -5,7 +5,7 @@ import { findPosition } from '@/platform/position';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { invitationsOf, suppliersOf, tieOf } from '@/sandbox/areas/station/buyer/suppliers';
 import { ids } from '@/sandbox/books/residents';
-import { act as offApp } from '@/sandbox/server/door';
+import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs } from '@/tests/openRoute';
 import { gone, press, pressable, see, type } from '@/tests/person';
@@ -63,7 +63,7 @@ const lostGrabs = (
       'a freight order on its map',
       'driver',
       (orderNum) => open('FastSendOrderMap_d', { orderNum }),
-      /^(抢单|取消订单|到达发货点)$/,
+      /^(抢单|取消订单|到达发货点|导航)$/,
     ],
     ['an errand in the hall', 'rider', () => hall('e_d'), '抢单'],
     [
@@ -196,25 +196,37 @@ const cases: Case[] = [
   },
 ];
 
-test.each(cases)(
-  '$what is offered no more once somebody else was quicker',
-  async ({ who, enter, presses, typed, refused, offered }) => {
-    jest.mocked(findPosition).mockResolvedValue({ latitude: 30.2741, longitude: 120.1551 });
-    const { town } = await openRouteAs(accounts[who], neutral);
-    let actFirst: () => unknown;
-    await act(async () => {
-      actFirst = enter(town);
-    });
-    for (const button of presses.slice(0, -1)) await press(button);
-    const last = presses.at(-1)!;
-    await pressable(last);
-    if (typed) await type(...typed);
-    actFirst!();
-    await press(last);
-    await see(refused);
-    await gone(offered);
-  },
-);
+/** Until somebody else has been quicker, and the last button was pressed all the same. */
+async function pressTooLate({ who, enter, presses, typed }: Case, lost?: string) {
+  jest.mocked(findPosition).mockResolvedValue({ latitude: 30.2741, longitude: 120.1551 });
+  const { town } = await openRouteAs(accounts[who], neutral);
+  let actFirst: () => unknown;
+  await act(async () => {
+    actFirst = enter(town);
+  });
+  for (const button of presses.slice(0, -1)) await press(button);
+  const last = presses.at(-1)!;
+  await pressable(last);
+  if (typed) await type(...typed);
+  actFirst!();
+  if (lost) planNext(town, { path: lost, lose: true });
+  await press(last);
+}
+
+test.each(cases)('$what is offered no more once somebody else was quicker', async (each) => {
+  await pressTooLate(each);
+  await see(each.refused);
+  await gone(each.offered);
+});
+
+test.each([
+  ['a freight order on its map', 'order/grab/grabDeliveryOrder'],
+  ['a talk about a price', 'order/bargain/driverSubmitBargaining'],
+])('%s is offered no more though the refusal was lost', async (what, path) => {
+  const lost = cases.find((each) => each.what === what)!;
+  await pressTooLate(lost, path);
+  await gone(lost.offered);
+});
 
 test('an offer that crossed the owner’s answer keeps what was typed, and is sent after it', async () => {
   const { town } = await openRouteAs(accounts.driver, neutral);

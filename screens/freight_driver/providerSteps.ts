@@ -1,6 +1,7 @@
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
 import { ErrandOrderStatus as errand } from '@/api/delivery/errands';
 import { FastSendOrderStatus as freight } from '@/api/delivery/freightOrders';
+import { beginChange } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { makeSure } from '@/core/net/makeSure';
 import { readWhereabouts } from '@/widgets/freight/trip/whereabouts';
@@ -81,7 +82,12 @@ export async function takeStep(name: StepName, orderNum: string, { fix, signed }
     key: `${name} ${orderNum}`,
     send: async (how) =>
       HttpClient.post(path, { ...(await readWhereabouts(fix)), orderNum }, { ...how, signed }),
-    isDone: () => check(orderNum, fix),
+    async isDone() {
+      const done = await check(orderNum, fix);
+      // Somebody else may have been quicker: what is in front reads again.
+      if (done === false) beginChange()(true);
+      return done;
+    },
   });
   if (state === 200 && done) ToastComponent.show(done);
   return state === 200;

@@ -289,8 +289,7 @@ test('an unanswered grab of what another driver has taken is no success', async 
   planNext(town, { path: 'order/grab/grabDeliveryOrder', lose: true });
   await pressOnCard(order.orderNum, '抢单');
   await see(networkFault);
-  await pressOnCard(order.orderNum, '抢单');
-  await see('手慢了，订单已被抢走');
+  await waitFor(() => expect(screen.queryByTestId(order.orderNum)).toBeNull());
 });
 
 test.each([
@@ -313,9 +312,9 @@ test('the map of a trip that another driver was quicker to grab offers no next s
   const order = town.freightOrders.find(({ status }) => status === 2)!;
   grabFreight(town, order, ids.secondDriver);
   act(() => open('FastSendOrderMap_d', { orderNum: order.orderNum }));
-  await see('导航');
+  await see(/^尾号/);
   await pass(100);
-  expect(screen.queryByText('到达发货点')).toBeNull();
+  expect(screen.queryByText(/^(到达发货点|导航)$/)).toBeNull();
 });
 
 test('an errand that its customer has called off shows so to the rider who picks it up', async () => {

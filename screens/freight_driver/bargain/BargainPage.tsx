@@ -70,6 +70,7 @@ export default function BargainPage({ params, back }: ScreenProps<'BargainPage'>
         return data && isLatestOffer(data, userRole, sent);
       },
     });
+    if (reply.state === 0) await loaded.reread();
     if (reply.state !== 200) return;
     ToastComponent.show('提交成功');
     await reload();

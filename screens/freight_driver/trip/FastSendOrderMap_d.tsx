@@ -81,7 +81,7 @@ export default function FastSendOrderMap_d({
             )}
             {shown.end && <MapPin position={order.endAddress} picture="icon_zhong" />}
           </MapView>
-          <Banner order={order} driveTo={driveTo} />
+          {holds && <Banner order={order} driveTo={driveTo} />}
           <MapCard onPress={openCard}>
             <OwnerSide order={order} holds={holds} reload={reload} />
           </MapCard>
