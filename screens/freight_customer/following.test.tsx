@@ -198,8 +198,12 @@ test('the orders are opened on all of them, also where the list still lies below
   await act(async () => open(...list));
   await waitFor(() => expect(screen.getByRole('tab', { name: '全部' })).toBeSelected());
   expect(await sent(town, lists)).toMatchObject({ orderStatusList: expect.stringMatching(/^1,/) });
+  const { orderNum } = freightAt(town, 6);
+  await screen.findByTestId(orderNum);
   await act(async () => push(neutral));
+  planNext(town, { path: lists, delay: 40 });
   await act(async () => open(...list));
+  screen.getByTestId(orderNum);
   await pass(50);
   expect(asked(town, lists)).toHaveLength(4);
 });

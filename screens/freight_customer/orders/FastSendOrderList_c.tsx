@@ -62,7 +62,7 @@ export default function FastSendOrderList_c({ params }: Props) {
   const buyAgain = useBuyAgain();
   useLeave(params.refresh);
   const choose = (index: number) => (index === tab ? void list.start() : setTab(index));
-  useReopened(() => choose(0));
+  useReopened(() => setTab(0));
   // Drivers and riders move the orders on meanwhile.
   useReturned(list.reread);
 

@@ -43,8 +43,7 @@ export default function PurchaseOrderListPage({ params }: ScreenProps<'PurchaseO
     rows: (data): Card[] | undefined => data.seriveStationPurchaseOrderSnapshotDtoList,
     keyOf: ({ subOrderNumber }: Card) => subOrderNumber,
   });
-  // `open` returns to it with a new round, which loads by itself.
-  useReturned(() => list.listed().phase === 'idle' && list.reread());
+  useReturned(list.reread);
   const choose = (index: number) => {
     setTab(index);
     setRound((last) => last + 1);
