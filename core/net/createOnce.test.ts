@@ -66,3 +66,13 @@ test('what was seen not to arrive is added again, whatever has come into the lis
   const reply = { state: 200, message: '' };
   expect(await add(reply)).toBe(reply);
 });
+
+test('a list that never answers holds nobody up for long', async () => {
+  jest.useFakeTimers();
+  const send = jest.fn(async () => ({ state: 200, message: '' }));
+  const load = () => new Promise<never>(() => {});
+  void createOnce({ key: 'ride', send, load, ids: () => [] });
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(send).toHaveBeenCalled();
+});

@@ -14,8 +14,13 @@ type Creation<Answer, Data> = {
   load: (page: Paging) => Promise<Reply<Data>>;
   /** Those that could be the new one's: others add to the list, too. */
   ids: (data: Data) => readonly string[] | undefined;
+  /** The ids as the form opened, for where the list is down now. */
+  earlier?: readonly string[];
   message?: string;
 };
+
+/** How long somebody who has pressed may wait for the look before sending. */
+const patience = 5000;
 
 /**
  * Sends what makes something new, unless an earlier try has arrived, whatever that said. The new one
@@ -25,6 +30,7 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   form,
   load,
   ids,
+  earlier,
   ...creation
 }: Creation<Answer, Data>) {
   const listed = async (pageSize: number, quiet: boolean) => {
@@ -34,7 +40,9 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   // From the press on: before it is sent, the person may have gone on to the list.
   const end = beginChange();
   // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
-  let known = (await listed(20, true)) ?? (await listed(20, true));
+  const look = async () => (await listed(20, true)) ?? (await listed(20, true));
+  const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
+  let known = (await Promise.race([look(), late])) ?? (earlier && new Set(earlier));
   const reply = await makeSure({
     ...creation,
     form: form ?? '',

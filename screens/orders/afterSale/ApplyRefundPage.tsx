@@ -82,6 +82,7 @@ function Application({ params, routeKey, init }: Props & { init: RefundFormInit 
             HttpClient.post('order/detail/userProductOrderApplyAfterSale', application, how),
           load: () => HttpClient.get('order/detail/userProductOrderDetail', { orderNum }),
           ids: (order) => leftOf(selection, openLines(order.userProductOrderProductDtoList)),
+          earlier: leftOf(selection, selection),
         });
         if (reply.state === 200) leadOn(() => backPast(keys?.A_key ?? routeKey));
       }}

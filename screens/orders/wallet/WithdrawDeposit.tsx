@@ -1,6 +1,7 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import type { Wallet } from '@/api/shopping/payments';
 import { useNewest } from '@/core/hooks/useNewest';
 import { digitsInput, plainNameInput, singleBlanks } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
@@ -14,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
 import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
+import { quietlyIf } from '@/core/net/quietly';
 import { FootButton } from '@/widgets/kit/buttons/FootButton';
 import { RoundMark } from '@/widgets/kit/forms/RoundMark';
 import { TextField, type TextFieldProps } from '@/widgets/kit/forms/TextField';
@@ -37,6 +39,8 @@ const targets = [
 
 const allUse = { assignTime: '', tradingChannel: '', incomeOrExpand: 2 } as const;
 
+const readLedger = () => HttpClient.post('userPersonalCenter/getMyWalletDetail', allUse);
+
 const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
 export default function WithdrawDeposit({
@@ -45,9 +49,13 @@ export default function WithdrawDeposit({
   setParams,
 }: ScreenProps<'WithdrawDeposit'>) {
   const { open } = useNav();
-  const loaded = useLoaded(() =>
-    HttpClient.get('user/account/userWithdrawalInit', { platform: 0 }),
-  );
+  const ledger = useRef<Wallet>(undefined);
+  const loaded = useLoaded(() => {
+    void quietlyIf(true, readLedger).then(({ data }) => {
+      ledger.current = ledger.current ?? data;
+    });
+    return HttpClient.get('user/account/userWithdrawalInit', { platform: 0 });
+  });
   const terms = loaded.data;
   const balance = String(terms?.accountBalance ?? params.userAccount ?? 0);
   const withdrawalRulesUrl = terms?.withdrawalRulesUrl ?? '';
@@ -73,7 +81,8 @@ export default function WithdrawDeposit({
       key: formId,
       form: { ...bodyOf(form, target), payPassword: '' },
       send: (how) => HttpClient.post('user/account/userWithdrawal', bodyOf(form, target), how),
-      load: () => HttpClient.post('userPersonalCenter/getMyWalletDetail', allUse),
+      load: readLedger,
+      earlier: ledger.current && withdrawalsOf(form.amount, ledger.current),
       ids: (wallet) => withdrawalsOf(form.amount, wallet),
       message: '提现申请已提交',
     });

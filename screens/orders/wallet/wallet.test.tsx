@@ -104,6 +104,21 @@ test.each([
   if ('drop' in fate) await see(`（余额：￥${yuan(balanceOf(town, ids.secondCustomer))}）`);
 });
 
+test('a withdrawal that arrived unseen is sent once, though the ledger was down before, too', async () => {
+  const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
+  await see(/^（余额：￥[1-9]/);
+  await type('提现金额', '3');
+  await type('请输入支付宝账号', 'chen@example.cn');
+  await type('请输入6位数字交易密码', '123456');
+  for (let look = 0; look < 3; look++) planNext(town, { path: ledger, drop: true });
+  planNext(town, { path: withdrawal, lose: true });
+  await press('提交申请');
+  await see(/^网络连接错误/);
+  await press('提交申请');
+  await see('提现申请已提交');
+  expect(asked(town, withdrawal)).toHaveLength(1);
+});
+
 test('a part of the balance goes to the bank card that was typed, and leaves the wallet', async () => {
   const { town } = await openRouteAs('13800000002', 'MyWalletPage');
   await press('提现');

@@ -103,6 +103,7 @@ export default function PurchaseApplyRefundPage({ params, back, routeKey }: Prop
                   selection,
                   productsOf(order).flatMap(({ lines }) => lines),
                 ),
+          earlier: refundOnly ? undefined : leftOf(selection, selection),
         });
         if (reply.state === 200) back();
       }}
