@@ -3,9 +3,8 @@ import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Answered, Quietly } from '@/core/net/makeSure';
 
-/** An id for each piece: more of what lies there already is new, too. */
-const piecesOf = (id: string, count: number) =>
-  Array.from({ length: count }, (_, index) => `${id} ${index}`);
+/** What was tried last, be it several times. */
+let trying = { key: '' };
 
 /** Adds `goods` unless only the reply to an earlier try was lost. */
 export function addOnce<Answer extends Answered>(
@@ -14,6 +13,14 @@ export function addOnce<Answer extends Answered>(
   send: (how: Quietly) => Promise<Answer>,
 ) {
   const creation = { key: `${to} ${goods}`, send };
+  if (trying.key !== creation.key) trying = creation;
+  const tried = trying;
+  /**
+   * An id for each piece: more of what lies there already is new, too. None once other goods have
+   * been added, which would pass for these.
+   */
+  const piecesOf = (id: string, count: number) =>
+    Array.from({ length: tried === trying ? count : 0 }, (_, index) => `${id} ${index}`);
   if (to === 'cart') {
     return createOnce({
       ...creation,
