@@ -41,8 +41,12 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   const end = beginChange();
   // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
   const look = async () => (await listed(20, true)) ?? (await listed(20, true));
-  const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), patience);
+  });
   let known = (await Promise.race([look(), late])) ?? (earlier && new Set(earlier));
+  clearTimeout(timer!);
   const reply = await makeSure({
     ...creation,
     form: form ?? '',
