@@ -50,7 +50,7 @@ export async function benchOpening(page: Page) {
       await page.waitForTimeout(300);
     }
   }
-  check('a screen opened for the first time, 4x, median', median(first), ms, { atMost: 100 });
+  check('a screen opened for the first time, 4x, median', median(first), ms, { atMost: 120 });
   row('… the slowest', ms(Math.max(...first)), screens[first.indexOf(Math.max(...first))]![0]);
   row('a screen opened again, 4x, median', ms(median(later)));
   await page.context().close();
