@@ -58,19 +58,23 @@ export const taps = {
   foresee: (at: number, x: number, y: number) => isMeantFor(changed.at, touchAfter(last, at, x, y)),
   /** Whether the touch that came last may press anything. */
   count() {
-    pressing = last;
     refused = !last || !isMeantFor(changed.at, last);
+    pressing = refused ? undefined : last;
     return !refused;
   },
   end() {
     pressing = undefined;
+    refused = false;
   },
 };
+
+/** Only for what a touch itself presses: what a closing dialog has asked for comes later, and counts. */
+const isRefused = () => refused && !!last && performance.now() <= last.at + longestPress;
 
 /** Whether the press being handled counts for what has been there `since`; the rest of its run won't. */
 export function isFirstOfRun(since: { current: Moment }) {
   if (!pressing || performance.now() > pressing.at + longestPress) return true;
-  if (refused || !isMeantFor(since.current.at, pressing)) return false;
+  if (!isMeantFor(since.current.at, pressing)) return false;
   since.current = pressing;
   return true;
 }
@@ -95,7 +99,7 @@ export function usePress(press: (() => unknown) | undefined, face?: string) {
     since.current = whenSeen();
   }, [face]);
   return () => {
-    if (awaited.current === changed || !isFirstOfRun(since)) return;
+    if (isRefused() || awaited.current === changed || !isFirstOfRun(since)) return;
     const before = (pressedIn.current = changed);
     const answer = press?.();
     if (!(answer instanceof Promise)) return;

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { moveClock } from '@/core/clock';
 import { usePoll } from '@/core/hooks/usePoll';
+import { noteChange, taps } from './taps';
 import { useSubmit } from './useSubmit';
 
 beforeEach(() => jest.useFakeTimers());
@@ -18,6 +19,17 @@ test('a form is sent once at a time, and again after the reply', async () => {
   expect(result.current[1]).toBe(false);
   await submit();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what a closed dialog asked for runs, though a finger that may press nothing is down', async () => {
+  const send = jest.fn();
+  const { result } = renderHook(() => useSubmit(send));
+  noteChange();
+  taps.begin(performance.now(), 0, 0);
+  expect(taps.count()).toBe(false);
+  await act(async () => result.current[0]());
+  taps.end();
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('polling goes by the clock and waits for a slow reply', async () => {
