@@ -10,7 +10,7 @@ import { restartAs } from '@/tools/openApp';
 
 /** Buys at once, leaves unpaid, moves the order to another address, pays by Alipay and signs for it. */
 const journey: Journey = async ({ page, app }) => {
-  const { text, see, tap, fill, back, open, answered } = handsOn(page);
+  const { text, see, gone, tap, fill, back, open, answered } = handsOn(page);
   const product = goodsOf(app.town, '5004').find(
     ({ onShelf, options, stocks }) => onShelf && options.length === 1 && stocks[0]!.number > 0,
   )!;
@@ -60,6 +60,8 @@ const journey: Journey = async ({ page, app }) => {
 
   act(app.town, { do: 'shipOrder', orderNum: order.orderNum });
   await back();
+  // The paid order leaves the list, which moves under a quicker finger.
+  await gone(product.title);
   await page.getByRole('tab', { name: '待收货' }).tap();
   await text(product.title).first().waitFor();
   await text('确认签收').first().tap();
