@@ -61,6 +61,7 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
   const search = (text: string) => {
     if (tab === goodsTab && text === productName) void list.start();
     setProductName(text);
+    tick(undefined);
     chooseMode('ready');
   };
   const chooseTab = (next: number) => {
@@ -103,7 +104,6 @@ export default function StocktakingListPage({ params, back }: ScreenProps<'Stock
       ToastComponent.show('此次盘点已完成');
       return leave();
     }
-    tick(undefined);
     chooseMode('browsing');
     void list.reload();
   };

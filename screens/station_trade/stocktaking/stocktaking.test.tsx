@@ -115,15 +115,18 @@ test('the count is that of the product pressed last, and none opens after 完成
   expect(screen.queryByText('账实相符')).toBeNull();
 });
 
-test('the next round begins without the tick of the one before', async () => {
-  const { product } = await openShop();
+test.each([
+  ['the next round', { then: ['完成', '盘库'] }],
+  ['a search', { then: [] }],
+])('%s begins without the tick from before', async (_, { then }) => {
+  const { product, stock } = await openShop();
   await press('盘库');
   await press(product.title);
   await press('关闭');
   expect(screen.getByRole('checkbox')).toBeChecked();
-  await press('完成');
-  await press('盘库');
-  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  for (const step of then) await press(step);
+  if (!then.length) await type('请输入名称/条形码', stock.barCode);
+  expect(await screen.findByRole('checkbox')).not.toBeChecked();
 });
 
 test('a count whose reply was lost shows in the list, and its stocktaking holds back leaving', async () => {
