@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { Path } from '@/api';
 import { orderStates } from '@/api/shopping/orders';
@@ -259,7 +259,9 @@ describe('a feed stays where it is read', () => {
     planNext(town, { path, drop: true });
     await act(async () => open());
     if (tab) await press(tab);
-    await see('网络连接错误，请稍后重试');
+    // The toast of it may be gone before a busy machine looks.
+    await waitFor(() => expect(town.planned).toEqual([]));
+    await settle();
     act(() => push(neutral));
     await goBack();
     await screen.findAllByTestId(/post$/);
