@@ -27,6 +27,7 @@ import {
   press,
   pressable,
   pressBackdrop,
+  pressRefused,
   scrollTo,
   see,
   sent,
@@ -285,6 +286,8 @@ test('a card leads to its author and to the reader’s own page, and one’s own
   ]);
   act(() => push('InformationDetailsPage', { newsId: milkTea.id }));
   await pressIn(milkTea, '更多');
+  await pressRefused('收藏', town, 'cloudStoreCommon/collectNews');
+  expect(screen.queryByLabelText('取消收藏')).toBeNull();
   await press('收藏');
   await (await cardOf(milkTea.text)).findByLabelText('取消收藏');
   expect(findPost(town, milkTea.id).collectedBy.has(ids.customer)).toBe(true);
@@ -295,11 +298,14 @@ describe('comments', () => {
     const { town } = await openRoute('InformationListPage');
     await pressIn(dumplings, '壮士请留言');
     await see('评论（25）');
-    await press('回复桂花糕');
-    await type('@桂花糕', '加微信');
-    await press('发布');
-    await pressBackdrop('警告');
-    await gone('警告');
+    for (const name of ['一碗片儿川', '桂花糕']) {
+      await press(`回复${name}`);
+      expect(screen.getByPlaceholderText(`@${name}`)).toHaveDisplayValue('');
+      await type(`@${name}`, '加微信');
+      await press('发布');
+      await pressBackdrop('警告');
+      await gone('警告');
+    }
     await press('加微信');
     await type('@桂花糕', '我也爱吃');
     await press('发布');

@@ -13,6 +13,7 @@ import {
   gone,
   leadsTo,
   opened,
+  photoOf,
   press,
   pressable,
   pressAndWait,
@@ -176,6 +177,18 @@ test('a refused cover goes; one saved after leaving reaches the page and the sta
   expect(stars.data?.cloudStoreStarListDtoList).toContainEqual(
     expect.objectContaining({ userId: ids.cloudStore, starListPicture: cover }),
   );
+});
+
+test('the old cover doesn’t come over a new one that was faster', async () => {
+  const { town } = await openKitchen();
+  const chosen = photoOf('新封面');
+  jest.mocked(pickPictures).mockResolvedValue([chosen]);
+  planNext(town, { path: 'cloudStore/getUserStarListPicture', delay: 1000 });
+  await press('星光榜封面');
+  await pressAndWait('编辑');
+  await see('修改成功');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(screen.getByLabelText('封面').props.source).toEqual({ uri: chosen });
 });
 
 test('the empty tabs of a newcomer lead on, and show the first post', async () => {

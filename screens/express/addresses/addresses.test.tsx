@@ -103,6 +103,7 @@ test('a station is only offered until its block is tapped, and another one is ke
 
   await reopen({ source: 2, source2: 'P_D' });
   await see(/河坊街南门口/);
+  expect(await readDeliveryAddress()).toMatchObject({ serviceStationId: '7009' });
   // No station is near Beijing.
   await pressInRow(3, '选择服务站');
   await gone(/如您不便/);

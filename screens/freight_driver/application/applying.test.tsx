@@ -105,13 +105,14 @@ test('a refused rider sends the stored photos again; a new pick beats a late fet
   const { data } = await HttpClient.get('apply/riderApplyInit', {});
   const unfetchable = { state: 400, message: '图片不存在' };
   // The front is slow, and the back fails however often it is asked for.
-  for (const plan of [{ delay: 200 }, unfetchable, { delay: 1 }, unfetchable, unfetchable]) {
+  for (const plan of [{ delay: 200 }, unfetchable, { delay: 1 }, ...Array(3).fill(unfetchable)]) {
     planNext(town, { path: 'fs/analysis/url', ...plan });
   }
   await act(async () => open('ApplyErrandPage', { data }));
   await pick('请上传身份证正面');
   await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
   await press('已阅读并同意');
+  await pressRefused('提交', town, 'apply/saveOrUpdateRiderApply');
   await press('提交');
   await inFront('AuditingPage');
   expect(await sent(town, 'apply/saveOrUpdateRiderApply')).toMatchObject({

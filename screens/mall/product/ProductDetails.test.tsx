@@ -191,6 +191,15 @@ test('a task is done by collecting the product, and by staying long enough', asy
   await waitFor(() => expect(asked(town, 'userPersonalCenter/taskAccomplished')).toHaveLength(2));
 });
 
+test('a station’s collecting counts once the server has taken it', async () => {
+  const { town } = await openProduct(({ onShelf }) => onShelf, { source: 'purchase' });
+  const { props } = await screen.findByRole('button', { name: /^收藏 \d+$/ });
+  const count = Number(String(props.accessibilityLabel).split(' ')[1]);
+  await pressRefused(`收藏 ${count}`, town, 'product/serviceStationPurchaseDetails');
+  await press(`收藏 ${count}`);
+  await screen.findByRole('button', { name: `收藏 ${count + 1}` });
+});
+
 test('a product is collected also where the success tells nothing', async () => {
   const { town } = await openProduct(() => true, { taskId: '7', taskTime: 30 });
   planNext(town, { path: 'product/productAttentionOrCancel', bare: true });

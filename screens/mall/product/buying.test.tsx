@@ -110,6 +110,8 @@ describe('a customer', () => {
     await press(product.stocks[0]!.values[0]!);
     await see('此规格已抢光～');
     expect(screen.getByRole('button', { name: '确定' })).toBeDisabled();
+    await press('关闭');
+    await pressAndWait('立即购买');
     await press(/&黄柠檬/);
     await heard(town, lookup, 2);
     await pass(20);

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { format } from '@/core/format/dates';
 import { navigationRef, open } from '@/core/navigation';
+import { HttpClient } from '@/core/net/HttpClient';
 import { bookingsBy, dealOf } from '@/sandbox/areas/renting/bookings';
 import { findHouse, titleOf, type House } from '@/sandbox/areas/renting/houses';
 import { decorations, nameOf, payTypes } from '@/sandbox/areas/renting/options';
@@ -225,16 +226,20 @@ test('a landlord who is refused, as a leaser was quicker, sees what has become o
 test.each(['onOffer', 'occupied'] as const)(
   'a house that was %s is taken off offer and then deleted',
   async (which) => {
-    const { town } = await asLandlord(seededHouses[which]);
+    const houseId = seededHouses[which];
+    const { town } = await asLandlord(houseId);
+    const { data } = await HttpClient.get('houseLandlord/getHouseBaseInfoById', { houseId });
     await press('下架房源');
     await press('确定');
     await see('空闲');
+    const { id } = data!;
+    expect(await sent(town, 'houseLandlord/takeOffHouseBaseInfo')).toMatchObject({ id, houseId });
     await press('管理房源');
     await press('删除房源');
     await see('普通用户将无法浏览房源');
     await press('确定');
     await see('当前房源已删除...');
-    expect(findHouse(town, seededHouses[which]).status).toBe(6);
+    expect(findHouse(town, houseId).status).toBe(6);
     await press('返回');
     await gone('当前房源已删除...');
   },

@@ -261,10 +261,9 @@ test("on the map a rent narrows the chosen building, and another's late houses a
   expect(asked(town, buildingsPath)).toHaveLength(1);
 
   planNext(town, { path: buildingsPath, delay: 1500 });
-  for (const step of ['位置', '区域', '上城区', '湖滨街道']) await press(step);
+  for (const step of ['位置', '区域', '西湖区', '翠苑街道']) await press(step);
   await waitFor(() => expect(asked(town, buildingsPath)).toHaveLength(2));
-  await press('湖滨街...');
-  await press('清波街道');
+  for (const step of ['翠苑街...', '上城区', '清波街道']) await press(step);
   await waitFor(() => expect(asked(town, buildingsPath)).toHaveLength(3));
   expect(await sent(town, 'map/addressLocation')).toMatchObject({
     exactAddress: '杭州市上城区清波街道',

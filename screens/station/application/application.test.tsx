@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { applicationOf } from '@/sandbox/books/applications';
@@ -172,8 +172,8 @@ test.each([
   ['057188015678', false],
 ])('%s is a landline: %s', (text, valid) => expect(isLandline(text)).toBe(valid));
 
-test('a signed contract is handed in on its own page, and kept for the form', async () => {
-  await openRouteAs('13800000001', 'ApplyServiceStationPage', {});
+test('a signed contract is handed in on its own page, and the first step stays one application', async () => {
+  const { town } = await openRouteAs('13800000001', 'ApplyServiceStationPage', {});
   await press(/服务合同$/);
   await press('保存');
   await see('请上传服务合同');
@@ -181,4 +181,18 @@ test('a signed contract is handed in on its own page, and kept for the form', as
   await press('保存');
   await see('已上传');
   expect(routeInFront()).toBe('ApplyServiceStationPage');
+
+  await type('请输入法人姓名', '林小雨');
+  await type('请输入手机号码', '13800000001');
+  for (const side of ['正面', '反面']) await pressAndWait(`请上传身份证${side}`);
+  const goOnAndBack = async () => {
+    await press('下一步');
+    await waitFor(() => expect(routeInFront()).toBe('ApplyServiceStationPageTwo'));
+    await act(async () => navigationRef.goBack());
+  };
+  await goOnAndBack();
+  expect(await sent(town, save)).toMatchObject({ id: '' });
+  await goOnAndBack();
+  const { id } = applicationOf(town, ids.customer, 'station')!;
+  expect(await sent(town, save)).toMatchObject({ id });
 });

@@ -21,6 +21,7 @@ import {
   leadsTo,
   press,
   pressMeanwhile,
+  pressRefused,
   reads,
   see,
   sent,
@@ -71,6 +72,14 @@ test('cards are decided in place, and an agreement carries no earlier reason', a
   ]);
   expect(screen.getAllByText('拒绝售后')).toHaveLength(1);
   expect(asked(town, 'order/detail/seriveStationOrderAfterSale')).toHaveLength(1);
+});
+
+test.each(['同意售后', '拒绝售后'])('%s counts once the server has taken it', async (decide) => {
+  const { town } = await openRouteAs(keeper, neutral);
+  town.afterSales = undecidedIn(town).slice(0, 1);
+  act(() => push('AfterSaleOrderListPage', {}));
+  await press(decide);
+  await pressRefused('确定', town, decision);
 });
 
 test('a late decision leaves the card alone that a reload has put in its place', async () => {

@@ -105,7 +105,7 @@ test('goods that arrived without a reply aren’t added again, though a colleagu
   expect(asked(town, path)).toHaveLength(1);
 });
 
-test('a specification that is added joins the list, and goes into the cart', async () => {
+test('a specification that is added joins the list unless its sheet was closed, and goes into the cart', async () => {
   const { town } = await openRouteAs('13800000004', neutral);
   town.cartEntries = [];
   const order = purchasesOf(town, '7006').find(({ lines }) => {
@@ -115,8 +115,17 @@ test('a specification that is added joins the list, and goes into the cart', asy
   const { productId, stockId } = order.lines[0]!;
   const { id } = findProduct(town, productId).stocks.findLast((stock) => stock.id !== stockId)!;
   act(() => push('RapidReplenishmentPage', { orderNum: order.orderNum }));
-  await press('添加更多规格');
-  fireEvent.press(within(await screen.findByTestId(`stock ${id}`)).getByLabelText('增加'));
+  const raise = async () => {
+    await press('添加更多规格');
+    fireEvent.press(within(await screen.findByTestId(`stock ${id}`)).getByLabelText('增加'));
+  };
+  planNext(town, { path: 'shoppingCard/shoppingCartAmountCalculation', delay: 1000 });
+  await raise();
+  await press('确定');
+  await press('关闭');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(screen.queryByTestId(`line ${id}`)).toBeNull();
+  await raise();
   await press('确定');
   await screen.findByTestId(`line ${id}`);
   await pressRefused('加入进货单', town, 'shoppingCard/addShoppingCart');

@@ -324,9 +324,7 @@ test('a reply is the shop’s, and is still there when the review is opened agai
   await press('确定');
   const path = 'order/comment/reply/serviceStationOrderComment';
   planNext(town, { path, state: 500 });
-  await press('请输入店家回复');
-  await type('请输入店家回复', ' 谢谢支持 ');
-  await press('完成');
+  await write(' 谢谢支持 ');
   await see('请稍后重试');
   expect(screen.queryByText('回复成功')).toBeNull();
   await press('完成');

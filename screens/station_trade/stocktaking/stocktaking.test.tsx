@@ -115,17 +115,16 @@ test('the count is that of the product pressed last, and none opens after 完成
   expect(screen.queryByText('账实相符')).toBeNull();
 });
 
-test.each([
-  ['the next round', { then: ['完成', '盘库'] }],
-  ['a search', { then: [] }],
-])('%s begins without the tick from before', async (_, { then }) => {
-  const { product, stock } = await openShop();
+test.each<[string, (title: string) => Promise<void>]>([
+  ['the next round', () => press('完成').then(() => press('盘库'))],
+  ['a search', (title) => type('请输入名称/条形码', title)],
+])('%s begins without the tick from before', async (_, begin) => {
+  const { product } = await openShop();
   await press('盘库');
   await press(product.title);
   await press('关闭');
   expect(screen.getByRole('checkbox')).toBeChecked();
-  for (const step of then) await press(step);
-  if (!then.length) await type('请输入名称/条形码', stock.barCode);
+  await begin(product.title);
   expect(await screen.findByRole('checkbox')).not.toBeChecked();
 });
 

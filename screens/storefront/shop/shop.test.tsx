@@ -19,6 +19,7 @@ import {
   pressRefused,
   reads,
   rings,
+  scrollTo,
   see,
   sent,
   type,
@@ -145,6 +146,11 @@ test('the bestsellers came with the shop, and another tab brings them back', asy
   await press('更多');
   await leadsTo([['购物车', 'ShoppingCartPage', { source: 'service' }]]);
   expect(asked(town, 'stationProduct/serviceStationProductSearch')).toHaveLength(0);
+  await scrollTo(next.title, 900);
+  expect(await sent(town, 'stationProduct/serviceStationProductSearch')).toMatchObject({
+    categoryId: '',
+    pageNum: '2',
+  });
   await press('新鲜水果');
   await see(shelf(town).find(({ parentCategory }) => parentCategory === 'fruit')!.title);
   expect(screen.queryByText(best.title)).toBeNull();
