@@ -283,4 +283,24 @@ describe('a feed stays where it is read', () => {
     await settle();
     expect(shown(town)).toEqual(before);
   });
+
+  test.each([
+    ['首页', () => push('Main')],
+    ['云秀', cloud],
+  ])('%s, but its cards know what was done on other screens', async (_, open) => {
+    const { town } = await openRouteAs('13800000001', neutral);
+    await act(async () => open());
+    const card = async () => within((await screen.findAllByTestId(/post$/))[0]!);
+    (await card()).getByText('+ 关注');
+
+    act(() => push('InformationDetailsPage', { newsId: shown(town)[0]!.id }));
+    await see('3条评论');
+    await press('+ 关注');
+    await press('收藏');
+    await see('已关注');
+    await screen.findByLabelText('取消收藏');
+    await goBack();
+    await (await card()).findByLabelText('取消收藏');
+    (await card()).getByText('已关注');
+  });
 });

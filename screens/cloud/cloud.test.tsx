@@ -13,6 +13,7 @@ import {
   deletePost,
   findPost,
   isFollowing,
+  setFollow,
   setLike,
 } from '@/sandbox/books/social/posts';
 import { hotTopics } from '@/sandbox/books/social/postViews';
@@ -210,11 +211,12 @@ describe('the tab', () => {
   test('a stale card is corrected, and undoes no follow or like', async () => {
     const { town } = await openRoute('Main', { tab: 'CloudPage' });
     await cardOf(lake.text);
+    const post = findPost(town, lake.id);
+    // From the reader's other phone.
+    setFollow(town, ids.customer, post.userId, true);
+    setLike(town, post, ids.customer, true);
     act(() => push('InformationListPage'));
     await see('查看25条评论');
-    await pressIn(lake, '+ 关注');
-    await pressIn(lake, '点赞');
-    await screen.findByLabelText('取消点赞');
     await goBack();
 
     await pressIn(lake, '+ 关注');
@@ -222,7 +224,6 @@ describe('the tab', () => {
     const card = await cardOf(lake.text);
     await card.findByLabelText('取消点赞');
     expect(card.getByText('已关注')).toBeTruthy();
-    const post = findPost(town, lake.id);
     expect(post.likedBy.has(ids.customer)).toBe(true);
     expect(isFollowing(town, ids.customer, post.userId)).toBe(true);
   });

@@ -1,12 +1,14 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
+import { useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Position } from '@/core/position';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { notingPosts } from '@/widgets/post/knownStates';
+import { asKnown, notingPosts } from '@/widgets/post/knownStates';
 
 const options = ['热门', '热议', '家乡'] as const;
 export type HomeFeedOption = (typeof options)[number];
@@ -17,7 +19,7 @@ const paths = {
 } as const;
 
 export function useHomeFeed(option: HomeFeedOption, { latitude, longitude }: Position) {
-  return usePagedList({
+  const list = usePagedList({
     query: option === '家乡' ? [latitude, longitude] : option,
     pageSize: 5,
     // Without rows the page would shrink, and the options slide away under the finger.
@@ -36,6 +38,9 @@ export function useHomeFeed(option: HomeFeedOption, { latitude, longitude }: Pos
     rows: ({ cloudStoreNewsInfoDtoList }) => cloudStoreNewsInfoDtoList,
     keyOf: ({ id }) => id,
   });
+  const { userId } = useUserInfo();
+  useFresh(list.reading, () => list.change((posts) => posts.map((post) => asKnown(post, userId))));
+  return list;
 }
 
 type Props = { chosen: HomeFeedOption; choose: (option: HomeFeedOption) => void };

@@ -4,7 +4,7 @@ import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { isListed } from '@/widgets/kit/lists/isListed';
-import { sameId } from './postRules';
+import { sameId, withLike } from './postRules';
 
 /*
  * The server toggles likes, collections, follows and shelf entries, and each may stand on several
@@ -112,6 +112,16 @@ export const postFacts = (post: CloudStoreNews | CloudStoreNewsSimple): Fact[] =
         ['follow', post.userId, post.isFollow !== 0],
       ]
     : [['like', post.id, post.isLike !== 0]];
+
+/** A post that came earlier, with what the viewer has done since. */
+export const asKnown = <Post extends CloudStoreNews>(post: Post, viewer?: string) =>
+  postFacts(post).reduce((shown, fact) => {
+    const [kind, , was] = fact;
+    const { on = was } = known.get(keyOf(viewer, fact)) ?? {};
+    if (on === was) return shown;
+    if (kind === 'like') return withLike(shown, on);
+    return { ...shown, [kind === 'collect' ? 'isCollect' : 'isFollow']: Number(on) };
+  }, post);
 
 export const notingPosts = <Data extends PostPage>(asking: Promise<Reply<Data>>) =>
   noting(asking, (page) => (page.cloudStoreNewsInfoDtoList ?? []).flatMap(postFacts));

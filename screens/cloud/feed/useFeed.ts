@@ -2,10 +2,11 @@ import { useRef } from 'react';
 
 import type { Reply } from '@/api';
 import type { Paging } from '@/api/paging';
+import { useUserInfo } from '@/core/hooks/useUserInfo';
 import { useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { usePagedList } from '@/widgets/kit/lists/usePagedList';
-import { followsAnybody, notingPosts } from '@/widgets/post/knownStates';
+import { asKnown, followsAnybody, notingPosts } from '@/widgets/post/knownStates';
 import { keyOfRow, postRows, withDailyRow, type FeedRow } from './feedRows';
 
 export const sides = ['发现', '关注'] as const;
@@ -76,9 +77,11 @@ export function useFeed(side: Side, order: Order) {
   const invites = () => list.listed().rows[0]?.kind === 'noFollows';
   /** With nothing below the invitation to follow people, the posts couldn't be loaded. */
   const isMissed = () => invites() && list.listed().rows.length === 1;
+  const { userId } = useUserInfo();
   const isOld = () => isMissed() || list.reading.isOld();
   useFresh({ ...list.reading, isOld }, async () => {
-    if (isMissed() || (invites() && (await followsAnybody()))) void list.reread();
+    if (isMissed() || (invites() && (await followsAnybody()))) return void list.reread();
+    list.change((rows) => rows.map((row) => (row.kind === 'post' ? asKnown(row, userId) : row)));
   });
   return list;
 }
