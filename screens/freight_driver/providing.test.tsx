@@ -494,11 +494,12 @@ test("a rider's fix reads the errand again; cancelling needs a reason and leaves
   expect(errand.cancellation).toBe('爆胎了');
 });
 
-test("another driver's order has no slider", async () => {
+test("another driver's order has neither a slider nor an empty box for the receiver", async () => {
   const town = await townOf('13800000010');
   act(() => open('FastSendOrderDetails', { orderNum: freightAt(town, 7).orderNum, userRole: 1 }));
   await see('浙A6L528');
   expect(screen.queryByTestId('slide-knob')).toBeNull();
+  expect(screen.queryByText('收货人')).toBeNull();
 });
 
 test("a driver offers, and accepts the owner's answer", async () => {

@@ -61,7 +61,6 @@ export default function FastSendOrderList_c({ params }: Props) {
   const { swipeOf, deleteDialog } = useDeleteOrder(source, list.reload);
   const buyAgain = useBuyAgain();
   useLeave(params.refresh);
-  const choose = (index: number) => (index === tab ? void list.start() : setTab(index));
   useReopened(() => setTab(0));
   // Drivers and riders move the orders on meanwhile.
   useReturned(list.reread);
@@ -86,7 +85,7 @@ export default function FastSendOrderList_c({ params }: Props) {
         tabs={tabs}
         chosen={tab}
         accent={source === 'f_c' ? accents.freight : accents.errand}
-        choose={choose}
+        choose={(index) => (index === tab ? list.start() : setTab(index))}
       />
       <PagedList
         list={list}

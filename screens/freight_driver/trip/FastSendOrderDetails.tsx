@@ -124,6 +124,8 @@ function OwnersTop({ order, reload }: TopProps) {
 }
 
 function ReceiverContactCard({ order: { receiverName, receiverPhoneNumber } }: OfOrder) {
+  // Another driver's order comes without them.
+  if (!receiverName && !receiverPhoneNumber) return null;
   const phone = (
     <Text variant="body" color="link" role="button" onPress={() => callPhone(receiverPhoneNumber)}>
       {receiverPhoneNumber}
