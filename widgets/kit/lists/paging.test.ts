@@ -177,7 +177,7 @@ test('rows stay until the next answer while they are of the same', async () => {
 });
 
 /** Rows "a" to "g" in pages of two; a capital letter is a row that lingers. */
-async function letters() {
+async function letters(keyOf?: (row: string) => string) {
   const server = { all: [...'abcdefg'], asked: '' };
   const settled = () => new Promise((resolve) => setTimeout(resolve));
   const list = createPagedList<string, Data>(() => ({
@@ -188,12 +188,13 @@ async function letters() {
       return { state: 200, message: '', data: { list, hasNextPage: true, total: all.length } };
     },
     rows: (data) => data.list,
-    keyOf: (row) => row.toLowerCase(),
+    keyOf,
     lingers: (row) => row < 'a',
     pageSize: 2,
   }));
   await list.start();
   const steps: Record<string, (row: string) => unknown> = {
+    added: (row) => server.all.unshift(row),
     deleted: (gone) => (server.all = server.all.filter((row) => row !== gone)),
     drop: (gone) => list.drop((row) => row === gone),
     filter: (gone) => list.change((rows) => rows.filter((row) => row !== gone)),
@@ -229,5 +230,12 @@ test.each([
   ['deleted:a next wait deleted:b next', 'abcdefg of 5, asked 1212323'],
   ['pull mark:b wait pull', 'ab of 7, asked 111'],
 ])('no row is skipped, miscounted, or changed back: %s', async (script, listed) => {
+  expect(await (await letters((row) => row.toLowerCase()))(script)).toBe(listed);
+});
+
+test.each([
+  ['next wait deleted:a next', 'bcdefg of 6, asked 123123'],
+  ['added:z next', 'zabc of 8, asked 1212'],
+])('rows without keys are read again once their number has changed: %s', async (script, listed) => {
   expect(await (await letters())(script)).toBe(listed);
 });

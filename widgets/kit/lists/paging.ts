@@ -148,7 +148,12 @@ export function createPagedList<Row, Data extends object>(newest: () => PagedSou
         return leaveAsItWas();
       counts = reply.data;
       const left = serverTotal - (counts.total ?? serverTotal);
-      if (appends && from.keyOf && nextAfter(left) < first) {
+      if (appends && !from.keyOf && left !== 0) {
+        // Nothing tells which rows have come before.
+        set({ phase: 'reloading' });
+        return ask(from, 1, first);
+      }
+      if (appends && nextAfter(left) < first) {
         dropped = left;
         return askNext();
       }
