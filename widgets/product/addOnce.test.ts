@@ -1,28 +1,44 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { cartOf } from '@/sandbox/books/goods/cart';
+import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRouteAs } from '@/tests/openRoute';
 import { addToPurchaseList } from './addOnce';
 
-test('goods that never arrived are added again, though others have come into the list since', async () => {
+/** Two products that the station's purchase list doesn't hold yet. */
+async function openTwo() {
   const { town } = await openRouteAs('13800000004', neutral);
-  const stocks = goodsOf(town, '8024').flatMap(({ onShelf, limit, stocks: [stock] }) =>
-    onShelf && !limit && stock!.number > 9 ? [stock!.id] : [],
-  );
-  const [wanted, other] = stocks.filter(
-    (id) => !cartOf(town, '7006').some((e) => e.stockId === id),
-  );
-  const add = (productStockId = '') =>
-    act(() => addToPurchaseList([{ productStockId, productNum: 1 }]));
+  const [wanted, other] = goodsOf(town, '8024')
+    .filter(({ onShelf, limit, stocks }) => onShelf && !limit && stocks[0]!.number > 9)
+    .filter(({ id }) => !cartOf(town, '7006').some(({ productId }) => productId === id));
+  return { town, wanted: wanted!, other: other! };
+}
+
+const path = 'shoppingCard/addShoppingCart';
+
+test('goods that never arrived are added again, though others have come into the list since', async () => {
+  const { town, wanted, other } = await openTwo();
+  const products = [wanted.id, other.id];
+  const add = ({ stocks: [stock] }: typeof wanted) =>
+    act(() => addToPurchaseList([{ productStockId: stock!.id, productNum: 1 }], products));
 
   const list = 'shoppingCard/getShoppingCart';
   planNext(town, { path: list });
   planNext(town, { path: list, drop: true });
-  planNext(town, { path: 'shoppingCard/addShoppingCart', drop: true });
+  planNext(town, { path, drop: true });
   expect((await add(wanted)).state).toBe(0);
-  for (const id of [other, wanted]) expect((await add(id)).state).toBe(200);
-  const listed = cartOf(town, '7006').map(({ stockId }) => stockId);
-  expect(listed).toEqual(expect.arrayContaining([wanted, other]));
+  for (const goods of [other, wanted]) expect((await add(goods)).state).toBe(200);
+  const listed = cartOf(town, '7006').map(({ productId }) => productId);
+  expect(listed).toEqual(expect.arrayContaining(products));
+});
+
+test('goods that never arrived aren’t taken for those that a colleague adds meanwhile', async () => {
+  const { town, wanted, other } = await openTwo();
+  planNext(town, { path, drop: true, delay: 100 });
+  const stocks = [{ productStockId: wanted.stocks[0]!.id, productNum: 1 }];
+  const adding = addToPurchaseList(stocks, [wanted.id]);
+  await waitFor(() => expect(town.planned).toEqual([]));
+  addToCart(town, '7006', [{ product: other, stock: other.stocks[0]!, count: 1 }]);
+  expect((await act(() => adding)).state).toBe(0);
 });

@@ -11,6 +11,7 @@ export function addOnce<Answer extends Answered>(
   to: 'cart' | 'purchaseList',
   goods: string,
   send: (how: Quietly) => Promise<Answer>,
+  productIds?: readonly string[],
 ) {
   const creation = { key: `${to} ${goods}`, send };
   if (trying.key !== creation.key) trying = creation;
@@ -37,16 +38,23 @@ export function addOnce<Answer extends Answered>(
     ids: (data) =>
       data.shoppingCartDetailDtoList
         ?.flatMap((supplier) => supplier.shoppingCartProductDtoList)
+        // Colleagues add theirs meanwhile.
+        .filter(({ productId }) => productIds?.includes(productId) ?? true)
         .flatMap((product) => product.commoditySpecificationDtoList)
         .flatMap(({ shoppingCartId, productNum }) => piecesOf(shoppingCartId, productNum)),
   });
 }
 
-export const addToPurchaseList = (wanted: readonly WantedStock[]) =>
-  addOnce('purchaseList', JSON.stringify(wanted), (how) =>
-    HttpClient.post(
-      'shoppingCard/addShoppingCart',
-      { addShoppingCartDetailVoListo: wanted, buyNow: 0 },
-      how,
-    ),
+/** Adds stocks of these products. */
+export const addToPurchaseList = (wanted: readonly WantedStock[], productIds: readonly string[]) =>
+  addOnce(
+    'purchaseList',
+    JSON.stringify(wanted),
+    (how) =>
+      HttpClient.post(
+        'shoppingCard/addShoppingCart',
+        { addShoppingCartDetailVoListo: wanted, buyNow: 0 },
+        how,
+      ),
+    productIds,
   );

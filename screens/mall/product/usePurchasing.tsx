@@ -42,7 +42,7 @@ export function usePurchasing({ purchase, asked, loadedAt }: Goods, openAtOnce =
           addShoppingCartDetailVoListo: wanted,
           buyNow,
         })
-      : await addToPurchaseList(wanted);
+      : await addToPurchaseList(wanted, [productId]);
     if (reply.state !== 200) return;
     setOpening(undefined);
     choice.clear();

@@ -80,16 +80,19 @@ function Replenishing({ record }: { record: Replenishment }) {
     void change((shown) => merged(shown, productId, stocks));
   });
 
+  const { products, ticks } = selection;
   const [submit] = useSubmit(async () => {
     const wanted = wantedOf(selection);
     if (wanted.length === 0) return ToastComponent.show('请先勾选要加入进货单的宝贝哦');
-    const reply = await addToPurchaseList(wanted);
+    const reply = await addToPurchaseList(
+      wanted,
+      products.map(({ productId }) => productId),
+    );
     if (reply.state !== 200) return;
     ToastComponent.show('添加成功，在进货单等亲～');
     push('ShoppingCartPage');
   });
 
-  const { products, ticks } = selection;
   const ids = idsOf(...products);
   const all = { on: allTicked(ticks, ids), press: () => toggle(ids) };
   const bar = (
