@@ -7,6 +7,7 @@ import { navigationRef, open, type RootParamList } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { callPhone } from '@/platform/callPhone';
 import { findPosition } from '@/platform/position';
+import { callRunnerFor } from '@/sandbox/areas/station_trade/runners';
 import { addressesOf } from '@/sandbox/books/addresses';
 import { vehicleTypes } from '@/sandbox/books/delivery/catalogue';
 import { priceErrand } from '@/sandbox/books/delivery/pricing';
@@ -566,8 +567,7 @@ describe('an errand', () => {
     expect(routeInFront()).toBe('ErrandOrderMap_c');
   });
 
-  test('for a shop order needs no position and takes the order’s addresses', async () => {
-    jest.mocked(findPosition).mockClear();
+  async function callForSale() {
     const { town } = await openRouteAs('13800000004', neutral);
     const sale = salesOf(town, '7006').find(
       ({ status, handOver, runner }) =>
@@ -585,6 +585,21 @@ describe('an errand', () => {
     await pass(100);
     for (const step of ['发件人 服务站', '物品信息', '食品', '保存']) await press(step);
     await see(/^￥\d/);
+    return { town, sale };
+  }
+
+  test('for a shop order that never arrived isn’t taken for a clerk’s', async () => {
+    const { town, sale } = await callForSale();
+    const path = 'order/create/cashierProductOrderCreate';
+    await pressMeanwhile('发起订单', town, { path, drop: true }, () => callRunnerFor(town, sale));
+    await see(/^网络连接错误/);
+    await press('发起订单');
+    await see('已呼叫过跑腿');
+  });
+
+  test('for a shop order needs no position and takes the order’s addresses', async () => {
+    jest.mocked(findPosition).mockClear();
+    const { town, sale } = await callForSale();
     await press('发起订单');
     await inFront('CheckstandPage');
     expect(findPosition).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import { useId, useState } from 'react';
 
 import type { OrderAddress } from '@/api/delivery/delivery';
 import type { NewErrand, PremiumRate } from '@/api/delivery/deliveryIssuing';
+import { ErrandOrderStatus } from '@/api/delivery/errands';
 import type { Paging } from '@/api/paging';
 import { now } from '@/core/clock';
 import { useEvent } from '@/core/events';
@@ -151,7 +152,9 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
     const creation = {
       key: formId,
       form: [parties, goods, insurance, pickup],
-      load: (page: Paging) => loadOrders({ source: 'e_c' }, allStatuses.e_c, page),
+      // A clerk's call for the same order is paid.
+      load: (page: Paging) =>
+        loadOrders({ source: 'e_c' }, forShop ? [ErrandOrderStatus.unpaid] : allStatuses.e_c, page),
       // A keeper's errands are also those that the clerks call for.
       ids: (data: Orders) =>
         ordersOf(data)
