@@ -18,8 +18,6 @@ module.exports = {
   // The first test of a file also compiles what it needs: a minute and more on a busy machine.
   testTimeout: 180_000,
   restoreMocks: true,
-  // A worker keeps every file's modules, and would grow to gigabytes.
-  workerIdleMemoryLimit: '600MB',
   setupFilesAfterEnv: ['<rootDir>/tests/jest.setup.ts'],
   // These packages come as ES modules alone.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

@@ -61,10 +61,13 @@ async function runJest(): Promise<Count> {
   const results = path.join(root, '.cache/jest.json');
   mkdirSync(path.dirname(results), { recursive: true });
   rmSync(results, { force: true });
-  const failure = await outputOf(commandOf('jest'), '--json', `--outputFile=${results}`).then(
-    tellWarnings,
-    (error: Error) => error,
-  );
+  const failure = await outputOf(
+    commandOf('jest'),
+    '--json',
+    `--outputFile=${results}`,
+    // A worker keeps every file's modules, and would grow to gigabytes.
+    '--workerIdleMemoryLimit=600MB',
+  ).then(tellWarnings, (error: Error) => error);
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
     readFileSync(results, 'utf8'),
   ) as Record<string, number>;
