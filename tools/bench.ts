@@ -9,6 +9,7 @@ import { benchScripts, benchStart } from './bench/start';
 import { benchTyping } from './bench/typing';
 import { launchBrowser } from './browser';
 import { restartAs } from './openApp';
+import { giveUp } from './project';
 import { serveApp } from './serve';
 
 /** Prints figures, which mean something only on a quiet machine; `npm run bench -- lists` only those of one part. */
@@ -45,7 +46,4 @@ async function main() {
   await app.close();
 }
 
-main().catch((error: Error) => {
-  console.error(error);
-  process.exit(1);
-});
+main().catch(giveUp);

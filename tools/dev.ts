@@ -1,4 +1,5 @@
 import { printCodes } from './printCodes';
+import { giveUp } from './project';
 import { serveForDevelopment } from './serve';
 
 /** The app with fast refresh in the browser, against a sandbox on the next port. */
@@ -9,4 +10,4 @@ async function main() {
   expo.on('close', (code) => process.exit(code ?? 0));
 }
 
-main();
+main().catch(giveUp);

@@ -30,3 +30,13 @@ export function commandOf(name: string, command = name) {
   };
   return path.join(folder, typeof bin === 'string' ? bin : bin[command]!);
 }
+
+/** How a command ends that can't go on: with a line, not with Node's calls. */
+export function giveUp({ code, port, message }: NodeJS.ErrnoException & { port?: number }) {
+  console.error(
+    code === 'EADDRINUSE'
+      ? `Port ${port} is taken: choose another, as in PORT=8090 npm start`
+      : message,
+  );
+  process.exit(1);
+}

@@ -9,7 +9,7 @@ import { locate } from '@/sandbox/server/addresses';
 import { launchBrowser, newPhone } from './browser';
 import { handsOn } from './hands';
 import { restart, restartAs } from './openApp';
-import { root } from './project';
+import { giveUp, root } from './project';
 import { serveApp } from './serve';
 import { compose, pictureOf, type Size } from './sheet/compose';
 import { cover, leaveAndReturn } from './sheet/returning';
@@ -169,7 +169,4 @@ async function main() {
   if (faults.length) throw new Error(faults.sort().join('\n'));
 }
 
-main().catch((error: Error) => {
-  console.error(error.message);
-  process.exit(1);
-});
+main().catch(giveUp);

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { openApp } from './openApp';
-import { root } from './project';
+import { giveUp, root } from './project';
 import { serveApp } from './serve';
 
 const usage = `npm run shot -- RouteName ['{"param": 1}'] [account]
@@ -34,7 +34,4 @@ async function main() {
   console.log(file);
 }
 
-main().catch((error: Error) => {
-  console.error(error.message);
-  process.exit(1);
-});
+main().catch(giveUp);

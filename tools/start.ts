@@ -1,5 +1,6 @@
 import { printedAccounts } from '@/sandbox/books/residents';
 import { printCodes } from './printCodes';
+import { giveUp } from './project';
 import { serveApp } from './serve';
 
 async function main() {
@@ -12,11 +13,4 @@ async function main() {
   }
 }
 
-main().catch((error: NodeJS.ErrnoException) => {
-  console.error(
-    error.code === 'EADDRINUSE'
-      ? 'This port is taken: choose another with PORT=8081 npm start'
-      : error.message,
-  );
-  process.exit(1);
-});
+main().catch(giveUp);

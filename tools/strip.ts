@@ -5,7 +5,7 @@ import { FastSendOrderStatus } from '@/api/delivery/freightOrders';
 import { testTime } from '@/tests/testTime';
 import { handsOn } from './hands';
 import { openApp, restartAs } from './openApp';
-import { root } from './project';
+import { giveUp, root } from './project';
 import { serveApp } from './serve';
 import { freight, stationId } from './sheet/finds';
 
@@ -61,4 +61,4 @@ async function main() {
   console.log(file);
 }
 
-main();
+main().catch(giveUp);
