@@ -39,6 +39,9 @@ async function main() {
     typing: async () => benchTyping(await openPage(4)),
   };
   const asked = process.argv.slice(2);
+  if (asked.some((name) => !parts[name])) {
+    throw new Error(`The parts of the bench are ${Object.keys(parts).join(', ')}.`);
+  }
   for (const [name, bench] of Object.entries(parts)) {
     if (asked.length === 0 || asked.includes(name)) await bench();
   }

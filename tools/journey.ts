@@ -3,5 +3,5 @@ import { runJourneys, tellUnsteady } from './journeys';
 runJourneys(process.argv.slice(2)).then(({ passed, failed, unsteady }) => {
   tellUnsteady(unsteady);
   console.log(`${passed} passed, ${failed} failed`);
-  process.exit(failed ? 1 : 0);
+  process.exit(passed && !failed ? 0 : 1);
 });
