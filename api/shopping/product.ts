@@ -75,7 +75,7 @@ export type FullReduction = {
   productFullReductionTimeStr?: string;
 };
 
-export type LadderPrice = { productPrice: string; startNumber: number; endNumber: number };
+type LadderPrice = { productPrice: string; startNumber: number; endNumber: number };
 
 export type Shipping = {
   /** The company's id, or "请与卖家联系" while the freight is to be agreed. */

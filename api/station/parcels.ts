@@ -17,7 +17,7 @@ export const ExpressOrderStatus = {
 
 /** `userRole` of the parcels' operations, which number the station in their own way. */
 export const parcelRoles = { customer: 0, station: 1 } as const;
-export type ParcelRole = (typeof parcelRoles)[keyof typeof parcelRoles];
+type ParcelRole = (typeof parcelRoles)[keyof typeof parcelRoles];
 
 export type ItemType = { id: string; codeValue: string };
 export type ExpressCompany = { id: string; expressName: string; expressIconUrl?: string };
