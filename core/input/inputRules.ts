@@ -13,6 +13,8 @@ export function phoneInput(typed: string) {
 /** A name of letters, digits and ideographs only. */
 export const plainNameInput = (typed: string) => typed.replace(/[^a-zA-Z0-9\u4E00-\u9FA5]/g, '');
 
+export const trimmed = (typed: string) => typed.trim();
+
 /** A text can't consist of blanks alone. */
 export const noBlanksAlone = (typed: string) => (typed.trim() ? typed : '');
 

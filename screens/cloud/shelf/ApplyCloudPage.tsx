@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { shelfStatuses } from '@/api/cloud/shelf';
-import { plainNameInput } from '@/core/input/inputRules';
+import { plainNameInput, trimmed } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import type { PictureName } from '@/core/look/pictures';
@@ -28,7 +28,6 @@ type Paper = 'businessLicense' | 'frontIdcard' | 'backIdcard' | 'handIdcard';
 
 const crop = { width: (SCREEN_WIDTH * 8) / 15, height: SCREEN_WIDTH / 3 };
 const cloudAgreements = 8;
-const trimmed = (typed: string) => typed.trim();
 
 async function isUnderReview() {
   const { userId = '' } = await readLogin();

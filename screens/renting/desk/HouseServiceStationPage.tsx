@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { houseStatus, type ManagedHouse } from '@/api/renting/houses';
+import { trimmed } from '@/core/input/inputRules';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors, space } from '@/core/look/theme';
@@ -27,8 +28,6 @@ const tabs = [
   { title: '已缴定金', statusList: [depositPaid] },
   { title: '已完成', statusList: [refused, occupied] },
 ];
-
-const trimmed = (typed: string) => typed.trim();
 
 /** The houses that were listed through the user's station. */
 export default function HouseServiceStationPage() {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ApplicantPage } from '@/api/station/stationApplication';
 import { useNewest } from '@/core/hooks/useNewest';
-import { phoneInput, plainNameInput } from '@/core/input/inputRules';
+import { phoneInput, plainNameInput, trimmed } from '@/core/input/inputRules';
 import { useSubmit } from '@/core/input/useSubmit';
 import { IconFont } from '@/core/look/IconFont';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -23,7 +23,6 @@ import { Card, FormFrame, Line } from './FormFrame';
 import { signedContract } from './signedContract';
 
 const idCardCrop = { width: 400, height: 300 };
-const trimmed = (typed: string) => typed.trim();
 
 /** The first step of applying for a station: who applies. */
 export default function ApplyServiceStationPage({

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { applyStates } from '@/api/common/applications';
 import { firstFailure } from '@/core/input/firstFailure';
-import { nameInput, phoneInput } from '@/core/input/inputRules';
+import { nameInput, phoneInput, trimmed } from '@/core/input/inputRules';
 import { useForm } from '@/core/input/useForm';
 import { useSubmit } from '@/core/input/useSubmit';
 import { scaleSize } from '@/core/look/ScreenScale';
@@ -25,8 +25,6 @@ import { RegionPickerDialog } from '@/widgets/kit/pickers/region/RegionPickerDia
 import { useStoredPictures } from '@/widgets/kit/pictures/useStoredPictures';
 import { blue } from '../look';
 import { auditTitle, bodyOf, checksOf, formOf, identityCardOf, type Papers } from './companyForm';
-
-const trimmed = (typed: string) => typed.trim();
 
 export default function ApplyCompanyPage({ params }: ScreenProps<'ApplyCompanyPage'>) {
   const nav = useNav();
