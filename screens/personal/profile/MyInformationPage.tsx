@@ -25,9 +25,17 @@ const sexes = [
 
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
+/** The other screens show the stored record, which misses a change whose reply was lost. */
+async function loadProfile() {
+  const reply = await HttpClient.get('userPersonalCenter/getPersonalInfo', {});
+  const { userNickName, userAvatarUrl } = reply.data ?? {};
+  if (userNickName) await updateUserInfo({ userNickName, userAvatarUrl });
+  return reply;
+}
+
 export default function MyInformationPage() {
   const { open } = useNav();
-  const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
+  const profile = useLoaded(loadProfile);
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
   const sexWheel = useRef<DialogHandle>(null);
   const shownSex = userSex === 0 ? 0 : 1;

@@ -77,3 +77,18 @@ test('My shows an avatar that arrives after the profile was left', async () => {
   });
   expect(await sent(town, update)).toMatchObject({ userAvatar: userAvatarUrl });
 });
+
+test('My shows a nickname that was taken though the reply was lost', async () => {
+  const { town } = await openRoute('Main', { tab: 'My' });
+  await press('头像');
+  await press(/昵称/);
+  await type('请输入昵称', '雨后初晴');
+  planNext(town, { path: update, lose: true });
+  await press('完成');
+  await see('网络连接错误，请稍后重试');
+  await press('返回');
+  await see('雨后初晴');
+  await press('返回');
+  expect(screen.getByText('雨后初晴')).toBeTruthy();
+  expect(routeInFront()).toBe('Main');
+});
