@@ -4,7 +4,7 @@ import type { UserChatDto } from '@/api/personal/chat';
 import { sendEvent, useEvent } from '@/core/events';
 import { useNewest } from '@/core/hooks/useNewest';
 import { HttpClient } from '@/core/net/HttpClient';
-import { makeSure } from '@/core/net/makeSure';
+import { makeSure, type Quietly } from '@/core/net/makeSure';
 import { useLoaded } from '@/widgets/kit/page/useLoaded';
 import {
   addressOf,
@@ -58,13 +58,19 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
   /** Ids of the messages sent from here: the same words said twice are two messages. */
   const arrivedIds = useRef(new Set<string>());
   const newestRows = useNewest(() => rows);
-  const hasArrived = async (content: string, before: readonly ChatRow[]) => {
+  const hasArrived = async (sent: Outgoing, before: readonly ChatRow[]) => {
     const { data } = await load('newer');
     if (!data) return undefined;
     const [message] = [...newestRows(), ...rowsOf(data.userConversationDetailDtoList ?? [])]
       .filter((row) => !before.some(({ key }) => key === row.key))
       .flatMap((row) => (row.kind === 'message' ? row.message : []))
-      .filter(({ selfSend, messageContent }) => selfSend === 1 && messageContent === content)
+      .filter(({ selfSend }) => selfSend === 1)
+      // A picture comes back as an address, which can't be compared.
+      .filter(({ messageType, messageContent }) =>
+        sent.messageType === messageKinds.picture
+          ? messageType === messageKinds.picture
+          : messageContent === sent.messageContent,
+      )
       .filter(({ id }) => !arrivedIds.current.has(String(id)));
     if (message) arrivedIds.current.add(String(message.id));
     return !!message;
@@ -72,24 +78,20 @@ export function useConversation(record: UserChatDto, { follow, laterTimes = true
 
   /** What got no reply is looked for in the talk, or it would be offered to be sent again. */
   const post = async (message: Outgoing, silent: readonly number[] = []) => {
-    const send = (how: { silent: readonly number[] } = { silent: [] }) =>
+    const send = (how: Quietly) =>
       HttpClient.post(
         'chatMessage/sendChatMessage',
         { ...message, ...address },
         { silent: [...silent, ...how.silent] },
       );
     const before = newestRows();
-    // The talk holds a picture's address, which can't be compared.
-    const isPicture = message.messageType === messageKinds.picture;
-    const reply = await (isPicture
-      ? send()
-      : makeSure({
-          key: `message to ${address.otherPartySubjectId} ${message.messageContent}`,
-          send,
-          isDone: () => hasArrived(message.messageContent, before),
-        }));
+    const reply = await makeSure({
+      key: `message to ${address.otherPartySubjectId} ${message.messageContent}`,
+      send,
+      isDone: () => hasArrived(message, before),
+    });
     if (reply.data) arrivedIds.current.add(String(reply.data.messageId));
-    if (reply.state === 200 || (isPicture && reply.state === 0)) sendEvent('messageSent');
+    if (reply.state === 200) sendEvent('messageSent');
     return reply;
   };
 

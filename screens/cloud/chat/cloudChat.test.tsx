@@ -61,15 +61,20 @@ test.each([
   },
 );
 
-test('a picture that arrived without a reply is shown at once', async () => {
+test('a picture that arrived without a reply is shown, and pressing again sends no second one', async () => {
   const { town } = await openRouteAs('wu.siyuan@example.cn', 'CloudChatPage', {
     cloudStoreId: ids.cloudStore,
   });
   jest.mocked(pickPictures).mockResolvedValue(['data:image/png;base64,AAAA']);
   planNext(town, { path: 'chatMessage/sendChatMessage', lose: true });
-  await press('发送图片');
-  await press('打开图库');
+  planNext(town, { path: 'chatMessage/userConversation', drop: true });
+  for (const times of [1, 2]) {
+    await press('发送图片');
+    await press('打开图库');
+    if (times === 1) await see('网络连接错误，请稍后重试');
+  }
   await screen.findByLabelText('查看图片');
+  expect(asked(town, 'chatMessage/sendChatMessage')).toHaveLength(1);
 });
 
 test('a long talk is reloaded whole; who is blocked keeps the text', async () => {
