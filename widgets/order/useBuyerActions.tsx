@@ -21,7 +21,7 @@ export type Buying = {
   send: (request: BuyerRequest, orderNum: string) => Promise<{ state: number }>;
   /** Nothing where the server didn't answer. */
   statusOf: (orderNum: string) => Promise<number | undefined>;
-  buyAgain: (orderNum: string) => Promise<{ state: number }>;
+  buyAgain: (order: Order) => Promise<{ state: number }>;
   /** The word for receiving. */
   receipt: string;
   showCart: (nav: Nav) => void;
@@ -29,7 +29,14 @@ export type Buying = {
   evaluation?: Pick<RootParamList['EvaluatePage'], 'source'>;
 };
 
-type Order = { orderNum: string; orderStatus: number; orderRemind: number; commentId?: string };
+type Order = {
+  orderNum: string;
+  orderStatus: number;
+  orderRemind: number;
+  commentId?: string;
+  /** What a station has bought. */
+  serviceStationOrderProductDtoList?: readonly { productId: string }[];
+};
 
 /** What a buyer does with an order; `after` is told when a request has changed it. */
 export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) => void) {
@@ -39,9 +46,9 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
   const [adding, setAdding] = useState(false);
   const { later } = useLater();
 
-  const [buyAgain] = useSubmit(async (orderNum: string, shown: boolean) => {
+  const [buyAgain] = useSubmit(async (order: Order, shown: boolean) => {
     setAdding(shown);
-    const reply = await buying.buyAgain(orderNum);
+    const reply = await buying.buyAgain(order);
     setAdding(false);
     if (reply.state !== 200) return;
     if (nav.isInFront()) buying.showCart(nav);
@@ -80,7 +87,7 @@ export function useBuyerActions(buying: Buying, after: (request: BuyerRequest) =
         return nav.open('EvaluatePage', { ...evaluation, orderAppend: true, commentId });
       case 'buyAgain':
       case 'buyAgainQuietly':
-        return buyAgain(orderNum, action === 'buyAgain');
+        return buyAgain(order, action === 'buyAgain');
       default:
         return setAsking({ action, order });
     }

@@ -17,7 +17,7 @@ const asCustomer: Buying = {
   send: (request, orderNum) => HttpClient.post(paths[request], { orderNum }),
   statusOf: async (orderNum) =>
     (await HttpClient.get('order/detail/userProductOrderDetail', { orderNum })).data?.orderStatus,
-  buyAgain: (orderNum) =>
+  buyAgain: ({ orderNum }) =>
     addOnce('cart', `order ${orderNum}`, (how) =>
       HttpClient.post('order/detail/userBuyAgain', { orderNum }, how),
     ),

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { push } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
-import { cartOf } from '@/sandbox/books/goods/cart';
+import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
 import { findProduct, goodsOf, priceOf } from '@/sandbox/books/goods/goods';
 import { findSupplier } from '@/sandbox/books/goods/sellers';
 import { balanceOf, yuan } from '@/sandbox/books/money';
@@ -19,7 +19,18 @@ import { timeText } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
 import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
-import { asked, leadsTo, opened, press, reads, rings, see, sent, tabsHold } from '@/tests/person';
+import {
+  asked,
+  leadsTo,
+  opened,
+  press,
+  pressMeanwhile,
+  reads,
+  rings,
+  see,
+  sent,
+  tabsHold,
+} from '@/tests/person';
 import { cardButtons, detailButtons } from './purchaseStates';
 
 /** The clerk's list, with one order in it. */
@@ -150,6 +161,17 @@ test('a paid order is cancelled for its money, bought again and deleted', async 
   await press('删除订单');
   await press('确定');
   await see('暂无订单...');
+  expect(routeInFront()).toBe('PurchaseOrderListPage');
+});
+
+test('what is bought again and never arrived isn’t taken for what a colleague adds', async () => {
+  const { town, order } = await openList(({ status }) => status > 4);
+  const other = goodsOf(town, '8024').find(({ id }) => id !== order.lines[0]!.productId)!;
+  const path = 'order/detail/serviceStationPurchaseOrderBuyAgain';
+  await pressMeanwhile('再次购买', town, { path, drop: true }, () =>
+    addToCart(town, '7006', [{ product: other, stock: other.stocks[0]!, count: 1 }]),
+  );
+  await see(/^网络连接错误/);
   expect(routeInFront()).toBe('PurchaseOrderListPage');
 });
 

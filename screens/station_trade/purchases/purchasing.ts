@@ -35,9 +35,13 @@ export const asStation: Buying = {
   statusOf: async (orderNum) =>
     (await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', { orderNum })).data
       ?.orderStatus,
-  buyAgain: (orderNum) =>
-    addOnce('purchaseList', `order ${orderNum}`, (how) =>
-      HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
+  buyAgain: ({ orderNum, serviceStationOrderProductDtoList }) =>
+    addOnce(
+      'purchaseList',
+      `order ${orderNum}`,
+      (how) =>
+        HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
+      serviceStationOrderProductDtoList?.map(({ productId }) => productId),
     ),
   receipt: '收货',
   showCart: (nav) => nav.push('ShoppingCartPage'),
