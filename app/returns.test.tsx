@@ -302,5 +302,14 @@ describe('a feed stays where it is read', () => {
     await goBack();
     await (await card()).findByLabelText('取消收藏');
     (await card()).getByText('已关注');
+
+    // What a lost reply has done is known only after the return.
+    act(() => push('InformationDetailsPage', { newsId: shown(town)[0]!.id }));
+    await see('3条评论');
+    planNext(town, { path: 'cloudStoreCommon/likeNews', lose: true });
+    planNext(town, { path: 'cloudStore/newsDetail', delay: 50 });
+    await press('点赞');
+    await goBack();
+    await (await card()).findByLabelText('取消点赞');
   });
 });

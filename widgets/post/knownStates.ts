@@ -1,5 +1,6 @@
 import type { Reply } from '@/api';
 import type { CloudStoreNews, CloudStoreNewsSimple, Id, PostPage } from '@/api/cloud/posts';
+import { beginChange } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readLogin } from '@/core/net/login';
 import { makeSure, type Quietly } from '@/core/net/makeSure';
@@ -73,7 +74,8 @@ export async function turn(kind: Fact[0], id: Id, on: boolean, signed = false) {
   if (running.has(key)) return false;
   if (known.get(key)?.on === on) return true;
   running.add(key);
-  const { state } = await makeSure({
+  const end = beginChange();
+  const { state, found } = await makeSure({
     key,
     send: (how) => toggles[kind](id, { ...how, signed }),
     isDone: async () => {
@@ -84,6 +86,8 @@ export async function turn(kind: Fact[0], id: Id, on: boolean, signed = false) {
   running.delete(key);
   if (state === 200) known.set(key, { on, at: ++moment });
   else if (state === 0) known.set(key, { at: ++moment });
+  // The screen that one has returned to looked before this was known.
+  if (found) end(false);
   return state === 200;
 }
 
