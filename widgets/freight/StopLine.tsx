@@ -11,11 +11,13 @@ type Props = {
   at: 'start' | 'end' | 'time';
   children?: string;
   distance?: string;
+  /** For outside lists, where somebody goes by the address: it isn't cut. */
+  whole?: boolean;
   contact?: { contactUser: string; contactPhone: string };
 };
 
 /** An address behind its dot: a ring for freight, filled for errands. */
-export function StopLine({ business, at, children, distance, contact }: Props) {
+export function StopLine({ business, at, children, distance, whole, contact }: Props) {
   const { color, endColor } = businesses[business];
   const borderColor = { start: color, end: endColor, time: colors.textFaint }[at];
   return (
@@ -28,7 +30,7 @@ export function StopLine({ business, at, children, distance, contact }: Props) {
             business === 'e' && { backgroundColor: borderColor },
           ]}
         />
-        <Text variant="label" numberOfLines={1} style={styles.address}>
+        <Text variant="label" numberOfLines={whole ? undefined : 1} style={styles.address}>
           {children}
         </Text>
         {!!distance && (

@@ -31,7 +31,6 @@ type Props = {
   /** Name and phone. */
   contact: string;
   address: string;
-  addressLines?: number;
   /** After the contact: a tag, a button. */
   beside?: ReactNode;
   /** A third line, in the colour. */
@@ -41,7 +40,7 @@ type Props = {
 };
 
 export function AddressCard(props: Props) {
-  const { contact, address, addressLines, beside, note, color = colors.price, onPress } = props;
+  const { contact, address, beside, note, color = colors.price, onPress } = props;
   return (
     <BadgeCard glyph="dingwei" color={color} onPress={onPress}>
       <View style={styles.contact}>
@@ -50,11 +49,7 @@ export function AddressCard(props: Props) {
         </Text>
         {beside}
       </View>
-      {!!address && (
-        <Text variant="small" numberOfLines={addressLines}>
-          {address}
-        </Text>
-      )}
+      {!!address && <Text variant="small">{address}</Text>}
       {!!note && (
         <Text variant="note" color={color}>
           {note}

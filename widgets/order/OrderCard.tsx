@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: space.edge, borderRadius: 8, backgroundColor: colors.surface },
   store: { flexDirection: 'row', alignItems: 'center', gap: 6, height: scaleSize(42) },
   name: { flexShrink: 1 },
-  state: { marginLeft: 'auto' },
+  state: { flexShrink: 0, marginLeft: 'auto' },
 });

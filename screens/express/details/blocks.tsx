@@ -42,9 +42,7 @@ function Party({ letter, color, address }: PartyProps) {
           <Text variant="label" bold numberOfLines={1}>
             {`${address.contactUser}\u00a0\u00a0${address.contactPhone}`}
           </Text>
-          <Text variant="small" numberOfLines={2}>
-            {fullAddress(address)}
-          </Text>
+          <Text variant="small">{fullAddress(address)}</Text>
         </View>
       )}
     </View>

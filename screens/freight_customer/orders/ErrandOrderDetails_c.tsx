@@ -40,7 +40,7 @@ export default function ErrandOrderDetails_c({ params }: ScreenProps<'ErrandOrde
               {(['start', 'end'] as const).map((at) => {
                 const address = order[`${at}OrderAddressDetail`];
                 return (
-                  <StopLine key={at} business="e" at={at} contact={address}>
+                  <StopLine key={at} business="e" at={at} whole contact={address}>
                     {address.detailAddress}
                   </StopLine>
                 );

@@ -110,7 +110,6 @@ function Address({ order, refresh }: { order: OrderDetail; refresh: () => void }
     <AddressCard
       contact={`${clip(address.contactUser, 11)} ${address.contactPhone}`}
       address={fullAddress(address)}
-      addressLines={1}
       beside={
         orderStatus === orderStates.unpaid && (
           <Pressable role="button" hitSlop={12} style={styles.change} onPress={change}>

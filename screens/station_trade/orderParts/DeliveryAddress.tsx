@@ -15,7 +15,6 @@ export function DeliveryAddress({ address = {} }: { address?: Partial<OrderAddre
       <AddressCard
         contact={`${contactUser}\u00a0${contactPhone}`}
         address={fullAddress(address)}
-        addressLines={2}
         color={accents.station.main}
       />
       <Image source={pictures.bg_fw_dizhi} style={styles.stripe} />

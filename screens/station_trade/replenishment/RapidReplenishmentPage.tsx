@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   page: { padding: space.edge },
   card: { paddingRight: space.edge, borderRadius: 8, backgroundColor: colors.surface },
   head: { flexDirection: 'row', alignItems: 'center', height: scaleSize(44) },
-  supplier: { flex: 1 },
+  supplier: { flex: 1, marginRight: space.gap },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -121,13 +121,15 @@ function Review({ review }: { review: SaleReview }) {
       {review.commentPictureUrlList?.map((address, index) => (
         <Picture key={index} uri={address} style={styles.picture} />
       ))}
-      <View style={styles.replies}>
-        {replies.map(({ userName, commentContent }, index) => (
-          <Text key={index} variant="body">
-            {userName}：<Text color="faint">{commentContent}</Text>
-          </Text>
-        ))}
-      </View>
+      {replies.length > 0 && (
+        <View style={styles.replies}>
+          {replies.map(({ userName, commentContent }, index) => (
+            <Text key={index} variant="body">
+              {userName}：<Text color="faint">{commentContent}</Text>
+            </Text>
+          ))}
+        </View>
+      )}
     </>
   );
 }

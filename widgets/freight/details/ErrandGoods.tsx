@@ -1,5 +1,4 @@
 import type { ErrandDetails } from '@/api/delivery/errands';
-import { clip } from '@/core/format/clip';
 import { BoxPictures } from './BoxPictures';
 import { Facts } from './LabelValueRow';
 
@@ -12,7 +11,7 @@ export function ErrandGoods({ errand }: { errand: ErrandDetails }) {
         rows={[
           ['物品类型', itemTypeName],
           ['预估重量', `${estimatedWeight}kg`],
-          ['订单备注', clip(errand.orderRemark, 17, 18)],
+          ['订单备注', errand.orderRemark],
         ]}
       />
       <BoxPictures pictures={itemPictureUrlList?.slice(0, 1)} />

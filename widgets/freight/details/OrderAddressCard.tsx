@@ -40,10 +40,10 @@ export function OrderAddressCard(props: Props) {
   const [toStart, toEnd] = userRole === deliveryRoles.provider ? distances : [];
   const lines = (
     <View style={styles.lines}>
-      <StopLine business={source} at="start" distance={toStart}>
+      <StopLine business={source} at="start" whole distance={toStart}>
         {start?.detailAddress}
       </StopLine>
-      <StopLine business={source} at="end" distance={toEnd}>
+      <StopLine business={source} at="end" whole distance={toEnd}>
         {end?.detailAddress}
       </StopLine>
     </View>

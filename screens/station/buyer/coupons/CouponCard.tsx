@@ -25,7 +25,7 @@ export function CouponCard({ coupon, usable }: { coupon: Coupon; usable: boolean
         <Text variant="body" color={usable ? 'text' : 'soft'} bold numberOfLines={2}>
           {coupon.couponName}
         </Text>
-        <Text variant="note" numberOfLines={1}>
+        <Text variant="note" numberOfLines={2}>
           规则：{coupon.couponRemark}
         </Text>
         <Text variant="note">{coupon.couponDeadline}前有效</Text>
