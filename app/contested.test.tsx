@@ -4,6 +4,7 @@ import { open } from '@/core/navigation';
 import { findPosition } from '@/platform/position';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
 import { invitationsOf, suppliersOf, tieOf } from '@/sandbox/areas/station/buyer/suppliers';
+import { rateErrand } from '@/sandbox/books/delivery/errands';
 import { ids } from '@/sandbox/books/residents';
 import { act as offApp, planNext } from '@/sandbox/server/door';
 import type { Town } from '@/sandbox/town';
@@ -193,6 +194,30 @@ const cases: Case[] = [
     presses: ['管理', '全选', '删除', '确定'],
     refused: '浏览记录不存在',
     offered: /收藏$/,
+  },
+  {
+    what: 'a post that the keeper deletes',
+    who: 'leaser',
+    enter(town) {
+      const { id: newsId } = town.lifePosts.find(({ userId }) => userId === ids.customer)!;
+      open('InformationDetailsPage', { newsId, entrance: 'life' });
+      return () => (town.lifePosts = []);
+    },
+    presses: ['更多', '删除'],
+    refused: '该动态已删除',
+    offered: '删除',
+  },
+  {
+    what: 'the rating of an errand',
+    who: 'leaser',
+    enter(town) {
+      const errand = only(town.errands, 5);
+      open('ErrandOrderMap_c', { orderNum: errand.orderNum });
+      return () => rateErrand(town, errand, 10, '');
+    },
+    presses: ['订单评价', '确定'],
+    refused: '订单状态已变化，请刷新',
+    offered: '确定',
   },
 ];
 

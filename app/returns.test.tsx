@@ -141,6 +141,15 @@ const cases: Record<string, Case> = {
     arrange: toSend,
     others: (town) => cancels(town, /已取消/),
   },
+  'the purchase list that a clerk has ordered': {
+    account: keeper,
+    open: () => push('ShoppingCartPage'),
+    path: 'shoppingCard/getShoppingCart',
+    others: (town) => {
+      town.cartEntries = [];
+      return () => see('还没有添加商品哦');
+    },
+  },
   "a customer's order on its way": {
     account: customer,
     open: () => push('OrderListPage'),
@@ -295,21 +304,22 @@ describe('a feed stays where it is read', () => {
 
     act(() => push('InformationDetailsPage', { newsId: shown(town)[0]!.id }));
     await see('3条评论');
-    await press('+ 关注');
     await press('收藏');
-    await see('已关注');
     await screen.findByLabelText('取消收藏');
     await goBack();
     await (await card()).findByLabelText('取消收藏');
-    (await card()).getByText('已关注');
+    (await card()).getByText('+ 关注');
 
     // What a lost reply has done is known only after the return.
     act(() => push('InformationDetailsPage', { newsId: shown(town)[0]!.id }));
     await see('3条评论');
+    await press('+ 关注');
+    await see('已关注');
     planNext(town, { path: 'cloudStoreCommon/likeNews', lose: true });
     planNext(town, { path: 'cloudStore/newsDetail', delay: 50 });
     await press('点赞');
     await goBack();
     await (await card()).findByLabelText('取消点赞');
+    (await card()).getByText('已关注');
   });
 });

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, contested, type None, notLoaded, read } from '../operation';
 import type { Paging } from '../paging';
 
 /** The server writes ids as numbers or as texts. */
@@ -108,5 +108,5 @@ export const posts = {
   }),
   'common/userAgreeRecord': change.post<Agreement, None>(),
   'common/cancelUserAgreeRecord': change.post<Agreement, None>(),
-  'station/delLifeCircleNews': change.post<{ lifeCircleNewsId: Id }, None>(),
+  'station/delLifeCircleNews': contested.post<{ lifeCircleNewsId: Id }, None>(),
 };

@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, contested, type None, notLoaded, read } from '../operation';
 import type { Paged, Paging } from '../paging';
 import type { Coordinates, OrderAddress, OrderNum, PriceDetail, UserRole } from './delivery';
 import type { ErrandDetails, ErrandOrder } from './errands';
@@ -50,7 +50,7 @@ export type PricedErrand = OwnErrand & {
 export type Rating = { orderStar: number; orderEvaluation: string };
 
 const unsigned = { signed: false };
-const rate = change.post<OrderNum & Rating, None>(unsigned);
+const rate = contested.post<OrderNum & Rating, None>(unsigned);
 
 export const deliveryTracking = {
   'order/detail/deliveryOrderConfirmReceiptInit': read.get<OrderNum, Receipt>({

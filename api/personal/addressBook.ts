@@ -1,4 +1,4 @@
-import { change, type None, read } from '../operation';
+import { change, contested, type None, read } from '../operation';
 
 /** A municipality stands as the province, and its city is empty. */
 export type RegionIds = { provinceId: string; cityId: string; areaId: string; townId: string };
@@ -40,7 +40,7 @@ export const addressBook = {
     Addressee & { defaultAddress: 0 | 1; id: string },
     None
   >(),
-  'user/address/delUserAddress/:id': change.post<{ id: string }, None>({
+  'user/address/delUserAddress/:id': contested.post<{ id: string }, None>({
     emptyBody: true,
   }),
   /** The nearest first. */

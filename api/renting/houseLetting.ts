@@ -89,9 +89,9 @@ export const landlordHouses = {
     { id: string },
     { serviceStationName: string; serviceStationPhone: string }
   >({ absent: notLoaded }),
-  'houseLandlord/upHouseBaseInfo': change.post<Seen, None>(plain),
+  'houseLandlord/upHouseBaseInfo': contested.post<Seen, None>(plain),
   'houseLandlord/takeOffHouseBaseInfo': contested.post<Seen & { id: string }, None>(plain),
-  'houseLandlord/deleteHouseBaseInfo': change.post<Seen, None>(plain),
+  'houseLandlord/deleteHouseBaseInfo': contested.post<Seen, None>(plain),
   /** `fileCode`: the receipt, as a data URI or by its address. */
   'houseLandlord/checkInHouse': contested.post<
     Seen & { orderNum?: string; fileCode: string },

@@ -132,7 +132,7 @@ export const leaserHouses = {
     },
     None
   >(plain),
-  'houseLeaser/deleteHouseReserveInfo/:id': change.post<{ id: string }, None>({
+  'houseLeaser/deleteHouseReserveInfo/:id': contested.post<{ id: string }, None>({
     emptyBody: true,
   }),
 };

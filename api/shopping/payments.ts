@@ -1,4 +1,4 @@
-import { change, type None, notLoaded, read } from '../operation';
+import { change, contested, type None, notLoaded, read } from '../operation';
 
 /** 0 the balance, 1 WeChat Pay, 2 Alipay. */
 type PayMethod = number;
@@ -66,5 +66,5 @@ export const payments = {
     { platform: 0 },
     { accountBalance?: string; withdrawalRulesUrl?: string }
   >({ absent: notLoaded }),
-  'user/account/userWithdrawal': change.post<WithdrawalBody, None>(),
+  'user/account/userWithdrawal': contested.post<WithdrawalBody, None>(),
 };

@@ -317,6 +317,21 @@ test('the map of a trip that another driver was quicker to grab offers no next s
   expect(screen.queryByText(/^(到达发货点|导航)$/)).toBeNull();
 });
 
+test('an errand without a code is carried on by its own rider, and by no other', async () => {
+  const town = await townOf(accounts.e_d);
+  const errand = town.errands.find(({ status }) => status === 3)!;
+  errand.pickupCode = undefined;
+  const show = (orderStatus: number) =>
+    act(async () => open('ErrandOrderDetails', { orderNum: errand.orderNum, orderStatus }));
+  await show(3);
+  await see('取货');
+  errand.riderId = ids.secondDriver;
+  // From the hall, where it was still to be had.
+  await show(2);
+  await see('配送信息');
+  expect(screen.queryByText('取货')).toBeNull();
+});
+
 test('an errand that its customer has called off shows so to the rider who picks it up', async () => {
   const town = await townOf(accounts.e_d);
   const errand = town.errands.find(({ status }) => status === 3)!;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { deliveryRoles, type Coordinates } from '@/api/delivery/delivery';
@@ -53,15 +54,17 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   useHeaderActions({ switch: () => askToCancel(orderNum) });
 
   const [stepped, pause] = useStepPause();
+  const [holds, setHolds] = useState(Number(params.orderStatus) >= is.taken);
   const [advance, busy] = useSubmit(async (step: StepName) => {
     const taken = await takeStep(step, orderNum);
     if (taken && step === 'deliver') return back();
     if (taken) pause(orderNum);
+    if (taken) setHolds(true);
     await reload();
   });
 
-  // Another rider's errand comes without its code.
-  const next = status === is.open || errand?.pickupCode ? riderSteps[status] : undefined;
+  // Another rider's errand comes without its code, and one's own may, too.
+  const next = status === is.open || holds || errand?.pickupCode ? riderSteps[status] : undefined;
   const foot = next && (
     <FootButton
       color={accents.errand.main}

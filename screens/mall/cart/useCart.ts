@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useNewest } from '@/core/hooks/useNewest';
+import { useReturned } from '@/core/navigation/useReturned';
 import { newReading, useDoubt, useFresh } from '@/core/net/freshness';
 import { HttpClient } from '@/core/net/HttpClient';
 import { quietlyIf } from '@/core/net/quietly';
@@ -47,6 +48,7 @@ export function useCart(purchase: boolean) {
   const reload = useNewest(() => load(false));
   useEffect(() => void reload(), [reload]);
   useFresh(reading, () => load(true));
+  useReturned(() => load(true));
   // Counts that may be wrong aren't left to be ordered, should the reload fail too.
   useDoubt(() => {
     inDoubt.current = true;

@@ -8,7 +8,7 @@ import { monthOf } from '@/sandbox/books/time';
 import { planNext } from '@/sandbox/server/door';
 import { neutral, openRoute, openRouteAs, routeInFront } from '@/tests/openRoute';
 import { asked, gone, press, pressMeanwhile, pressUnseen, see, sent, type } from '@/tests/person';
-import { sectionsOf } from './ledger';
+import { sectionsOf, withdrawalsOf } from './ledger';
 import { amountInput, emptyForm, failureOf } from './withdrawalForm';
 
 const ledger = 'userPersonalCenter/getMyWalletDetail';
@@ -64,6 +64,11 @@ test('the month before January lies in the year before', () => {
   expect(titles).toEqual(['本月', '2025-12月']);
 });
 
+test('an old entry without words is no withdrawal', () => {
+  const entry = { changAmountStr: '-3.00', createTime: '2026-11-30 09:00' };
+  expect(withdrawalsOf('3', { beforeMonthWalletDetailDtoList: [entry as never] })).toEqual([]);
+});
+
 test('a refused withdrawal keeps the form, and an accepted one is sent once and booked', async () => {
   const { town } = await openRouteAs('13800000002', 'WithdrawDeposit');
   const balance = balanceOf(town, ids.secondCustomer);
@@ -71,9 +76,11 @@ test('a refused withdrawal keeps the form, and an accepted one is sent once and 
   await press('全部');
   await type('请输入支付宝账号', 'chen @example.cn');
   await type('请输入6位数字交易密码', '111111');
+  credit(town, { userId: ids.secondCustomer, cents: 100, description: '商城' });
   await press('提交申请');
   await see('交易密码错误');
-  expect(balanceOf(town, ids.secondCustomer)).toBe(balance);
+  await see(`（余额：￥${yuan(balance + 100)}）`);
+  await press('全部');
 
   await type('请输入6位数字交易密码', '123456');
   planNext(town, { path: withdrawal, delay: 500 });
