@@ -8,16 +8,19 @@ const listing = (ids: string[]) => ({ state: 200, message: '', data: { ids } }) 
 
 // Each press names what the form says. `lost`: it arrives, without a reply. `dropped`: it doesn't.
 // `unseen`: nor can it be looked for until the next press. `blind`: the list fails from the start.
-// `tidied`: meanwhile old entries are deleted. Then what each press has led to.
+// `unread`: a record lacks what tells its id. `tidied`: meanwhile old entries are deleted. Then what
+// each press has led to.
 test.each([
   ['a | a', ['a', 'a'], ['new', 'new']],
   ['a lost | a', ['a', 'a'], ['found 1', 'new']],
   ['a lost unseen | a | a', ['a', 'a'], ['unknown', 'found 1', 'new']],
+  ['a lost unseen | a blind | a', ['a'], ['unknown', 'unknown', 'found 1']],
   ['a lost unseen | b | b', ['a', 'b'], ['unknown', 'found 1 changed', 'new']],
   ['a | a dropped | a', ['a', 'a'], ['new', 'unknown', 'new']],
   ['a | a dropped unseen | b', ['a', 'b'], ['new', 'unknown', 'new']],
   ['a dropped tidied | a', ['a'], ['unknown', 'new']],
   ['a blind | a dropped blind | a', ['a', 'a'], ['new', 'unknown', 'new']],
+  ['a unread | a dropped unread | a', ['a', 'a'], ['new', 'unknown', 'new']],
 ])('%s makes %j', async (script, expected, outcomes) => {
   jest.mocked(showSystemToast).mockClear();
   const made: string[] = [];
@@ -41,7 +44,10 @@ test.each([
         blind
           ? silence
           : listing([...made.map((_, at) => `${at + 1}`).reverse(), ...old].slice(0, pageSize)),
-      ids: (data) => data.ids,
+      ids: (data) => {
+        if (has('unread')) throw new TypeError();
+        return data.ids;
+      },
     });
     const success = found ? `found ${found}${changed ? ' changed' : ''}` : 'new';
     outcomesSeen.push(state === 200 ? success : 'unknown');
@@ -67,12 +73,20 @@ test('what was seen not to arrive is added again, whatever has come into the lis
   expect(await add(reply)).toBe(reply);
 });
 
-test('a list that never answers holds nobody up for long', async () => {
+test('a list that answers late holds nobody up for long, and still tells what was there', async () => {
   jest.useFakeTimers();
-  const send = jest.fn(async () => ({ state: 200, message: '' }));
-  const load = () => new Promise<never>(() => {});
-  void createOnce({ key: 'ride', send, load, ids: () => [] });
-  await jest.advanceTimersByTimeAsync(6000);
+  const late = <Reply>(reply: Reply) =>
+    new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), 6000));
+  const made: string[] = [];
+  const send = () => {
+    made.push('1');
+    return late(silence);
+  };
+  const load = () => late(listing([...made]));
+  const creating = createOnce({ key: 'ride', form: '', send, load, ids: (data) => data.ids });
+  await jest.advanceTimersByTimeAsync(5500);
+  expect(made).toEqual(['1']);
+  await jest.advanceTimersByTimeAsync(12_000);
   jest.useRealTimers();
-  expect(send).toHaveBeenCalled();
+  expect(await creating).toMatchObject({ state: 200, found: '1' });
 });

@@ -7,7 +7,10 @@ import { quietlyIf } from './quietly';
 type Creation<Answer, Data> = {
   /** Names the thing that is made, or else the form. */
   key: string;
-  /** What was filled in; the moment of sending is no part of it. */
+  /**
+   * What was filled in; the moment of sending is no part of it. Absent for goods: more of the same
+   * may be added in other ways.
+   */
   form?: unknown;
   send: (how: Quietly) => Promise<Answer>;
   /** The list that will show it, the newest first. */
@@ -28,6 +31,7 @@ const patience = 5000;
  */
 export async function createOnce<Answer extends Answered, Data extends object>({
   form,
+  send,
   load,
   ids,
   earlier,
@@ -37,19 +41,30 @@ export async function createOnce<Answer extends Answered, Data extends object>({
     const { data } = await quietlyIf(quiet, () => load({ pageNum: 1, pageSize }));
     return data && new Set(ids(data));
   };
+  let known: Set<string> | undefined;
+  const lookBefore = async () => {
+    // Further down than later: what moves up meanwhile isn't new.
+    const seen = (await listed(20, true)) ?? (await listed(20, true));
+    known ??= seen;
+  };
   // From the press on: before it is sent, the person may have gone on to the list.
   const end = beginChange();
-  // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
-  const look = async () => (await listed(20, true)) ?? (await listed(20, true));
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), patience);
-  });
-  let known = (await Promise.race([look(), late])) ?? (earlier && new Set(earlier));
-  clearTimeout(timer!);
   const reply = await makeSure({
     ...creation,
     form: form ?? '',
+    send: async (how) => {
+      // A list that is down, unreadable or late stops nobody. Late, it still tells what was there.
+      await new Promise<void>((goOn) => {
+        const timer = setTimeout(goOn, patience);
+        const looked = () => {
+          clearTimeout(timer);
+          goOn();
+        };
+        lookBefore().then(looked, looked);
+      });
+      known ??= earlier && new Set(earlier);
+      return send(how);
+    },
     isDone: async () => {
       if (!known) return false;
       const now = await listed(10, false);

@@ -34,6 +34,8 @@ import {
   sent,
   type,
 } from '@/tests/person';
+import { postComments } from '@/widgets/post/comments/postComments';
+import { sayOnce } from '@/widgets/post/comments/sayOnce';
 
 jest.mock('@/platform/clipboard', () => {
   let held = '';
@@ -363,6 +365,16 @@ describe('comments', () => {
     await press('发布');
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(screen.getByDisplayValue('第一句')).toBeTruthy();
+  });
+
+  test('an answer that never arrived isn’t taken for the same words to somebody else', async () => {
+    const { town } = await openRoute(neutral);
+    const thread = postComments(dumplings.id);
+    const { data } = await thread.load({ pageNum: 1, pageSize: 2 });
+    const [one, other] = thread.rows(data!)!;
+    planNext(town, { path: 'cloudStore/commentNews', drop: true });
+    for (const answered of [one, other, one]) await act(() => sayOnce(thread, '谢谢', answered));
+    expect(asked(town, 'cloudStore/commentNews').map(({ state }) => state)).toEqual([0, 200, 200]);
   });
 });
 

@@ -3,25 +3,25 @@ import { createOnce } from '@/core/net/createOnce';
 import { HttpClient } from '@/core/net/HttpClient';
 import type { Answered, Quietly } from '@/core/net/makeSure';
 
-/** What was tried last, be it several times. */
-let trying = { key: '' };
+/** What was tried last. Its doubt ends once other goods are tried, which could pass for it. */
+let trying = { goods: '', turn: 0 };
 
-/** Adds `goods` unless only the reply to an earlier try was lost. */
+/** An id for each piece: more of what lies there already is new, too. */
+const piecesOf = (id: string, count: number) =>
+  Array.from({ length: count }, (_, index) => `${id} ${index}`);
+
+/** Adds `goods`, which are of these products, unless only the reply to an earlier try was lost. */
 export function addOnce<Answer extends Answered>(
   to: 'cart' | 'purchaseList',
   goods: string,
   send: (how: Quietly) => Promise<Answer>,
   productIds?: readonly string[],
 ) {
-  const creation = { key: `${to} ${goods}`, send };
-  if (trying.key !== creation.key) trying = creation;
-  const tried = trying;
-  /**
-   * An id for each piece: more of what lies there already is new, too. None once other goods have
-   * been added, which would pass for these.
-   */
-  const piecesOf = (id: string, count: number) =>
-    Array.from({ length: tried === trying ? count : 0 }, (_, index) => `${id} ${index}`);
+  if (trying.goods !== goods) trying = { goods, turn: trying.turn + 1 };
+  const creation = { key: `${to} ${trying.turn}`, send };
+  // Other goods are added meanwhile, also by colleagues.
+  const isWanted = ({ productId }: { productId: string }) =>
+    productIds?.includes(productId) ?? true;
   if (to === 'cart') {
     return createOnce({
       ...creation,
@@ -29,6 +29,7 @@ export function addOnce<Answer extends Answered>(
       ids: (data) =>
         data.storeShoppingCartDtoList
           ?.flatMap((store) => store.shoppingCartProductDtoList)
+          .filter(isWanted)
           .flatMap(({ id, productNum }) => piecesOf(id, productNum)),
     });
   }
@@ -38,8 +39,7 @@ export function addOnce<Answer extends Answered>(
     ids: (data) =>
       data.shoppingCartDetailDtoList
         ?.flatMap((supplier) => supplier.shoppingCartProductDtoList)
-        // Colleagues add theirs meanwhile.
-        .filter(({ productId }) => productIds?.includes(productId) ?? true)
+        .filter(isWanted)
         .flatMap((product) => product.commoditySpecificationDtoList)
         .flatMap(({ shoppingCartId, productNum }) => piecesOf(shoppingCartId, productNum)),
   });

@@ -158,7 +158,7 @@ export function useErrandForm(params: RootParamList['IssueErrandOrderPage']) {
       // A keeper's errands are also those that the clerks call for.
       ids: (data: Orders) =>
         ordersOf(data)
-          ?.filter(({ endAddress }) => endAddress.detailAddress === receiver?.detailAddress)
+          ?.filter(({ endAddress }) => endAddress?.detailAddress === receiver?.detailAddress)
           .map(({ orderNum }) => orderNum),
     };
     if (forShop) {

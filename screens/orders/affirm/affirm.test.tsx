@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { push } from '@/core/navigation';
+import { navigationRef, push, type RootParamList } from '@/core/navigation';
 import { saveAddressRecord, stationChoice } from '@/core/storage/addressRecords';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { addToCart, cartOf } from '@/sandbox/books/goods/cart';
@@ -161,6 +161,23 @@ test('an order that never arrived is not taken for an earlier one just like it',
   await press('提交订单');
   await inFront('CheckstandPage');
   await see(`订单编号：${town.productOrders.at(-1)!.orderNum}`);
+});
+
+test('an order that never arrived is not taken for one of its price that came after its form was left', async () => {
+  const { town, products } = await confirm(['5004'], 'shoppingCart');
+  planNext(town, { path: create, drop: true });
+  await press('提交订单');
+  await see(/^网络连接错误/);
+  const form = await opened('OrderAffirmPage');
+  await act(async () => navigationRef.goBack());
+  const shoppingCartIdList = [addRow(town, products[0]!)];
+  for (const params of [{ ...form, shoppingCartIdList }, form]) {
+    act(() => push('OrderAffirmPage', params as RootParamList['OrderAffirmPage']));
+    await see('提交订单');
+    await press('提交订单');
+    await inFront('CheckstandPage');
+  }
+  expect(asked(town, create)).toHaveLength(3);
 });
 
 test('two stores give two orders that are paid as one, and the way back ends on the opener', async () => {

@@ -20,7 +20,7 @@ const notReady = { state: 400, message: '' } as const;
  * Rows that were made for this purchase alone are deleted when it is left without an order.
  */
 export function useOrderCreation(
-  { params, back }: AffirmProps,
+  { params, back, routeKey }: AffirmProps,
   due: string | undefined,
   order: object,
   create: (how: Quietly) => Promise<Reply<{ orderNum?: string }> | undefined>,
@@ -37,7 +37,7 @@ export function useOrderCreation(
   });
   return useSubmit(async () => {
     const sending = makeSure({
-      key: `order ${shoppingCartIdList.join()}`,
+      key: `order ${routeKey}`,
       form: order,
       send: async (how) => (await create(how)) ?? notReady,
       isDone: findPlaced,

@@ -25,7 +25,7 @@ export function withdrawalsOf(amount: string, wallet: Wallet) {
   const { currentMonthWalletDetailDtoList = [], beforeMonthWalletDetailDtoList = [] } = wallet;
   const times = [...currentMonthWalletDetailDtoList, ...beforeMonthWalletDetailDtoList]
     .filter(({ changAmountStr }) => toCents(changAmountStr) === -toCents(amount))
-    .filter(({ changeDescription }) => changeDescription.includes('提现'))
+    .filter(({ changeDescription }) => changeDescription?.includes('提现'))
     .map(({ createTime }) => createTime);
   return times.map(
     (time, at) => `${time} ${times.slice(at).filter((each) => each === time).length}`,

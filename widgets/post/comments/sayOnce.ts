@@ -11,13 +11,18 @@ export async function sayOnce<Entry, Data extends object>(
 ) {
   const { userId } = await readLogin();
   const words = text.trim();
+  const whom = answered ? said(answered).name : '';
   return createOnce({
     key: `comment ${place} ${words} ${answered ? keyOf(answered) : ''}`,
+    form: words,
     send: (how) => send(text, answered, how),
     load,
     ids: (data) =>
       rows(data)
-        ?.filter((entry) => sameId(said(entry).userId, userId) && said(entry).text.trim() === words)
+        ?.filter((entry) => {
+          const { userId: speaker, text: spoken, answers = '' } = said(entry);
+          return sameId(speaker, userId) && spoken?.trim() === words && answers === whom;
+        })
         .map((entry) => String(keyOf(entry))),
   });
 }
