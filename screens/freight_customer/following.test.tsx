@@ -63,6 +63,10 @@ test('the map polls while it is in front and no driver has the order', async () 
   await see('等待接单');
   await see(/^\d+s$/);
   expect(await readsIn(3200)).toBeGreaterThanOrEqual(3);
+  planNext(town, { path: 'order/detail/deliveryOrderDetailSimpleInfo', drop: true });
+  await pass(1200);
+  expect(town.planned).toEqual([]);
+  expect(screen.queryByText(/^网络连接错误/)).toBeNull();
   await press('正在为您匹配司机');
   await inFront('FastSendOrderDetails');
   expect(await readsIn(3000)).toBe(0);

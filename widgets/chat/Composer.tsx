@@ -8,6 +8,8 @@ import { useSubmit } from '@/core/input/useSubmit';
 import { hairline, scaleSize } from '@/core/look/ScreenScale';
 import { Text } from '@/core/look/Text';
 import { accents, colors } from '@/core/look/theme';
+import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { keepsFocus } from '@/platform/composing';
 import { AutoGrowInput } from '@/widgets/kit/forms/AutoGrowInput';
 import { ActionMenu } from '@/widgets/kit/overlays/ActionMenu';
@@ -34,7 +36,10 @@ export function Composer({ talk, maxUnits = Infinity, send }: Props) {
     if (texts.length > 0) change(({ failed }) => ({ failed: [...failed, ...texts] }));
   });
   useEffect(takeBack, [takeBack]);
-  useEvent('messageFailed', takeBack);
+  // A login closes this screen: a text that fails under its page waits for the next visit.
+  const { isInFront } = useNav();
+  useEvent('messageFailed', () => void (isInFront() && takeBack()));
+  useReturned(takeBack);
   const [choosing, setChoosing] = useState(false);
 
   const tellLimit = () => ToastComponent.show(`最多输入${maxUnits}个字`);

@@ -10,7 +10,7 @@ import { ids } from '@/sandbox/books/residents';
 import { asStation, asUser } from '@/sandbox/books/roles';
 import { findChat, sendMessage } from '@/sandbox/books/social/chats';
 import { expire } from '@/sandbox/server/door';
-import { neutral, openRouteAs, routeInFront } from '@/tests/openRoute';
+import { neutral, openRouteAs, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, leadsTo, opened, pass, photoOf, press, see, sent, type } from '@/tests/person';
 import * as picking from '@/widgets/kit/pictures/pickPictures';
 
@@ -143,6 +143,17 @@ test('a text under way when its talk is left shows at the next visit, or is back
   expect([screen.queryByText('在吗'), composed()]).toEqual([null, '']);
   await see('在吗');
   await waitFor(() => expect(composed()).toBe('还有货吗'));
+});
+
+test('a text with which the login ends is back in the box at the next visit', async () => {
+  const { town, enter } = await openChat();
+  for (const token of ['userToken', 'refreshToken'] as const) expire(town, '13800000002', token);
+  await type('消息', '在吗');
+  await press('发送');
+  await opened('LoginPage');
+  await signInAs(town, '13800000002');
+  await enter();
+  await waitFor(() => expect(composed()).toBe('在吗'));
 });
 
 test('a box that a returned text has overfilled is shortened before it is sent', async () => {

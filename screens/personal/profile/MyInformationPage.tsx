@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PersonalInfo } from '@/api/personal/settings';
@@ -25,18 +25,14 @@ const sexes = [
 
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
-/** The other screens show the stored record, which misses a change whose reply was lost. */
-async function loadProfile() {
-  const reply = await HttpClient.get('userPersonalCenter/getPersonalInfo', {});
-  const { userNickName, userAvatarUrl } = reply.data ?? {};
-  if (userNickName) await updateUserInfo({ userNickName, userAvatarUrl });
-  return reply;
-}
-
 export default function MyInformationPage() {
   const { open } = useNav();
-  const profile = useLoaded(loadProfile);
+  const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
+  // The other screens show the stored record, which misses a change whose reply was lost.
+  useEffect(() => {
+    if (userNickName) void updateUserInfo({ userNickName, userAvatarUrl });
+  }, [userNickName, userAvatarUrl]);
   const sexWheel = useRef<DialogHandle>(null);
   const shownSex = userSex === 0 ? 0 : 1;
 

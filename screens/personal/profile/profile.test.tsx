@@ -1,11 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
+import { navigationRef, open } from '@/core/navigation';
 import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -91,4 +92,17 @@ test('My shows a nickname that was taken though the reply was lost', async () =>
   await press('返回');
   expect(screen.getByText('雨后初晴')).toBeTruthy();
   expect(routeInFront()).toBe('Main');
+});
+
+test('a profile that comes after its owner has left changes nothing for the next person', async () => {
+  const { town } = await openRoute(neutral);
+  const path = 'userPersonalCenter/getPersonalInfo';
+  planNext(town, { path, delay: 200 });
+  await act(async () => open('MyInformationPage'));
+  await act(async () => navigationRef.goBack());
+  const next = { userId: ids.secondCustomer, userNickName: '陈静' };
+  await DeviceStorage.save('userInfo', next);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(asked(town, path)).toHaveLength(1);
+  expect(await stored()).toEqual(next);
 });
