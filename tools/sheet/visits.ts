@@ -75,7 +75,10 @@ export const visits: { [Name in RouteName]: Visit<Name> } = {
   ],
   ClassifyPage: [
     'customer',
-    (_, ask) => ({ data: ask('productCategory/storeProductCategoryInit') }),
+    (_, ask) => ({
+      data: ask('productCategory/storeProductCategoryInit'),
+      source: 'services',
+    }),
   ],
   ChoiceCity: ['customer', { source: 'home', locationCity: '杭州市', refresh }],
   ShoppingActivities: ['customer'],

@@ -25,7 +25,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The row of states above a list of orders; it scrolls to the chosen one when it is long. */
+/** The row of states or kinds above a list; it scrolls to the chosen one when it is long. */
 export function StatusTabs({
   tabs,
   chosen,
