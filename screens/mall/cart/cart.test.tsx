@@ -222,3 +222,14 @@ test('an empty purchase list says so, above the similar goods', async () => {
   await see('相似商品');
   await see('还没有添加商品哦');
 });
+
+test('a cart that was left on a dead line before it came offers to try again', async () => {
+  const { town } = await openRoute(neutral);
+  const path = 'shoppingCard/mallShoppingCartInit';
+  for (const delay of [200, 0]) planNext(town, { path, drop: true, delay });
+  await act(async () => push('ShoppingCartPage', { source: 'shoppingMall' }));
+  act(() => push(neutral));
+  await act(async () => navigationRef.goBack());
+  await press('重试');
+  await total(0);
+});

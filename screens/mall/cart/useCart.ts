@@ -34,7 +34,7 @@ export function useCart(purchase: boolean) {
     if (request !== newestLoad.current) return;
     if (!contents) {
       reading.fail();
-      setFailed((before) => before || !quiet || inDoubt.current);
+      setFailed(true);
       if (inDoubt.current) setGroups(undefined);
       return;
     }
