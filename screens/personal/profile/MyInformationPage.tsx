@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PersonalInfo } from '@/api/personal/settings';
@@ -9,6 +9,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { colors } from '@/core/look/theme';
 import { useNav } from '@/core/navigation/useNav';
 import { HttpClient } from '@/core/net/HttpClient';
+import { readLogin } from '@/core/net/login';
 import { readLocation } from '@/core/storage/locationRecords';
 import type { DialogHandle } from '@/widgets/kit/dialogs/BaseDialog';
 import { MenuRow, RowGroup } from '@/widgets/kit/lists/MenuRows';
@@ -25,14 +26,21 @@ const sexes = [
 
 type Change = Pick<PersonalInfo, 'userAvatarUrl' | 'userSex' | 'userAddress'>;
 
+/** The other screens show the stored record, which misses a change whose reply was lost. */
+async function loadProfile() {
+  const { userId } = await readLogin();
+  const reply = await HttpClient.get('userPersonalCenter/getPersonalInfo', {});
+  const { userNickName, userAvatarUrl } = reply.data ?? {};
+  // Somebody else may have signed in since.
+  if (userNickName && userId === (await readLogin()).userId)
+    await updateUserInfo({ userNickName, userAvatarUrl });
+  return reply;
+}
+
 export default function MyInformationPage() {
   const { open } = useNav();
-  const profile = useLoaded(() => HttpClient.get('userPersonalCenter/getPersonalInfo', {}));
+  const profile = useLoaded(loadProfile);
   const { userAvatarUrl, userNickName, userSex, userAddress } = profile.data ?? {};
-  // The other screens show the stored record, which misses a change whose reply was lost.
-  useEffect(() => {
-    if (userNickName) void updateUserInfo({ userNickName, userAvatarUrl });
-  }, [userNickName, userAvatarUrl]);
   const sexWheel = useRef<DialogHandle>(null);
   const shownSex = userSex === 0 ? 0 : 1;
 

@@ -6,7 +6,7 @@ import { DeviceStorage } from '@/core/storage/DeviceStorage';
 import { personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { planNext } from '@/sandbox/server/door';
-import { neutral, openRoute, routeInFront } from '@/tests/openRoute';
+import { neutral, openRoute, routeInFront, signInAs } from '@/tests/openRoute';
 import { asked, press, see, sent, type } from '@/tests/person';
 import { pickPictures } from '@/widgets/kit/pictures/pickPictures';
 
@@ -79,7 +79,7 @@ test('My shows an avatar that arrives after the profile was left', async () => {
   expect(await sent(town, update)).toMatchObject({ userAvatar: userAvatarUrl });
 });
 
-test('My shows a nickname that was taken though the reply was lost', async () => {
+test.each([0, 300])('My shows a nickname whose reply was lost, read %i ms later', async (delay) => {
   const { town } = await openRoute('Main', { tab: 'My' });
   await press('头像');
   await press(/昵称/);
@@ -87,10 +87,11 @@ test('My shows a nickname that was taken though the reply was lost', async () =>
   planNext(town, { path: update, lose: true });
   await press('完成');
   await see('网络连接错误，请稍后重试');
+  planNext(town, { path: 'userPersonalCenter/getPersonalInfo', delay });
+  await press('返回');
+  if (!delay) await see('雨后初晴');
   await press('返回');
   await see('雨后初晴');
-  await press('返回');
-  expect(screen.getByText('雨后初晴')).toBeTruthy();
   expect(routeInFront()).toBe('Main');
 });
 
@@ -100,8 +101,8 @@ test('a profile that comes after its owner has left changes nothing for the next
   planNext(town, { path, delay: 200 });
   await act(async () => open('MyInformationPage'));
   await act(async () => navigationRef.goBack());
-  const next = { userId: ids.secondCustomer, userNickName: '陈静' };
-  await DeviceStorage.save('userInfo', next);
+  await signInAs(town, '13800000002');
+  const next = await stored();
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(asked(town, path)).toHaveLength(1);
   expect(await stored()).toEqual(next);
