@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
+import type { CloudNewsComment } from '@/api/cloud/posts';
 import { moveClock } from '@/core/clock';
 import { navigationRef, push } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
@@ -367,14 +368,28 @@ describe('comments', () => {
     expect(screen.getByDisplayValue('第一句')).toBeTruthy();
   });
 
-  test('an answer that never arrived isn’t taken for the same words to somebody else', async () => {
+  test('an answer that never arrived is sent again, unlike one that arrives late', async () => {
     const { town } = await openRoute(neutral);
+    const path = 'cloudStore/commentNews';
     const thread = postComments(dumplings.id);
-    const { data } = await thread.load({ pageNum: 1, pageSize: 2 });
-    const [one, other] = thread.rows(data!)!;
-    planNext(town, { path: 'cloudStore/commentNews', drop: true });
-    for (const answered of [one, other, one]) await act(() => sayOnce(thread, '谢谢', answered));
-    expect(asked(town, 'cloudStore/commentNews').map(({ state }) => state)).toEqual([0, 200, 200]);
+    const { data } = await thread.load({ pageNum: 1, pageSize: 25 });
+    const [one, ...others] = thread.rows(data!)!;
+    const nameOf = (entry?: CloudNewsComment) => thread.said(entry!).name;
+    const twin = others.find((entry) => nameOf(entry) === nameOf(one));
+    const stranger = others.find((entry) => nameOf(entry) !== nameOf(one));
+    for (const [words, other] of [
+      ['谢谢', twin],
+      ['多谢', stranger],
+    ] as const) {
+      planNext(town, { path, drop: true });
+      for (const answered of [one, other, one]) await act(() => sayOnce(thread, words, answered));
+    }
+    planNext(town, { path, drop: true });
+    await act(() => sayOnce(thread, '好的', one));
+    addComment(town, findPost(town, dumplings.id), ids.customer, '好的', one!.id);
+    await act(() => sayOnce(thread, '好的', one));
+    const states = asked(town, path).map(({ state }) => state);
+    expect(states).toEqual([0, 200, 200, 0, 200, 200, 0]);
   });
 });
 

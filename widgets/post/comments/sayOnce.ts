@@ -13,7 +13,7 @@ export async function sayOnce<Entry, Data extends object>(
   const words = text.trim();
   const whom = answered ? said(answered).name : '';
   return createOnce({
-    key: `comment ${place} ${words} ${answered ? keyOf(answered) : ''}`,
+    key: `comment ${place} ${words} ${whom}`,
     form: words,
     send: (how) => send(text, answered, how),
     load,
