@@ -54,17 +54,17 @@ export default function ErrandOrderDetails({ params, back }: ScreenProps<'Errand
   useHeaderActions({ switch: () => askToCancel(orderNum) });
 
   const [stepped, pause] = useStepPause();
-  const [holds, setHolds] = useState(Number(params.orderStatus) >= is.taken);
+  const [isOwn, setOwn] = useState(Number(params.orderStatus) !== is.open);
   const [advance, busy] = useSubmit(async (step: StepName) => {
     const taken = await takeStep(step, orderNum);
     if (taken && step === 'deliver') return back();
     if (taken) pause(orderNum);
-    if (taken) setHolds(true);
+    if (step === 'grabErrand') setOwn(taken);
     await reload();
   });
 
   // Another rider's errand comes without its code, and one's own may, too.
-  const next = status === is.open || holds || errand?.pickupCode ? riderSteps[status] : undefined;
+  const next = status === is.open || isOwn || errand?.pickupCode ? riderSteps[status] : undefined;
   const foot = next && (
     <FootButton
       color={accents.errand.main}
