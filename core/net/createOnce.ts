@@ -31,7 +31,6 @@ const patience = 5000;
  */
 export async function createOnce<Answer extends Answered, Data extends object>({
   form,
-  send,
   load,
   ids,
   earlier,
@@ -49,22 +48,17 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   };
   // From the press on: before it is sent, the person may have gone on to the list.
   const end = beginChange();
+  // A list that is down, unreadable or late stops nobody. Late, it still tells what was there.
+  await new Promise<void>((goOn) => {
+    const timer = setTimeout(goOn, patience);
+    void lookBefore()
+      .then(goOn, goOn)
+      .then(() => clearTimeout(timer));
+  });
+  known ??= earlier && new Set(earlier);
   const reply = await makeSure({
     ...creation,
     form: form ?? '',
-    send: async (how) => {
-      // A list that is down, unreadable or late stops nobody. Late, it still tells what was there.
-      await new Promise<void>((goOn) => {
-        const timer = setTimeout(goOn, patience);
-        const looked = () => {
-          clearTimeout(timer);
-          goOn();
-        };
-        lookBefore().then(looked, looked);
-      });
-      known ??= earlier && new Set(earlier);
-      return send(how);
-    },
     isDone: async () => {
       if (!known) return false;
       const now = await listed(10, false);

@@ -36,7 +36,7 @@ export function Composer({ talk, maxUnits = Infinity, send }: Props) {
     if (texts.length > 0) change(({ failed }) => ({ failed: [...failed, ...texts] }));
   });
   useEffect(takeBack, [takeBack]);
-  // A login closes this screen: a text that fails under its page waits for the next visit.
+  // Signing in closes this screen: a text that fails under the login page waits for the next visit.
   const { isInFront } = useNav();
   useEvent('messageFailed', () => void (isInFront() && takeBack()));
   useReturned(takeBack);

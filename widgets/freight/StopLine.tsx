@@ -11,7 +11,7 @@ type Props = {
   at: 'start' | 'end' | 'time';
   children?: string;
   distance?: string;
-  /** For outside lists, where somebody goes by the address: it isn't cut. */
+  /** Not cut: for pages where somebody goes by the address. */
   whole?: boolean;
   contact?: { contactUser: string; contactPhone: string };
 };

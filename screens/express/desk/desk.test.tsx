@@ -99,7 +99,7 @@ test('the filter asks again for what it offers, if that didn’t load with the d
   planNext(town, { path, delay: 100 });
   await press('筛选');
   await act(async () => open('SettingPage'));
-  // The town hears a call before its reply is late.
+  // The town lists a call at once, not when its late reply comes.
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   await act(async () => navigationRef.goBack());
   await see('未取件');
