@@ -71,7 +71,13 @@ export function FastSendOrderCard<Order extends ListedOrder>({
         <StopLine business={business} at="start" distance={distances?.startDistance}>
           {item.startAddress?.detailAddress}
         </StopLine>
-        <StopLine business={business} at="end" distance={distances?.endDistance}>
+        <StopLine
+          business={business}
+          at="end"
+          distance={distances?.endDistance}
+          // From here on its driver can open the settlement alone, which has no address.
+          whole={Number(item.orderStatus) === FastSendOrderStatus.arrived}
+        >
           {item.endAddress?.detailAddress}
         </StopLine>
       </View>

@@ -131,5 +131,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   submit: { width: scaleSize(110), height: scaleSize(38) },
-  tag: { paddingHorizontal: 4, paddingVertical: 1, borderRadius: 2, overflow: 'hidden' },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    paddingVertical: 1,
+    borderRadius: 2,
+    overflow: 'hidden',
+  },
 });

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   card: { ...size, flexDirection: 'row' },
   ground: { ...size, position: 'absolute' },
   worth: { ...centred, width: '31%' },
-  terms: { flex: 1, justifyContent: 'center', gap: 5, paddingHorizontal: space.gap },
+  terms: { flex: 1, justifyContent: 'center', gap: 3, paddingHorizontal: space.gap },
   stub: { ...centred, width: '20%', gap: 2 },
 });
