@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { open, type RootParamList } from '@/core/navigation';
+import { navigationRef, open, type RootParamList } from '@/core/navigation';
 import { HttpClient } from '@/core/net/HttpClient';
 import {
   readAddressRecord,
@@ -61,6 +61,20 @@ test('a sender is marked at the next visit, until the book changes', async () =>
   expect(await readAddressRecord('addressList1')).toBeUndefined();
   const edited = addressesOf(town, ids.customer)[1];
   expect(edited).toMatchObject({ id: '302', contactPhone: '13900001111', latitude: 30.5931 });
+});
+
+test('an address that was deleted on another phone is offered no more, nor at the next visit', async () => {
+  const { town } = await openRoute(book, { source: 1 });
+  await pressInRow(1, '选择');
+  await left();
+  await reopen({ source: 1 });
+  const others = addressesOf(town, ids.customer).slice(1);
+  town.addressBook.set(ids.customer, others);
+  await pressInRow(0, '删除');
+  await see('地址不存在');
+  await act(async () => navigationRef.goBack());
+  await reopen({ source: 1 });
+  await waitFor(() => expect(screen.getAllByText('选择')).toHaveLength(others.length));
 });
 
 test('while one address is being deleted another can be, but not the same again', async () => {

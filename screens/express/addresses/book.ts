@@ -143,8 +143,8 @@ export async function deleteAddress({ id }: UserAddress, index: number) {
       return data?.every((row) => row.id !== id);
     },
   });
-  if (reply.state !== 200) return false;
   await dropStoredLists();
+  if (reply.state !== 200) return false;
   // The choice names its address by position.
   const stored = await readAddressRecord('selectStationData');
   if (stored && index <= stored.index) await dropAddressRecords('selectStationData');
