@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Locator } from 'playwright-core';
 
-import { addToCart } from '@/sandbox/books/goods/cart';
+import { addToCart, cartOf, removeEntries } from '@/sandbox/books/goods/cart';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import { ids } from '@/sandbox/books/residents';
 import { tapOn } from '@/tools/finger';
@@ -16,7 +16,7 @@ import { restartAs } from '@/tools/openApp';
  */
 const journey: Journey = async ({ page, app }) => {
   const { town } = app;
-  const { tap, open, see, gone, text, label, button, answered } = handsOn(page);
+  const { tap, open, back, see, gone, text, label, button, answered } = handsOn(page);
   const heard = (path: string) => town.heard.filter((call) => call.path.includes(path)).length;
   async function tapThrice(first: Locator, next: Locator, gap?: number) {
     // Everything under way has been seen.
@@ -121,6 +121,27 @@ const journey: Journey = async ({ page, app }) => {
   assert.equal(await label('移除周末去哪儿').count(), 2);
 
   await restartAs(page, app, '13800000004');
+  // While the keeper is elsewhere a clerk deletes a row: the next one slides under the finger.
+  const rice = goodsOf(town, '8007').findLast(
+    ({ stocks }) => stocks.length > 2 && stocks.every(({ number }) => number > 9),
+  )!;
+  const [top, meant, next] = addToCart(
+    town,
+    '7006',
+    rice.stocks.map((stock) => ({ product: rice, stock, count: 1 })),
+  );
+  await open('ShoppingCartPage', {});
+  const more = page.getByTestId(`row ${meant}`).getByLabel('增加');
+  await more.waitFor();
+  await open('SettingPage');
+  removeEntries(town, [{ id: top! }]);
+  town.lag = 900;
+  await back();
+  await tapOn(more, 8);
+  town.lag = 0;
+  await answered();
+  assert.equal(cartOf(town, '7006').find(({ id }) => id === next)?.count, 1);
+
   await open('GoodsAdministrationPage');
   await tapOn(button('更多').first(), 2);
   await lookAndTap(text('下架商品'));

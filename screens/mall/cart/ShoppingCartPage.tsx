@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useNotedChange } from '@/core/input/taps';
 import { useSubmit } from '@/core/input/useSubmit';
 import { Text } from '@/core/look/Text';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -79,6 +80,7 @@ export default function ShoppingCartPage({ params, back }: ScreenProps<'Shopping
   });
 
   const ids = allIdsOf(groups ?? []);
+  useNotedChange(ids.join());
   return (
     <Screen
       loaded={{
