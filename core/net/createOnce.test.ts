@@ -75,18 +75,19 @@ test('what was seen not to arrive is added again, whatever has come into the lis
 
 test('a list that answers late holds nobody up for long, and still tells what was there', async () => {
   jest.useFakeTimers();
-  const late = <Reply>(reply: Reply) =>
-    new Promise<Reply>((resolve) => setTimeout(() => resolve(reply), 6000));
   const made: string[] = [];
-  const send = () => {
+  const send = async () => {
     made.push('1');
-    return late(silence);
+    return silence;
   };
-  const load = () => late(listing([...made]));
-  const creating = createOnce({ key: 'ride', form: '', send, load, ids: (data) => data.ids });
+  const load = () => {
+    const reply = listing([...made]);
+    return new Promise<typeof reply>((resolve) => setTimeout(() => resolve(reply), 6000));
+  };
+  const creating = createOnce({ key: 'ride', send, load, ids: (data) => data.ids });
   await jest.advanceTimersByTimeAsync(5500);
   expect(made).toEqual(['1']);
-  await jest.advanceTimersByTimeAsync(12_000);
+  await jest.advanceTimersByTimeAsync(7000);
   jest.useRealTimers();
   expect(await creating).toMatchObject({ state: 200, found: '1' });
 });

@@ -40,31 +40,27 @@ export async function createOnce<Answer extends Answered, Data extends object>({
     const { data } = await quietlyIf(quiet, () => load({ pageNum: 1, pageSize }));
     return data && new Set(ids(data));
   };
-  let known: Set<string> | undefined;
-  const lookBefore = async () => {
-    // Further down than later: what moves up meanwhile isn't new.
-    const seen = (await listed(20, true)) ?? (await listed(20, true));
-    known ??= seen;
-  };
   // From the press on: before it is sent, the person may have gone on to the list.
   const end = beginChange();
-  // A list that is down, unreadable or late stops nobody. Late, it still tells what was there.
-  await new Promise<void>((goOn) => {
-    const timer = setTimeout(goOn, patience);
-    void lookBefore()
-      .then(goOn, goOn)
-      .then(() => clearTimeout(timer));
+  // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
+  const look = async () => (await listed(20, true)) ?? (await listed(20, true));
+  let before = look().catch(() => undefined);
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise((resolve) => {
+    timer = setTimeout(resolve, patience);
   });
-  known ??= earlier && new Set(earlier);
+  await Promise.race([before, late]);
+  clearTimeout(timer!);
   const reply = await makeSure({
     ...creation,
     form: form ?? '',
     isDone: async () => {
+      const known = (await before) ?? (earlier && new Set(earlier));
       if (!known) return false;
       const now = await listed(10, false);
-      const found = now && [...now].find((id) => !known?.has(id));
+      const found = now && [...now].find((id) => !known.has(id));
       // Later, what hasn't come can't be told from other things that are added.
-      if (now && form === undefined) known = undefined;
+      if (now && form === undefined) before = Promise.resolve(undefined);
       return now && (found ?? false);
     },
   });
