@@ -7,10 +7,7 @@ import { quietlyIf } from './quietly';
 type Creation<Answer, Data> = {
   /** Names the thing that is made, or else the form. */
   key: string;
-  /**
-   * What was filled in; the moment of sending is no part of it. Absent for goods: more of the same
-   * may be added in other ways.
-   */
+  /** What was filled in, less the moment of sending. None for goods: others add the same. */
   form?: unknown;
   send: (how: Quietly) => Promise<Answer>;
   /** The list that will show it, the newest first. */

@@ -13,9 +13,9 @@ const piecesOf = (id: string, count: number) =>
 /** Adds `goods`, which are of these products, unless only the reply to an earlier try was lost. */
 export function addOnce<Answer extends Answered>(
   to: 'cart' | 'purchaseList',
+  productIds: readonly string[] | undefined,
   goods: string,
   send: (how: Quietly) => Promise<Answer>,
-  productIds?: readonly string[],
 ) {
   if (trying.goods !== goods) trying = { goods, turn: trying.turn + 1 };
   const creation = { key: `${to} ${trying.turn}`, send };
@@ -47,14 +47,10 @@ export function addOnce<Answer extends Answered>(
 
 /** Adds stocks of these products. */
 export const addToPurchaseList = (wanted: readonly WantedStock[], productIds: readonly string[]) =>
-  addOnce(
-    'purchaseList',
-    JSON.stringify(wanted),
-    (how) =>
-      HttpClient.post(
-        'shoppingCard/addShoppingCart',
-        { addShoppingCartDetailVoListo: wanted, buyNow: 0 },
-        how,
-      ),
-    productIds,
+  addOnce('purchaseList', productIds, JSON.stringify(wanted), (how) =>
+    HttpClient.post(
+      'shoppingCard/addShoppingCart',
+      { addShoppingCartDetailVoListo: wanted, buyNow: 0 },
+      how,
+    ),
   );

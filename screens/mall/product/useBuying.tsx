@@ -121,11 +121,8 @@ export function useBuying(goods: Goods, reload: () => void, source: string | und
         if (reply.state === 200) await checkOut(reply.data.shoppingCartId);
         return;
       }
-      const reply = await addOnce(
-        'cart',
-        JSON.stringify(wanted),
-        (how) => HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
-        [productId],
+      const reply = await addOnce('cart', [productId], JSON.stringify(wanted), (how) =>
+        HttpClient.post('shoppingCard/addProduct', { ...wanted, buyNow: 0 }, how),
       );
       if (reply.state === 200) showAdded();
     },

@@ -18,7 +18,7 @@ const asCustomer: Buying = {
   statusOf: async (orderNum) =>
     (await HttpClient.get('order/detail/userProductOrderDetail', { orderNum })).data?.orderStatus,
   buyAgain: ({ orderNum }) =>
-    addOnce('cart', `order ${orderNum}`, (how) =>
+    addOnce('cart', undefined, `order ${orderNum}`, (how) =>
       HttpClient.post('order/detail/userBuyAgain', { orderNum }, how),
     ),
   receipt: '签收',

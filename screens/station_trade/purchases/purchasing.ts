@@ -35,14 +35,12 @@ export const asStation: Buying = {
   statusOf: async (orderNum) =>
     (await HttpClient.get('order/detail/seriveStationPurchaseOrderDetail', { orderNum })).data
       ?.orderStatus,
-  buyAgain: ({ orderNum, serviceStationOrderProductDtoList }) =>
-    addOnce(
-      'purchaseList',
-      `order ${orderNum}`,
-      (how) =>
-        HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
-      serviceStationOrderProductDtoList?.map(({ productId }) => productId),
-    ),
+  buyAgain({ orderNum, serviceStationOrderProductDtoList: bought }) {
+    const productIds = bought?.map(({ productId }) => productId);
+    return addOnce('purchaseList', productIds, `order ${orderNum}`, (how) =>
+      HttpClient.post('order/detail/serviceStationPurchaseOrderBuyAgain', { orderNum }, how),
+    );
+  },
   receipt: '收货',
   showCart: (nav) => nav.push('ShoppingCartPage'),
   checkstand: { source2: 'serviceStation' },

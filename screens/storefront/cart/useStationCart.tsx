@@ -42,11 +42,8 @@ export function useStationCart({ stationId, isActivity, emptyMessage, closesShee
 
   const add = async (productId: string, stockId: string, productNum: number) => {
     const wanted = { buyNow: 0, productId, productNum, stockId } as const;
-    const { state } = await addOnce(
-      'cart',
-      JSON.stringify(wanted),
-      (how) => HttpClient.post('shoppingCard/addProduct', wanted, how),
-      [productId],
+    const { state } = await addOnce('cart', [productId], JSON.stringify(wanted), (how) =>
+      HttpClient.post('shoppingCard/addProduct', wanted, how),
     );
     if (state !== 200) return;
     ToastComponent.show('添加成功，在购物车等亲～');
