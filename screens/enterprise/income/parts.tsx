@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   figures: { ...line, minHeight: scaleSize(56) },
   subject: { flex: 1, gap: 3 },
   count: { minWidth: scaleSize(32), maxWidth: scaleSize(56), textAlign: 'right' },
-  amount: { minWidth: scaleSize(84), textAlign: 'right' },
+  amount: { minWidth: scaleSize(68), textAlign: 'right' },
   share: {
     ...line,
     height: scaleSize(60),
