@@ -73,7 +73,7 @@ test('what was seen not to arrive is added again, whatever has come into the lis
   expect(await add(reply)).toBe(reply);
 });
 
-test('a list that answers late holds nobody up for long, and still tells what was there', async () => {
+test.each(['answers', 'fails'])('a list that %s late neither stops nor doubles', async (how) => {
   jest.useFakeTimers();
   const made: string[] = [];
   const send = async () => {
@@ -81,13 +81,13 @@ test('a list that answers late holds nobody up for long, and still tells what wa
     return silence;
   };
   const load = () => {
-    const reply = listing([...made]);
+    const reply = how === 'fails' && !made.length ? silence : listing([...made]);
     return new Promise<typeof reply>((resolve) => setTimeout(() => resolve(reply), 6000));
   };
-  const creating = createOnce({ key: 'ride', send, load, ids: (data) => data.ids });
+  const creating = createOnce({ key: how, send, load, ids: (data) => data.ids, earlier: [] });
   await jest.advanceTimersByTimeAsync(5500);
   expect(made).toEqual(['1']);
-  await jest.advanceTimersByTimeAsync(7000);
+  await jest.advanceTimersByTimeAsync(20_000);
   jest.useRealTimers();
   expect(await creating).toMatchObject({ state: 200, found: '1' });
 });

@@ -40,7 +40,8 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   // From the press on: before it is sent, the person may have gone on to the list.
   const end = beginChange();
   // Further down than later: what moves up meanwhile isn't new. A list that is down stops nobody.
-  const look = async () => (await listed(20, true)) ?? (await listed(20, true));
+  let isSent = false;
+  const look = async () => (await listed(20, true)) ?? (isSent ? undefined : listed(20, true));
   let before = look().catch(() => undefined);
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise((resolve) => {
@@ -48,6 +49,7 @@ export async function createOnce<Answer extends Answered, Data extends object>({
   });
   await Promise.race([before, late]);
   clearTimeout(timer!);
+  isSent = true;
   const reply = await makeSure({
     ...creation,
     form: form ?? '',

@@ -20,8 +20,7 @@ export function addOnce<Answer extends Answered>(
   if (trying.goods !== goods) trying = { goods, turn: trying.turn + 1 };
   const creation = { key: `${to} ${trying.turn}`, send };
   // Other goods are added meanwhile, also by colleagues.
-  const isWanted = ({ productId }: { productId: string }) =>
-    productIds?.includes(productId) ?? true;
+  const isWanted = (each: { productId: string }) => productIds?.includes(each.productId) ?? true;
   if (to === 'cart') {
     return createOnce({
       ...creation,
