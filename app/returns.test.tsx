@@ -6,6 +6,7 @@ import { navigationRef, push } from '@/core/navigation';
 import { seedOrder } from '@/sandbox/areas/orders/seedOrders';
 import { driverOffers } from '@/sandbox/books/delivery/bargaining';
 import { cancelErrand, findErrand, grabErrand } from '@/sandbox/books/delivery/errands';
+import { cancelFreight } from '@/sandbox/books/delivery/freightOrders';
 import { afterSalesOfSeller, refuseAfterSale } from '@/sandbox/books/orders/afterSales';
 import { shipOrder } from '@/sandbox/books/orders/moves';
 import {
@@ -32,7 +33,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))
 
 type Case = {
   account: string;
-  open: () => void;
+  open: (town: Town) => void;
   before?: () => Promise<unknown>;
   path: Path;
   /** What there is before; of several orders a test would see the others' buttons. */
@@ -157,6 +158,47 @@ const cases: Record<string, Case> = {
     arrange: (town) => only(town, ordersOfCustomer(town, ids.customer)),
     others: (town) => ships(town, '确认签收'),
   },
+  "an order's details": {
+    account: customer,
+    open: (town) => push('OrderDetailsPage', { orderNum: town.productOrders[0]!.orderNum }),
+    path: 'order/detail/userProductOrderDetail',
+    arrange: (town) => only(town, ordersOfCustomer(town, ids.customer)),
+    others: (town) => ships(town, '确认签收'),
+  },
+  "a sale's details": {
+    account: keeper,
+    open: (town) => {
+      const { orderNum } = town.productOrders[0]!;
+      push('SaleOrderDetailsPage', { orderNum, orderStatus: 1, title: '待发货' });
+    },
+    path: 'order/detail/serviceStationOrderDetail',
+    arrange: (town) =>
+      only(
+        town,
+        salesOf(town, '7006').filter(({ runner }) => !runner),
+      ),
+    others: (town) => ships(town, '订单跟踪'),
+  },
+  "a purchase's details": {
+    account: keeper,
+    open: (town) => {
+      const { orderNum } = town.productOrders[0]!;
+      push('PurchaseOrderDetailsPage', { orderNum, orderStatus: 1 });
+    },
+    path: 'order/detail/seriveStationPurchaseOrderDetail',
+    arrange: (town) => only(town, purchasesOf(town, '7006')),
+    others: (town) => ships(town, '确认收货'),
+  },
+  'a trip that its owner has cancelled': {
+    account: '13800000005',
+    open: () => push('FastSendOrderMap_d', { orderNum: bargained }),
+    path: 'order/detail/deliveryOrderDetailSimpleInfo',
+    others: (town) => {
+      const order = town.freightOrders.find(({ orderNum }) => orderNum === bargained)!;
+      cancelFreight(town, order, ids.customer, '不需要了');
+      return () => see('订单已取消');
+    },
+  },
   "a driver's new offer": {
     account: customer,
     open: () => push('BargainListPage', { orderNum: bargained }),
@@ -193,7 +235,7 @@ describe('what others have done shows on return, asked for once and in silence',
   test.each(Object.entries(cases))('%s', async (_, each) => {
     const { town } = await openRouteAs(each.account, neutral);
     each.arrange?.(town);
-    await act(async () => each.open());
+    await act(async () => each.open(town));
     await each.before?.();
     await settle();
     const readings = () => asked(town, each.path).length;

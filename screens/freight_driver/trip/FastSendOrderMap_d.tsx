@@ -8,6 +8,7 @@ import { Text } from '@/core/look/Text';
 import { colors } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { isArbitrated } from '@/widgets/freight/orderModel';
 import { MapBanner } from '@/widgets/freight/trip/MapBanner';
@@ -39,6 +40,7 @@ export default function FastSendOrderMap_d({
     }),
   );
   const { data: order, reload } = loaded;
+  useReturned(loaded.reread);
   const user = useUserInfo();
   // Another driver may have grabbed it while it still stood in the hall.
   const holder = order?.deliveryOrderDriverDto?.driverId;

@@ -9,6 +9,7 @@ import { Text } from '@/core/look/Text';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { readAddressRecord } from '@/core/storage/addressRecords';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -32,6 +33,7 @@ export default function OrderDetailsPage({ params, back }: ScreenProps<'OrderDet
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/userProductOrderDetail', { orderNum }),
   );
+  useReturned(loaded.reread);
   const order = loaded.data;
   const similar = useGuessedGoods({ guessLikeType: 1, orderNum }, !!order);
   const hasSimilar = useListed(similar, ({ rows }) => rows.length > 0);

@@ -8,6 +8,7 @@ import { scaleSize } from '@/core/look/ScreenScale';
 import { space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav, type Nav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { callPhone } from '@/platform/callPhone';
 import { PagedList } from '@/widgets/kit/lists/PagedList';
@@ -51,6 +52,7 @@ export default function PurchaseOrderDetailsPage(props: ScreenProps<'PurchaseOrd
       setParams({ orderStatus: data.orderStatus });
     },
   });
+  useReturned(similar.reread);
 
   const { run, overlays } = useBuyerActions(asStation, (request) =>
     request === 'delete' ? back() : void similar.reload(),

@@ -11,6 +11,7 @@ import { Text } from '@/core/look/Text';
 import { colors, space } from '@/core/look/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useNav } from '@/core/navigation/useNav';
+import { useReturned } from '@/core/navigation/useReturned';
 import { HttpClient } from '@/core/net/HttpClient';
 import { PillButton } from '@/widgets/kit/buttons/PillButton';
 import { Screen } from '@/widgets/kit/page/Screen';
@@ -52,6 +53,7 @@ export default function SaleOrderDetailsPage(props: ScreenProps<'SaleOrderDetail
   const loaded = useLoaded(() =>
     HttpClient.get('order/detail/serviceStationOrderDetail', { orderNum }),
   );
+  useReturned(loaded.reread);
   const sale = loaded.data;
 
   const status = sale?.orderStatus;
