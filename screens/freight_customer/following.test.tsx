@@ -64,9 +64,7 @@ test('the map polls while it is in front and no driver has the order', async () 
   await see(/^\d+s$/);
   expect(await readsIn(3200)).toBeGreaterThanOrEqual(3);
   planNext(town, { path: 'order/detail/deliveryOrderDetailSimpleInfo', drop: true });
-  await pass(1200);
-  expect(town.planned).toEqual([]);
-  expect(screen.queryByText(/^网络连接错误/)).toBeNull();
+  await see(/^网络连接错误/);
   await press('正在为您匹配司机');
   await inFront('FastSendOrderDetails');
   expect(await readsIn(3000)).toBe(0);

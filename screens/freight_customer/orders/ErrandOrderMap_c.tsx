@@ -64,7 +64,7 @@ export default function ErrandOrderMap_c({ params }: ScreenProps<'ErrandOrderMap
   const [rating, setRating] = useState(false);
   const { askToCancel, cancelDialog } = useCancelOrder('e_c', { onCancelled: reload });
   const buyAgain = useBuyAgain();
-  usePoll(loaded.reread, 60_000, inFront && status === is.open);
+  usePoll(reload, 60_000, inFront && status === is.open);
   useReturned(reload);
 
   const actions = {

@@ -55,7 +55,7 @@ export default function FastSendOrderMap_c({
   useEffect(() => {
     if (status !== undefined) showStatus(status);
   }, [status, showStatus]);
-  usePoll(loaded.reread, 1000, inFront && awaitsDriver(status));
+  usePoll(reload, 1000, inFront && awaitsDriver(status));
   useHeaderActions({ switch: cancel });
   useReturned(reload);
 

@@ -86,7 +86,6 @@ function useFading() {
     const hide = () => fade(0).start(({ finished }) => finished && setMessage(undefined));
     const show = (next: Message) => {
       clearTimeout(timer.current);
-      opacity.setValue(0);
       setMessage(next);
       fade(1).start();
       timer.current = setTimeout(hide, next.shownFor ?? 2000);
