@@ -26,6 +26,9 @@ export function WebPage({ url, onMessage, onLoad, style }: WebPageProps) {
     <View style={style}>
       <WebView
         source={{ uri: url }}
+        // What isn't listed is handed to the phone: a seller's page could open other apps.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={(next) => /^(https?|about):/i.test(next.url)}
         injectedJavaScriptBeforeContentLoaded={bridge}
         injectedJavaScript={bridge}
         onMessage={(event) => onMessage?.(event.nativeEvent.data)}

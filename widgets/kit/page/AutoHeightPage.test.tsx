@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
 
 import { AutoHeightPage } from './AutoHeightPage';
 
@@ -20,4 +21,20 @@ test('the page is as high as it last said, and a new page starts without a heigh
   expect(heights).toEqual([812, 812, 812, 812, 812, 812, 640.5]);
   rerender(<AutoHeightPage url="https://example.test/b" />);
   expect(height()).toBe(0);
+});
+
+test('on a phone the page leads to other pages, and opens no app', () => {
+  const opening = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  render(<AutoHeightPage url="https://example.test/a" />);
+  const { originWhitelist, onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
+  const loads = jest.fn();
+  const ask = createOnShouldStartLoadWithRequest(
+    loads,
+    originWhitelist,
+    onShouldStartLoadWithRequest,
+  );
+  const urls = ['https://example.test/b', 'about:blank', 'alipays://platformapi', 'tel:110'];
+  for (const url of urls) ask({ nativeEvent: { url, lockIdentifier: 1 } } as never);
+  expect(loads.mock.calls.map(([starts]) => starts)).toEqual([true, true, false, false]);
+  expect(opening).not.toHaveBeenCalled();
 });
