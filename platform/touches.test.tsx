@@ -71,8 +71,8 @@ test.each(['now', 'soon'] as const)(
         )}
       </View>,
     );
-    const tapAt = (timestamp: number) => {
-      clock.mockReturnValue(timestamp);
+    const tapAt = (timestamp: number, now = timestamp) => {
+      clock.mockReturnValue(now);
       const touch = { identifier: 0, timestamp, pageX: 100, pageY: 100 };
       const event = { ...touch, changedTouches: [touch] };
       tell('topTouchStart', { ...event, touches: [touch] });
@@ -87,5 +87,6 @@ test.each(['now', 'soon'] as const)(
     tell('topClick', {});
     expect(pressed).toHaveBeenCalledTimes(2);
     expect(tapAt(1900)).toBe(3);
+    expect(tapAt(0, 90_000)).toBe(4);
   },
 );

@@ -21,7 +21,9 @@ export const whenSeen = () => ({ at: performance.now() + 2000 / 60 });
 export const touchHandlers = ({ begin, count, end }: Taps): ViewProps => ({
   onStartShouldSetResponderCapture(event) {
     const { timestamp, pageX, pageY } = event.nativeEvent;
-    begin(timestamp, pageX, pageY);
+    const now = performance.now();
+    // Should a phone time its touches by another clock, no button would hear them.
+    begin(Math.abs(now - timestamp) < 60_000 ? timestamp : now, pageX, pageY);
     if (!count()) event.stopPropagation();
     return false;
   },
