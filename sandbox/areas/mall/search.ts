@@ -1,8 +1,10 @@
 import type { FoundStation, search } from '@/api/common/search';
 import {
   goodsOf,
+  mallCities,
   parentOf,
   priceOf,
+  productsAround,
   scoreOf,
   type Product,
   type Supply,
@@ -33,9 +35,10 @@ const hotWords = ['水果', '牛奶', '零食', '海鲜', '耳机', '洗衣', '�
 
 const bySales = (a: Product, b: Product) => b.sold - a.sold;
 
-/** Each kind of goods once. */
+/** Each kind of goods once. The app names no place: it's what the mall's first town gets. */
 function dealsOf(town: Town, activityType: number) {
-  const onShelf = town.products.filter((product) => product.onShelf);
+  const { latitude, longitude } = mallCities[0]!;
+  const onShelf = productsAround(town, latitude, longitude);
   const ranked =
     activityType === 0
       ? onShelf.filter(({ activity }) => activity).sort(bySales)

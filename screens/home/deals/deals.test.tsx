@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { findProduct } from '@/sandbox/books/goods/goods';
+import { findProduct, productsAround } from '@/sandbox/books/goods/goods';
 import { storeProduct } from '@/sandbox/books/goods/goodsViews';
 import { planNext } from '@/sandbox/server/door';
 import { openRoute } from '@/tests/openRoute';
@@ -48,6 +48,7 @@ test.each([
     const { productId, ...rest } = (await opened('ProductDetails')) as { productId: string };
     const product = findProduct(town, productId);
     expect(product.title).toBe(title);
+    expect(productsAround(town, 30.27, 120.15)).toContain(product);
     expect(rest).toEqual({ cloudStoreId: storeProduct(town, product).cloudStoreId ?? '' });
     await see('加入购物车');
   },
