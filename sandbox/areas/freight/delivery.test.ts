@@ -73,6 +73,17 @@ test('a driver whose vehicle is switched off grabs nothing', () => {
   expect(() => as(ids.driver, 'order/grab/grabDeliveryOrder', { orderNum })).toThrow('车辆');
 });
 
+test('no new task is farther than a driver goes, as its card counts the way', () => {
+  town.drivers.get(ids.driver)!.receiving.rangeKm = 3;
+  const { newDeliveryOrderDtoList: tasks } = as(ids.driver, 'order/grab/newDeliveryOrderList', {
+    pageNum: 1,
+    pageSize: 50,
+  });
+  const ways = tasks!.map(({ currentDistanceDisplay }) => currentDistanceDisplay!);
+  expect(ways).not.toEqual([]);
+  expect(ways.filter((way) => way.endsWith('km') && parseFloat(way) > 3)).toEqual([]);
+});
+
 test('a bargain ends with the payment of an offer that both stand by', () => {
   const order = freightAt(3);
   const { orderNum } = order;

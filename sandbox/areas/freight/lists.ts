@@ -1,5 +1,6 @@
+import { roadKm } from '@/sandbox/books/delivery/pricing';
 import type { Provider } from '@/sandbox/books/delivery/providers';
-import { distance, type Position } from '@/sandbox/books/places/places';
+import type { Position } from '@/sandbox/books/places/places';
 
 type Listed = { status: number; hiddenFrom: string[]; orderNum: string };
 
@@ -22,6 +23,6 @@ export function nearestFirst<Order extends { start: Position }>(
   withinKm: number,
 ) {
   if (!position) return [];
-  const away = ({ start }: Order) => distance(position, start);
+  const away = ({ start }: Order) => roadKm(position, start);
   return orders.filter((order) => away(order) <= withinKm).sort((a, b) => away(a) - away(b));
 }
