@@ -25,6 +25,13 @@ test.each<[string, (product: Product) => boolean]>([
     },
   ],
   [
+    "a choice that isn't there",
+    ({ introduction, options }) => {
+      const choices = /([^，]+)可选/.exec(introduction)?.[1];
+      return !!choices && choices !== options[0]?.values.map(({ name }) => name).join('、');
+    },
+  ],
+  [
     'one review twice',
     ({ reviews }) => new Set(reviews.map(({ text }) => text)).size < reviews.length,
   ],

@@ -140,7 +140,7 @@ function sellAtOnePrice(product: Product, price: number) {
   if (graded && ['规格', '尺寸', '配置'].includes(graded.name)) {
     graded.values.length = 1;
     product.stocks = product.stocks.filter(({ values }) => values[0] === graded.values[0]!.name);
-    product.introduction = product.introduction.replace(/\d+种规格可选/, '整箱直发');
+    product.introduction = product.introduction.replace(/[^，]+可选，/, '');
     product.stocks[0]!.number ||= 600;
     for (const review of product.reviews) review.options = product.stocks[0]!.values.join(' ');
   }
