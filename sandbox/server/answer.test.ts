@@ -44,7 +44,7 @@ test('takes back only a req-sign that it issued', async () => {
   expect(await send(`${reqSign}0`)).toMatchObject({ state: 400 });
 });
 
-test('an expired login is renewed once with each refresh token', async () => {
+test('a login is renewed, also again where the answer was lost, until its refresh token ends', async () => {
   const town = createTown();
   const handler = jest.spyOn(handlers, guide).mockImplementation((_town, call) => ({
     guidePicturesDtoList: [{ guidePictureUrl: signedIn(call).userId }],
@@ -65,7 +65,7 @@ test('an expired login is renewed once with each refresh token', async () => {
 
   const second = (await renew(first.refreshToken)).data;
   expect([await look(first.userToken), await look(second.userToken)]).toEqual([808, 200]);
-  expect((await renew(first.refreshToken)).state).toBe(4);
+  expect((await renew(first.refreshToken)).state).toBe(200);
   expire(town, account, 'refreshToken');
   expect((await renew(second.refreshToken)).state).toBe(4);
   handler.mockRestore();

@@ -9,8 +9,8 @@ export const startHandlers: Handlers<typeof start> = {
     const login = town.logins.find(({ refreshToken }) => refreshToken === params.refreshToken);
     const person = personIfAny(town, login?.userId);
     if (!login || !person || login.refreshTokenExpired) refuse(4, '登录已失效，请重新登录');
+    // The refresh token stays good: the app may be closed before this answer is stored.
     login.userTokenExpired = true;
-    login.refreshTokenExpired = true;
     return signIn(town, person);
   },
 
