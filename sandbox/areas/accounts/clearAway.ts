@@ -1,6 +1,7 @@
 import { houseStatus } from '@/api/renting/houses';
 import type { Membership } from '@/sandbox/areas/freight_driver/fleets';
 import { moveHouse } from '@/sandbox/areas/renting/houses';
+import { cancelViewings } from '@/sandbox/areas/renting/viewings';
 import { goodsOf } from '@/sandbox/books/goods/goods';
 import type { Town } from '@/sandbox/town';
 
@@ -21,6 +22,7 @@ export function clearAway(town: Town, userId: string) {
       moveHouse(town, house, 'leave');
     }
   }
+  cancelViewings(town, userId);
 
   town.applications = town.applications.filter(isOthers);
   const isAmongOthers = ({ captain, member }: Membership) =>

@@ -1,5 +1,6 @@
 import { findHouse, housesOnOffer } from '@/sandbox/areas/renting/houses';
 import { seededHouses } from '@/sandbox/areas/renting/seedHouses';
+import { bookViewing, openViewingOf } from '@/sandbox/areas/renting/viewings';
 import { applicationOf, apply } from '@/sandbox/books/applications';
 import { foundCompany } from '@/sandbox/books/companies';
 import { errandStatus } from '@/sandbox/books/delivery/errands';
@@ -12,6 +13,7 @@ import { openPayable } from '@/sandbox/books/payables';
 import { makeKey, personOf } from '@/sandbox/books/people';
 import { ids } from '@/sandbox/books/residents';
 import { postsBy } from '@/sandbox/books/social/posts';
+import { day } from '@/sandbox/books/time';
 import { handlers } from '@/sandbox/handlers';
 import { act } from '@/sandbox/server/door';
 import { createTown, type Town } from '@/sandbox/town';
@@ -84,6 +86,7 @@ test.each<[string, number[], (town: Town) => unknown]>([
 test('what others could find, buy or rent goes with an account', () => {
   const town = createTown();
   const { cloudStore, landlord, secondDriver, driver, clerk } = ids;
+  const viewed = housesOnOffer(town).find(({ landlordId }) => landlordId !== landlord)!;
   const captain = { user: personOf(town, driver), params: {} } as never;
   const left = () => [
     postsBy(town, cloudStore).length,
@@ -93,7 +96,9 @@ test('what others could find, buy or rent goes with an account', () => {
     town.vehicles.filter(({ ownerId }) => ownerId === secondDriver).length,
     handlers['vehicle/motorcade/vehicleManageList'](town, captain).length,
     town.stations.filter(({ staff }) => staff.some(({ userId }) => userId === clerk)).length,
+    openViewingOf(town, clerk, viewed) ? 1 : 0,
   ];
+  bookViewing(town, clerk, viewed, town.now() + day);
   expect(left()).not.toContain(0);
 
   act(town, { do: 'confirmMoveIn', houseId: seededHouses.depositPaid });
@@ -110,5 +115,5 @@ test('what others could find, buy or rent goes with an account', () => {
     const call = { user, params: { userAccount, verificationKey } };
     settingsHandlers['user/accountCancellation'](town, call as never);
   }
-  expect(left()).toEqual([0, 0, 0, 0, 0, 0, 0]);
+  expect(left()).toEqual([0, 0, 0, 0, 0, 0, 0, 0]);
 });

@@ -86,6 +86,11 @@ export function cancelViewing(town: Town, userId: string, house: House) {
   stillOpen(town, userId, house).status = cancelled;
 }
 
+/** All that this person has ahead. */
+export function cancelViewings(town: Town, userId: string) {
+  for (const viewing of viewingsBy(town, userId).filter(isOpen)) viewing.status = cancelled;
+}
+
 /** The station accepts; with a reason it refuses. */
 export function answerViewing(viewing: Viewing, refuseReason?: string) {
   if (viewing.status !== waiting) refuse(400, viewing.refuseReason ?? '该预约已处理或已取消');
