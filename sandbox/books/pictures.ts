@@ -44,7 +44,8 @@ export const keepFile = (town: Town, type: string, body: Buffer | string) =>
 
 /** The picture at an address, or of that name alone. */
 export function findPicture(town: Town, address: string): Picture | undefined {
-  const name = path.posix.basename(address);
+  // On Windows a backslash would lead out of the folder, too.
+  const name = path.win32.basename(address);
   const type = types[path.extname(name)];
   if (!type) {
     const upload = town.uploads.get(name);

@@ -71,6 +71,7 @@ test.each([
   '/%2e%2e/secret.txt',
   '/sandbox/pictures/..%2fserver.ts',
   '/sandbox/pictures/..%2f..%2fassets%2ficon.png',
+  '/sandbox/pictures/..%5c..%5cassets%5cicon.png',
   '/missing.js',
   '/%00.js',
 ])('finds nothing at %s', async (address) => {
