@@ -27,8 +27,9 @@ test.each<[string, (product: Product) => boolean]>([
   [
     "a choice that isn't there",
     ({ introduction, options }) => {
-      const choices = /([^，]+)可选/.exec(introduction)?.[1];
-      return !!choices && choices !== options[0]?.values.map(({ name }) => name).join('、');
+      const told = /([^，]+)可选/.exec(introduction)?.[1];
+      const values = options[0]?.values.map(({ name }) => name) ?? [];
+      return !!told && (values.length < 2 || told !== values.join('、'));
     },
   ],
   [
