@@ -28,8 +28,9 @@ test.each<[string, (product: Product) => boolean]>([
     "a choice that isn't there",
     ({ introduction, options }) => {
       const told = /([^，]+)可选/.exec(introduction)?.[1];
-      const values = options[0]?.values.map(({ name }) => name) ?? [];
-      return !!told && (values.length < 2 || told !== values.join('、'));
+      const choices = options.filter(({ values }) => values.length > 1);
+      const texts = choices.map(({ values }) => values.map(({ name }) => name).join('、'));
+      return !!told && !texts.includes(told);
     },
   ],
   [

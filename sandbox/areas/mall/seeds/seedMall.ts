@@ -50,8 +50,10 @@ function barCodeOf(productId: string, place: number) {
 
 function introductionOf({ name, options }: CatalogueGoods, seller: Seller) {
   const sellingPoints = name.split(' ').slice(2);
-  const values = options[0]?.values ?? [];
-  const choices = values.length > 1 ? [`${values.join('、')}可选`] : [];
+  const choices = options
+    .filter(({ values }) => values.length > 1)
+    .slice(0, 1)
+    .map(({ values }) => `${values.join('、')}可选`);
   const service = seller.kind === 'supplier' ? '量大从优' : '支持服务站自提';
   return `${[...sellingPoints, ...choices, service].join('，')}。`;
 }
